@@ -1,0 +1,74 @@
+import { only } from '../World';
+
+export interface HttpRequest {
+  method: 'GET' | 'POST';
+  url: string;
+  headers?: Readonly<Record<string, string>>;
+  body?: Uint8Array;
+  /** Gives up after this many milliseconds. */
+  timeout?: number;
+}
+
+export interface HttpAnswer {
+  /** The HTTP status, or -1 when there was no answer at all. */
+  status: number;
+  body: Uint8Array;
+}
+
+/** The narrow door to every server. It never throws: a failure is an answer with status -1. */
+export type Door = (request: HttpRequest) => Promise<HttpAnswer>;
+
+export interface Socket {
+  send(data: Uint8Array): void;
+  close(code?: number, reason?: string): void;
+}
+
+export interface SocketEvents {
+  onOpen(): void;
+  onMessage(data: Uint8Array): void;
+  onClose(code: number, reason: string): void;
+  onError(): void;
+}
+
+/** Texts that survive a restart. */
+export interface Storage {
+  get(key: string): string | undefined;
+  set(key: string, value: string): void;
+  remove(key: string): void;
+  clear(): void;
+}
+
+/**
+ * All that the game asks of the machine it runs on. Only the implementations beside this file touch `window`,
+ * `document` or a host's global.
+ */
+export interface Platform {
+  /** "Windows", "Android", "iOS", "macOS" or "Linux". */
+  readonly os: string;
+  /** The address that the page came from, without a path; the local server answers there. */
+  readonly origin: string;
+  /** The parts of the page's address behind the question mark. */
+  readonly query: Readonly<Record<string, string>>;
+  readonly storage: Storage;
+  http: Door;
+  socket(url: string, events: SocketEvents): Socket;
+  /** Starts the whole game again. */
+  restart(): void;
+  openUrl(url: string): void;
+  copyText(text: string): void;
+}
+
+/** Holds the platform of the running client; the entry point or a test sets it before anything else. */
+export class PlatformHolder {
+  current: Platform | undefined;
+}
+
+export function platform(): Platform {
+  const found = only(PlatformHolder).current;
+  if (!found) throw new Error('No platform is set: the entry point must do so first.');
+  return found;
+}
+
+export function setPlatform(value: Platform): void {
+  only(PlatformHolder).current = value;
+}
