@@ -1,0 +1,40 @@
+/** The timed activities, by the server's numbers. */
+export enum ACTIVITY_TYPE {
+  InviteFriend = 2049,
+  PassCheck,
+  NewPack,
+  GrowGift,
+  BarrierPack,
+  RoundPack,
+  DeepCeleGift,
+  DeepCele,
+  ShopGift,
+  ZombieGoGoGo,
+  LoseTemple,
+  DevilWarorder,
+  HouZai,
+  ZombieRushPass,
+  SevenDaysPack,
+  GeneGift,
+  LimitedRecharge,
+  EverydayChallenge,
+  CavePass,
+  GeneOrientation,
+  TerritoryModGift,
+  DefenseHome,
+  DefensePassCheck,
+  Cultivate,
+  ArenaPass,
+  FishPass,
+  DrawCard,
+  ArenaGift,
+  Arena,
+}
+
+/** An activity that the server has said nothing of is closed. */
+export enum ActStatusType {
+  Close,
+  Standy,
+  Open,
+  Finish,
+}
