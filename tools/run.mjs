@@ -1,0 +1,78 @@
+// Runs one of the TypeScript tools: node tools/run.mjs tools/NAME.ts [arguments]
+// Plain JavaScript without packages, since it also installs them on a fresh clone.
+import { spawnSync } from 'node:child_process';
+import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { dirname, join, relative, resolve } from 'node:path';
+import { fileURLToPath, pathToFileURL } from 'node:url';
+
+const root = resolve(dirname(fileURLToPath(import.meta.url)), '..');
+process.chdir(root);
+
+/** The packages that the lock file names and node_modules lacks or has in another version. */
+function missing() {
+  if (!existsSync('node_modules/.package-lock.json')) return ['all packages'];
+  const read = (file) => JSON.parse(readFileSync(file, 'utf8')).packages;
+  const there = read('node_modules/.package-lock.json');
+  return Object.entries(read('package-lock.json'))
+    .filter(([path, wanted]) => path !== '' && !wanted.optional && there[path]?.version !== wanted.version)
+    .map(([path]) => path.replace('node_modules/', ''));
+}
+
+function install() {
+  const names = missing();
+  if (names.length === 0) return;
+  console.log(`Installing ${names.slice(0, 3).join(', ')}${names.length > 3 ? ` and ${names.length - 3} more` : ''} …`);
+  // `ci` clears the folder first, which would pull it from under whatever runs there; so it is for a fresh clone only.
+  const how = existsSync('node_modules') ? ['install', '--no-save'] : ['ci'];
+  const npm = spawnSync('npm', [...how, '--include=dev', '--loglevel=error'], {
+    stdio: ['ignore', 'inherit', 'inherit'],
+    shell: process.platform === 'win32',
+  });
+  if (npm.status !== 0) {
+    console.error('npm could not install the packages; see its message above.');
+    process.exit(1);
+  }
+}
+
+/** Bundles the tool, so that it may import any of the project's TypeScript; packages are loaded from node_modules. */
+async function bundle(entry) {
+  const esbuild = await import('esbuild');
+  const out = join(
+    root,
+    '.build/tools',
+    relative(root, resolve(entry))
+      .replaceAll(/[\\/]/g, '-')
+      .replace(/\.tsx?$/, '.mjs'),
+  );
+  const { outputFiles } = await esbuild.build({
+    entryPoints: [entry],
+    bundle: true,
+    write: false,
+    platform: 'node',
+    format: 'esm',
+    target: 'node20',
+    packages: 'external',
+    keepNames: true,
+    sourcemap: 'inline',
+    sourcesContent: false,
+    logLevel: 'error',
+    outfile: out,
+  });
+  mkdirSync(dirname(out), { recursive: true });
+  // Another run may be reading the same file at this moment.
+  const half = `${out}.${process.pid}`;
+  writeFileSync(half, outputFiles[0].contents);
+  renameSync(half, out);
+  return out;
+}
+
+const [tool, ...args] = process.argv.slice(2);
+if (!tool) {
+  console.error('Usage: node tools/run.mjs tools/NAME.ts [arguments]');
+  process.exit(1);
+}
+install();
+const file = await bundle(tool).catch(() => process.exit(1));
+process.argv.splice(1, process.argv.length - 1, file, ...args);
+process.setSourceMapsEnabled(true);
+await import(pathToFileURL(file).href);
