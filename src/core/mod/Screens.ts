@@ -1,0 +1,60 @@
+import { Mod } from './Mod';
+
+export interface ModRegistration {
+  readonly modKey: number;
+  /** The name of the view's class. */
+  readonly vClass: string;
+}
+
+/** The screens that can be opened by key. They are named, not imported: a screen knows its controller, not the reverse. */
+export const SCREENS: readonly ModRegistration[] = [
+  { modKey: Mod.Main.View, vClass: 'MainView' },
+  { modKey: Mod.Shop.View, vClass: 'ShopView' },
+  { modKey: Mod.Hero.View, vClass: 'HeroView' },
+  { modKey: Mod.SevenDayHero.View, vClass: 'SevenDayHeroView' },
+  { modKey: Mod.DeepCele.View, vClass: 'DeepCeleView' },
+  { modKey: Mod.DeepCeleGift.View, vClass: 'DeepCeleGiftView' },
+  { modKey: Mod.SavingPot.View, vClass: 'SavingPotView' },
+  { modKey: Mod.GrowUpGift.View, vClass: 'GrowUpGiftView' },
+  { modKey: Mod.PlaceReturns.View, vClass: 'PlaceReturnsView' },
+  { modKey: Mod.GrowPass.View, vClass: 'GrowPassView' },
+  { modKey: Mod.OpenServiceSevenDay.View, vClass: 'OpenServiceSevenDayView' },
+  { modKey: Mod.Task.View, vClass: 'TaskView' },
+  { modKey: Mod.TrafficPermit.View, vClass: 'TrafficPermitView' },
+  { modKey: Mod.ActivityCombat.View, vClass: 'ActivityCombatView' },
+  { modKey: Mod.NewPack.View, vClass: 'NewPackView' },
+  { modKey: Mod.FirstCharge.View, vClass: 'FirstChargeView' },
+  { modKey: Mod.MainOther.Mail, vClass: 'MailView' },
+  { modKey: Mod.RoundActivity.View, vClass: 'RoundActivityView' },
+  { modKey: Mod.Mail.View, vClass: 'MailView' },
+  { modKey: Mod.Mail.Normal, vClass: 'MailView' },
+  { modKey: Mod.AdFree.View, vClass: 'AdFreeView' },
+  { modKey: Mod.Rank.View, vClass: 'RankView' },
+  { modKey: Mod.InviteFriend.View, vClass: 'InviteFriendView' },
+  { modKey: Mod.HouZai.View, vClass: 'HouZaiTanXianView' },
+  { modKey: Mod.GeneTask.View, vClass: 'GeneTaskView' },
+  { modKey: Mod.LimitedRecharge.View, vClass: 'LimitedRechargeView' },
+  { modKey: Mod.SevenDaysPack.View, vClass: 'SevenDaysPackView' },
+  { modKey: Mod.GeneGift.View, vClass: 'GeneGiftView' },
+  { modKey: Mod.MainActCollect.Gift, vClass: 'MainActCollectView' },
+  { modKey: Mod.MainActCollect.activity, vClass: 'MainActCollectView' },
+  { modKey: Mod.Mining.View, vClass: 'MiningView' },
+  { modKey: Mod.Territory.View, vClass: 'TerritoryView' },
+  { modKey: Mod.GeneOrientation.View, vClass: 'GeneOrientationView' },
+  { modKey: Mod.CavePass.View, vClass: 'CavePassView' },
+  { modKey: Mod.HeroTrial.View, vClass: 'HeroTrialView' },
+  { modKey: Mod.Institute.View, vClass: 'InstituteView' },
+  { modKey: Mod.TerritoryModGift.View, vClass: 'TerritoryModGiftView' },
+  { modKey: Mod.ActivityCombat.Defense, vClass: 'DefenseHomeView' },
+  { modKey: Mod.DefensePassCheck.View, vClass: 'DefensePassCheckView' },
+  { modKey: Mod.Cultivate.View, vClass: 'CultivateView' },
+  { modKey: Mod.Farm.View, vClass: 'FarmView' },
+  { modKey: Mod.Fish.View, vClass: 'FishView' },
+  { modKey: Mod.MainOther.WeChatGameHub, vClass: 'GameCircleView' },
+  { modKey: Mod.Arena.View, vClass: 'ArenaMainView' },
+  { modKey: Mod.ArenaPass.View, vClass: 'ArenaPassView' },
+  { modKey: Mod.Questionnaire.View, vClass: 'QuestionnaireView' },
+  { modKey: Mod.AddDesktop.View, vClass: 'AddDesktopView' },
+  { modKey: Mod.DrawCard.View, vClass: 'DrawCardView' },
+  { modKey: Mod.HorcruxesActivity.View, vClass: 'HorcruxesActivityView' },
+];
