@@ -1,3 +1,4 @@
+import { guard } from './Errors';
 import { only } from './World';
 
 /** The length of a step in seconds. Time always moves by whole steps, so a run can be repeated exactly. */
@@ -45,6 +46,8 @@ export class Time {
   private wallStart: number | undefined;
   private carried = 0;
   private lastId = 0;
+  /** The first step in which a delayed call is due. */
+  private soonest = Infinity;
   private later: Later[] = [];
   private readonly phases: StepFn[][] = [[], [], [], [], [], []];
 
@@ -112,25 +115,30 @@ export class Time {
     for (let phase = 0; phase < this.phases.length; phase++) {
       if (phase === Phase.Timeouts) this.callLater();
       const list = this.phases[phase] as StepFn[];
-      for (let i = 0; i < list.length; i++) (list[i] as StepFn)(STEP);
+      for (let i = 0; i < list.length; i++) guard(list[i] as StepFn, STEP);
     }
   }
 
   private add(seconds: number, every: number, fn: () => void): number {
     const steps = Math.max(1, Math.ceil(seconds / STEP - 1e-6));
     this.lastId += 1;
-    this.later.push({ id: this.lastId, due: this.frame + steps, every, fn });
+    const due = this.frame + steps;
+    this.later.push({ id: this.lastId, due, every, fn });
+    this.soonest = Math.min(this.soonest, due);
     return this.lastId;
   }
 
   /** In the order of their due steps, then of their creation. What a call adds waits for the next step. */
   private callLater(): void {
+    if (this.frame < this.soonest) return;
     const due = this.later.filter((one) => one.due <= this.frame).sort((a, b) => a.due - b.due || a.id - b.id);
     for (const one of due) {
       if (!this.later.includes(one)) continue;
       if (one.every > 0) one.due = this.frame + Math.max(1, Math.round(one.every / STEP));
       else this.later.splice(this.later.indexOf(one), 1);
-      one.fn();
+      guard(one.fn, undefined);
     }
+    this.soonest = Infinity;
+    for (const one of this.later) if (one.due < this.soonest) this.soonest = one.due;
   }
 }

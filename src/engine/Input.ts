@@ -1,0 +1,174 @@
+import { Emitter } from './Emitter';
+import { rectHolds } from './geometry';
+import type { Node, NodeEvents } from './Node';
+import { Stage } from './Stage';
+import { Phase, Time } from './Time';
+import { only } from './World';
+
+/** A finger or the mouse from its press to its release. */
+export class Touch {
+  /** In world coordinates: from the bottom left corner, y up. */
+  x = 0;
+  y = 0;
+  startX = 0;
+  startY = 0;
+  /** Steps of the press and of the last event. */
+  startFrame = 0;
+  frame = 0;
+  /** What was touched first, the topmost node. */
+  target: Node | undefined;
+  /** From the target up to the root. */
+  path: Node[] = [];
+  stopped = false;
+
+  constructor(readonly id: number) {}
+
+  /** The nodes above the one that handles the event now hear nothing of it. */
+  stop(): void {
+    this.stopped = true;
+  }
+
+  /** From now on the touch belongs to `node`; those below it are told that it is cancelled for them. */
+  capture(node: Node): void {
+    const at = this.path.indexOf(node);
+    if (at <= 0) return;
+    const lost = this.path.splice(0, at);
+    for (const one of lost) if (one.isValid) one.emit('touchCancel', this);
+    this.stopped = false;
+  }
+
+  get moved(): number {
+    return Math.max(Math.abs(this.x - this.startX), Math.abs(this.y - this.startY));
+  }
+}
+
+type TouchEvent = 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel';
+
+interface Raw {
+  type: TouchEvent | 'wheel';
+  id: number;
+  x: number;
+  y: number;
+  amount: number;
+}
+
+/** Brings touches to the nodes. It finds them in our own tree, so it works without a screen as well. */
+export class Input {
+  static get I(): Input {
+    return only(Input);
+  }
+
+  /** Tells of every touch, whatever it hits. */
+  readonly all = new Emitter<{ [K in TouchEvent]: [touch: Touch] }>();
+  /** While false, new touches find nothing. */
+  enabled = true;
+  private readonly touches = new Map<number, Touch>();
+  private waiting: Raw[] = [];
+
+  constructor() {
+    Time.I.onStep(Phase.Input, () => this.flush());
+  }
+
+  /** The platform reports here, in world coordinates; the next step tells the nodes. */
+  push(type: Raw['type'], id: number, x: number, y: number, amount = 0): void {
+    const last = this.waiting[this.waiting.length - 1];
+    if (last && type === 'touchMove' && last.type === 'touchMove' && last.id === id) {
+      last.x = x;
+      last.y = y;
+    } else this.waiting.push({ type, id, x, y, amount });
+  }
+
+  /** The topmost node that takes touches at a point of the world. */
+  pick(x: number, y: number): Node | undefined {
+    return pickIn(Stage.I.root, x, y);
+  }
+
+  /** The touches that are down now. */
+  get down(): readonly Touch[] {
+    return [...this.touches.values()];
+  }
+
+  cancelAll(): void {
+    for (const touch of this.down) this.tell('touchCancel', touch.id, touch.x, touch.y);
+  }
+
+  private flush(): void {
+    if (this.waiting.length === 0) return;
+    const events = this.waiting;
+    this.waiting = [];
+    for (const one of events) {
+      if (one.type === 'wheel') this.wheel(one);
+      else this.tell(one.type, one.id, one.x, one.y);
+    }
+  }
+
+  private tell(type: TouchEvent, id: number, x: number, y: number): void {
+    let touch = this.touches.get(id);
+    if (type === 'touchStart') {
+      if (touch) this.tell('touchCancel', id, touch.x, touch.y);
+      touch = new Touch(id);
+      touch.startX = x;
+      touch.startY = y;
+      touch.startFrame = Time.I.frame;
+      touch.target = this.enabled ? this.pick(x, y) : undefined;
+      touch.path = pathOf(touch.target);
+      this.touches.set(id, touch);
+    }
+    if (!touch) return;
+    touch.x = x;
+    touch.y = y;
+    touch.frame = Time.I.frame;
+    if (type === 'touchEnd' || type === 'touchCancel') this.touches.delete(id);
+    bubble(type, touch);
+    this.all.emit(type, touch);
+  }
+
+  private wheel(raw: Raw): void {
+    const touch = new Touch(raw.id);
+    touch.x = raw.x;
+    touch.y = raw.y;
+    touch.target = this.enabled ? this.pick(raw.x, raw.y) : undefined;
+    for (const node of pathOf(touch.target)) {
+      if (touch.stopped) return;
+      node.emit('wheel', touch, raw.amount);
+    }
+  }
+}
+
+function pathOf(node: Node | undefined): Node[] {
+  const path: Node[] = [];
+  for (let at = node; at; at = at.parent) path.push(at);
+  return path;
+}
+
+function bubble(type: TouchEvent & keyof NodeEvents, touch: Touch): void {
+  touch.stopped = false;
+  for (const node of [...touch.path]) {
+    if (touch.stopped) return;
+    // A capture during the event takes the touch away from the nodes below.
+    if (node.isValid && touch.path.includes(node)) node.emit(type, touch);
+  }
+}
+
+const own = { x: 0, y: 0, width: 0, height: 0 };
+
+/** (x, y) is in the space of `node`. */
+function pickIn(node: Node, x: number, y: number): Node | undefined {
+  if (node.touch === 'none') return undefined;
+  if (node.clip && !rectHolds(node.clip, x, y)) return undefined;
+  const children = node.drawnChildren;
+  for (let i = children.length - 1; i >= 0; i--) {
+    const child = children[i] as Node;
+    if (!child.active) continue;
+    child.view.updateLocalTransform();
+    const t = child.view.localTransform;
+    const det = t.a * t.d - t.b * t.c;
+    if (det === 0) continue;
+    const dx = x - t.tx;
+    const dy = 0 - y - t.ty;
+    const found = pickIn(child, (t.d * dx - t.c * dy) / det, 0 - (t.a * dy - t.b * dx) / det);
+    if (found) return found;
+  }
+  if (node.hitTest) return node.hitTest(x, y) ? node : undefined;
+  return node.touch === 'self' && rectHolds(node.rect(own), x, y) ? node : undefined;
+}
