@@ -1,12 +1,11 @@
 // Runs one of the TypeScript tools: node tools/run.mjs tools/NAME.ts [arguments]
 // Plain JavaScript without packages, since it also installs them on a fresh clone.
 import { spawnSync } from 'node:child_process';
-import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
-import { dirname, join, relative, resolve } from 'node:path';
+import { existsSync, readFileSync } from 'node:fs';
+import { dirname, resolve } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 
-const root = resolve(dirname(fileURLToPath(import.meta.url)), '..');
-process.chdir(root);
+process.chdir(resolve(dirname(fileURLToPath(import.meta.url)), '..'));
 
 /** The packages that the lock file names and node_modules lacks or has in another version. */
 function missing() {
@@ -34,45 +33,15 @@ function install() {
   }
 }
 
-/** Bundles the tool, so that it may import any of the project's TypeScript; packages are loaded from node_modules. */
-async function bundle(entry) {
-  const esbuild = await import('esbuild');
-  const out = join(
-    root,
-    '.build/tools',
-    relative(root, resolve(entry))
-      .replaceAll(/[\\/]/g, '-')
-      .replace(/\.tsx?$/, '.mjs'),
-  );
-  const { outputFiles } = await esbuild.build({
-    entryPoints: [entry],
-    bundle: true,
-    write: false,
-    platform: 'node',
-    format: 'esm',
-    target: 'node20',
-    packages: 'external',
-    keepNames: true,
-    sourcemap: 'inline',
-    sourcesContent: false,
-    logLevel: 'error',
-    outfile: out,
-  });
-  mkdirSync(dirname(out), { recursive: true });
-  // Another run may be reading the same file at this moment.
-  const half = `${out}.${process.pid}`;
-  writeFileSync(half, outputFiles[0].contents);
-  renameSync(half, out);
-  return out;
-}
-
 const [tool, ...args] = process.argv.slice(2);
 if (!tool) {
   console.error('Usage: node tools/run.mjs tools/NAME.ts [arguments]');
   process.exit(1);
 }
 install();
-const file = await bundle(tool).catch(() => process.exit(1));
+const { bundleTool } = await import('./bundle.mjs');
+// esbuild has already said what is wrong.
+const file = await bundleTool(tool).catch(() => process.exit(1));
 process.argv.splice(1, process.argv.length - 1, file, ...args);
 process.setSourceMapsEnabled(true);
 await import(pathToFileURL(file).href);

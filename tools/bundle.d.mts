@@ -1,0 +1,1 @@
+export function bundleTool(entry: string): Promise<string>;
