@@ -56,6 +56,14 @@ export interface Platform {
   restart(): void;
   openUrl(url: string): void;
   copyText(text: string): void;
+  /** Waits in the machine's time, also while the game's own time stands still. Only for what the network does. */
+  sleep(milliseconds: number): Promise<void>;
+  /** Unpacks a picture file. Without a screen there is nothing to show, so nothing comes back. */
+  decodePicture(file: Uint8Array): Promise<ImageBitmap | undefined>;
+  /** Makes a font file known under a name. */
+  addFont(family: string, file: Uint8Array): Promise<void>;
+  /** Runs a downloaded module and answers what it exports. The address is only for messages and source maps. */
+  runScript(text: string, address: string): Promise<unknown>;
 }
 
 /** Holds the platform of the running client; the entry point or a test sets it before anything else. */

@@ -1,0 +1,127 @@
+import type { HttpAnswer, HttpRequest, Platform, Socket, SocketEvents, Storage } from './Platform';
+
+/** The game in a browser's page. */
+export class BrowserPlatform implements Platform {
+  readonly os = osOf(navigator.userAgent);
+  readonly origin = location.origin;
+  readonly query = Object.fromEntries(new URLSearchParams(location.search));
+  readonly storage: Storage = new PageStorage();
+
+  async http(request: HttpRequest): Promise<HttpAnswer> {
+    try {
+      const answer = await fetch(request.url, {
+        method: request.method,
+        headers: request.headers ?? {},
+        body: request.body ? new Blob([plain(request.body)]) : null,
+        signal: request.timeout ? AbortSignal.timeout(request.timeout) : null,
+      });
+      return { status: answer.status, body: new Uint8Array(await answer.arrayBuffer()) };
+    } catch {
+      return { status: -1, body: new Uint8Array() };
+    }
+  }
+
+  socket(url: string, events: SocketEvents): Socket {
+    const socket = new WebSocket(url);
+    socket.binaryType = 'arraybuffer';
+    socket.addEventListener('open', () => events.onOpen());
+    socket.addEventListener('message', ({ data }) => {
+      events.onMessage(data instanceof ArrayBuffer ? new Uint8Array(data) : new TextEncoder().encode(String(data)));
+    });
+    socket.addEventListener('close', ({ code, reason }) => events.onClose(code, reason));
+    socket.addEventListener('error', () => events.onError());
+    return { send: (data) => socket.send(plain(data)), close: (code, reason) => socket.close(code, reason) };
+  }
+
+  restart(): void {
+    location.reload();
+  }
+
+  openUrl(url: string): void {
+    window.open(url, '_blank', 'noopener');
+  }
+
+  copyText(text: string): void {
+    // Browsers refuse it outside a tap; the player then simply has nothing to paste.
+    void navigator.clipboard?.writeText(text).catch(() => undefined);
+  }
+
+  sleep(milliseconds: number): Promise<void> {
+    return new Promise((done) => setTimeout(done, milliseconds));
+  }
+
+  decodePicture(file: Uint8Array): Promise<ImageBitmap> {
+    return createImageBitmap(new Blob([plain(file)]));
+  }
+
+  async addFont(family: string, file: Uint8Array): Promise<void> {
+    const face = new FontFace(family, plain(file));
+    await face.load();
+    document.fonts.add(face);
+  }
+
+  async runScript(text: string, address: string): Promise<unknown> {
+    // The map stands beside the script; a blob has no neighbours, so its address must be whole.
+    const script = text.replace(/^\/\/# sourceMappingURL=.*$/m, `//# sourceMappingURL=${address}.map`);
+    const url = URL.createObjectURL(new Blob([script], { type: 'text/javascript' }));
+    try {
+      return (await import(url)) as unknown;
+    } finally {
+      URL.revokeObjectURL(url);
+    }
+  }
+}
+
+/** Browsers take no views on shared memory; ours never are, which only the types do not know. */
+function plain(data: Uint8Array): Uint8Array<ArrayBuffer> {
+  return data.buffer instanceof ArrayBuffer
+    ? new Uint8Array(data.buffer, data.byteOffset, data.byteLength)
+    : new Uint8Array(data);
+}
+
+function osOf(agent: string): string {
+  if (/Android/.test(agent)) return 'Android';
+  if (/iPhone|iPad|iPod/.test(agent)) return 'iOS';
+  if (/Windows/.test(agent)) return 'Windows';
+  return /Macintosh/.test(agent) ? 'macOS' : 'Linux';
+}
+
+/** Private windows may refuse storage altogether; the game then forgets at the end of the page, but runs. */
+class PageStorage implements Storage {
+  private readonly fallback = new Map<string, string>();
+
+  get(key: string): string | undefined {
+    try {
+      return localStorage.getItem(key) ?? this.fallback.get(key);
+    } catch {
+      return this.fallback.get(key);
+    }
+  }
+
+  set(key: string, value: string): void {
+    try {
+      localStorage.setItem(key, value);
+      this.fallback.delete(key);
+    } catch {
+      this.fallback.set(key, value);
+    }
+  }
+
+  remove(key: string): void {
+    this.fallback.delete(key);
+    try {
+      localStorage.removeItem(key);
+    } catch {
+      // There was nothing kept.
+    }
+  }
+
+  clear(): void {
+    this.fallback.clear();
+    try {
+      localStorage.clear();
+    } catch {
+      // There was nothing kept.
+    }
+  }
+}
