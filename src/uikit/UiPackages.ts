@@ -1,0 +1,62 @@
+import { only } from '../engine/World';
+import { localise } from './localise';
+import { makers } from './makers';
+import type { ComponentDef, Lang, PackageFile, StringFile } from './PackageFile';
+import type { UiComponent } from './UiComponent';
+
+type ComponentClass = new () => UiComponent;
+
+/** The packages that are loaded, the classes bound to their components, and the texts of the language. */
+export class UiPackages {
+  static get I(): UiPackages {
+    return only(UiPackages);
+  }
+
+  private readonly packages = new Map<string, PackageFile>();
+  private readonly classes = new Map<string, ComponentClass>();
+  private lang: Lang = 'sc';
+  private strings: StringFile = {};
+
+  add(file: PackageFile): void {
+    this.packages.set(file.name, localise(file, this.lang, this.strings));
+  }
+
+  remove(name: string): void {
+    this.packages.delete(name);
+  }
+
+  get(name: string): PackageFile | undefined {
+    return this.packages.get(name);
+  }
+
+  /** What packages that are added from now on are written in. */
+  setLanguage(lang: Lang, strings: StringFile): void {
+    this.lang = lang;
+    this.strings = strings;
+  }
+
+  /** Objects of "Package/Component" that are made from now on are of this class; none: the kit's own. */
+  bind(url: string, type: ComponentClass | undefined): void {
+    if (type) this.classes.set(url, type);
+    else this.classes.delete(url);
+  }
+
+  classOf(url: string): ComponentClass | undefined {
+    return this.classes.get(url);
+  }
+
+  /** The component behind "Package/Component", or behind a name within a package. */
+  find(url: string, from?: PackageFile): { def: ComponentDef; of: PackageFile; name: string } | undefined {
+    const cut = url.indexOf('/');
+    const of = cut < 0 ? from : this.packages.get(url.slice(0, cut));
+    const name = url.slice(cut + 1);
+    const def = of?.components[name];
+    return of && def ? { def, of, name } : undefined;
+  }
+
+  /** A new object of a component; undefined when its package is not loaded or has no such component. */
+  create(url: string, from?: PackageFile): UiComponent | undefined {
+    const found = this.find(url, from);
+    return found && makers().component(found.def, found.of, found.name);
+  }
+}
