@@ -38,6 +38,11 @@ export interface Storage {
   clear(): void;
 }
 
+/** The real-time log that some hosts keep for the developers. */
+export interface HostLog {
+  error(text: string, values: readonly unknown[]): void;
+}
+
 /**
  * All that the game asks of the machine it runs on. Only the implementations beside this file touch `window`,
  * `document` or a host's global.
@@ -50,6 +55,10 @@ export interface Platform {
   /** The parts of the page's address behind the question mark. */
   readonly query: Readonly<Record<string, string>>;
   readonly storage: Storage;
+  /** Only where the host has such a log. */
+  readonly logManager?: HostLog;
+  /** The system and the model of the device, where the host tells them. */
+  readonly hostInfo?: { readonly system: string; readonly model: string };
   http: Door;
   socket(url: string, events: SocketEvents): Socket;
   /** Starts the whole game again. */
@@ -58,8 +67,8 @@ export interface Platform {
   copyText(text: string): void;
   /** Waits in the machine's time, also while the game's own time stands still. Only for what the network does. */
   sleep(milliseconds: number): Promise<void>;
-  /** Unpacks a picture file. Without a screen there is nothing to show, so nothing comes back. */
-  decodePicture(file: Uint8Array): Promise<ImageBitmap | undefined>;
+  /** Unpacks a picture file. Absent without a screen: pictures then have a size, and nothing is loaded for them. */
+  decodePicture?(file: Uint8Array): Promise<ImageBitmap>;
   /** Makes a font file known under a name. */
   addFont(family: string, file: Uint8Array): Promise<void>;
   /** Runs a downloaded module and answers what it exports. The address is only for messages and source maps. */

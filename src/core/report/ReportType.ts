@@ -1,0 +1,62 @@
+/** The codes of the milestones that are reported. */
+export enum ReportType {
+  loading = 10,
+  openGame = 100,
+  beginQuery = 160,
+  endQuery = 180,
+  beginLoadConfig = 200,
+  endLoadConfig = 300,
+  beginUpdataSource = 400,
+  endUpdataSource = 500,
+  beginLogin = 600,
+  endLogin = 700,
+  beginConnectServer = 800,
+  endConnectServer = 900,
+  beginCreateRole = 1000,
+  endCreateRole = 1100,
+  roleLogin = 1200,
+  ConnectServerFail = 1300,
+  beginGame = 2000,
+  /** The role's level has changed. */
+  scoket = 2100,
+  /** A mode or a feature is entered for the first time. */
+  gameModelInfo = 3000,
+  firstEnterGame = 3100,
+  enterGame = 3102,
+
+  moveItemTutor = 3201,
+  fourMatchTutor,
+  fiveMatchTutor,
+  moveOutTutor,
+  matchTermTutor,
+  stepLeftTutor,
+  x2SpeedTutor,
+  battleToDay2,
+  battleToDay3,
+  battleToDay4,
+  battleToDay5,
+  battleToDay6,
+  battleToDay7,
+  battleToDay8,
+  battleToDay9,
+  battleToDay10,
+  battleDay10Win,
+  failFirstBattle,
+  heroLevelUpTutor,
+  boxNormalTutor,
+  newTutorialCom,
+
+  weaponFuncUnlock = 3301,
+  weaponViewOpen,
+  weaponActive,
+  weaponPlayAct,
+  weaponTask,
+}
+
+/** What a report to the second address may hold; the two words are replaced by what they name. */
+export enum Report2Type {
+  ID_12 = '12',
+  ID_13 = '13',
+  p_model = 'model',
+  p_system = 'system',
+}
