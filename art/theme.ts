@@ -111,8 +111,9 @@ export const radius = { window: 26, board: 18, row: 14, slot: 14, button: 22, mi
  */
 export interface Plate {
   radius: number;
-  /** One colour, or from top to bottom (only where the plate keeps its height: stretched, the middle is one colour). */
   fill: number;
+  /** Empty space above: a pressed button stands lower. */
+  gap?: number;
   edge?: { color: number; width: number };
   /** The thick lower edge that makes a plate stand out; `color` may differ from the side edge. */
   base?: { color: number; height: number };
@@ -122,6 +123,7 @@ export interface Plate {
   line?: { color: number; width: number; inset: number };
   /** A soft darker band along the upper inner edge: the plate looks sunk in. */
   sunk?: number;
+  /** Of the fill. */
   opacity?: number;
   /** Only these corners are round: top left, top right, bottom right, bottom left. */
   corners?: [boolean, boolean, boolean, boolean];
@@ -131,10 +133,10 @@ const edge = (tint: number, width = 3) => ({ color: tint, width });
 
 /** A button that stands up, and the same one pressed down. */
 function button(fill: number, rim: number, base: number, r: number): { up: Plate; down: Plate } {
-  const big = r > 16;
+  const [high, low, shine] = r > 16 ? [9, 3, 16] : [6, 2, 10];
   return {
-    up: { radius: r, fill, rim: { color: rim, height: big ? 16 : 10 }, base: { color: base, height: big ? 9 : 6 } },
-    down: { radius: r, fill, rim: { color: rim, height: big ? 8 : 5 }, base: { color: base, height: big ? 3 : 2 } },
+    up: { radius: r, fill, rim: { color: rim, height: shine }, base: { color: base, height: high } },
+    down: { radius: r, fill, rim: { color: rim, height: shine }, base: { color: base, height: low }, gap: high - low },
   };
 }
 
@@ -269,7 +271,7 @@ export function skinBorder(name: SkinName): [number, number, number, number] {
   const plate: Plate = skins[name];
   const side = Math.max(plate.radius, 2) + (plate.edge?.width ?? 0) + (plate.line ? plate.line.inset : 0);
   const top = Math.max(side, (plate.rim?.height ?? 0) + 6);
-  return [side, top, side, side + (plate.base?.height ?? 0)];
+  return [side, top + (plate.gap ?? 0), side, side + (plate.base?.height ?? 0)];
 }
 
 /**

@@ -1,0 +1,54 @@
+/**
+ * What a picture is made of: layers of signs, from the back to the front. One sign alone is enough for most.
+ *
+ * A sign is an emoji of fluent-emoji ("sunflower"), a sign of game-icons ("game:ice-bolt"), or one of our own drawings
+ * ("own:smile", see `drawings.ts`).
+ */
+export interface Layer {
+  of: string;
+  /** The middle of the layer, as parts of the picture from its upper left corner; 0.5 unless given. */
+  x?: number;
+  y?: number;
+  /** Width as a part of the picture's; 1 unless given. */
+  size?: number;
+  /** Degrees, clockwise. */
+  turn?: number;
+  flip?: boolean;
+  /** Turns all colours around the colour wheel, in degrees. */
+  hue?: number;
+  /** More or less colour and light: 1 leaves them. */
+  sat?: number;
+  light?: number;
+  /** The colour of signs that have none of their own (game-icons). */
+  tint?: number;
+  alpha?: number;
+}
+
+export interface Picture {
+  layers: Layer[];
+  /** Width and height on the 800 × 1600 screen; its folder's usual size if absent. */
+  size?: [number, number];
+  /** The same picture under further names. */
+  also?: string[];
+  /** A dark edge all around, so that it stands out on any ground. */
+  edge?: boolean;
+}
+
+export type Pictures = Record<string, Picture>;
+
+type Look = Omit<Layer, 'of'>;
+
+/** One layer of a picture. */
+export function layer(of: string, look: Look = {}): Layer {
+  return { of, ...look };
+}
+
+/** A picture of one sign, or of several, the first at the back. */
+export function picture(...layers: (string | Layer)[]): Picture {
+  return { layers: layers.map((one) => (typeof one === 'string' ? { of: one } : one)) };
+}
+
+/** A small mark in a corner. */
+export function badge(of: string, look: Look = {}): Layer {
+  return { of, x: 0.76, y: 0.76, size: 0.46, ...look };
+}

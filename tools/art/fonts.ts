@@ -1,0 +1,130 @@
+import { readFileSync } from 'node:fs';
+import { Blob as FontBlob, Face, Font } from 'harfbuzzjs';
+import * as opencc from 'opencc-js';
+import subsetFont from 'subset-font';
+import type { FontFace, FontFile } from '../../src/engine/assets/FontFile';
+import { BUILD, filesUnder, remembered, writeFile } from '../cache';
+
+interface Source {
+  file: string;
+  /** Which of the wanted letters it is asked for. */
+  takes: RegExp;
+}
+
+const CHINESE = /[\u2e80-\uffff]/u;
+const ANY = /[^]/u;
+
+/** Some signs of the traditional font come in packages of their own. */
+const SOURCES: Record<string, Source> = {
+  KuaiLe: { file: 'zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2', takes: ANY },
+  Huninn: { file: 'huninn/files/huninn-chinese-traditional-400-normal.woff2', takes: ANY },
+  HuninnMarks1: { file: 'huninn/files/huninn-119-400-normal.woff2', takes: /[；]/u },
+  HuninnMarks2: { file: 'huninn/files/huninn-122-400-normal.woff2', takes: /[！？（）]/u },
+  HuninnMarks3: { file: 'huninn/files/huninn-123-400-normal.woff2', takes: /[，：]/u },
+  Fredoka: { file: 'fredoka/files/fredoka-latin-600-normal.woff2', takes: ANY },
+};
+
+const STACKS = {
+  sc: ['KuaiLe', 'Huninn', 'Fredoka'],
+  tc: ['Huninn', 'HuninnMarks1', 'HuninnMarks2', 'HuninnMarks3', 'KuaiLe', 'Fredoka'],
+  en: ['Fredoka', 'KuaiLe', 'Huninn'],
+};
+
+/** Cuts the fonts to the letters that the game uses and those that players type, and measures them. */
+export async function makeFonts(): Promise<void> {
+  const wanted = wantedLetters();
+  const all: FontFile = { faces: {}, stacks: {} };
+  const reaches: Record<string, Map<string, Reach>> = {};
+  for (const [name, source] of Object.entries(SOURCES)) {
+    const letters = [...wanted].filter((letter) => source.takes.test(letter)).join('');
+    const original = readFileSync(`node_modules/@fontsource/${source.file}`);
+    const cut = (format: 'woff2' | 'truetype'): Promise<Uint8Array> =>
+      remembered('fonts', `1 ${format} ${source.file} ${letters}`, () =>
+        // Without these tables every letter has one shape and one width, and texts can be measured by adding up.
+        subsetFont(original, letters, {
+          targetFormat: format,
+          noHinting: true,
+          dropTables: ['GPOS', 'GSUB', 'GDEF', 'kern'],
+        }),
+      );
+    const file = `font/${name}.woff2`;
+    writeFile(`${BUILD}/assets/resources/${file}`, await cut('woff2'));
+    const { face, reach } = measure(await cut('truetype'));
+    all.faces[name] = { file, ...face };
+    reaches[name] = reach;
+  }
+  for (const [lang, names] of Object.entries(STACKS)) {
+    const found = [...TALL].map((letter): Reach => {
+      const face = names.find((name) => reaches[name]?.has(letter)) ?? '';
+      return reaches[face]?.get(letter) ?? [0, 0];
+    });
+    const most = (side: 0 | 1): number => Math.max(...found.map((reach) => reach[side]));
+    all.stacks[lang] = { faces: names, top: most(0), bottom: most(1) };
+  }
+  writeFile(`${BUILD}/assets/resources/font/fonts.json`, JSON.stringify(all));
+}
+
+/** Above and below the base line. */
+type Reach = [number, number];
+const TALL = '|ÉqÅM';
+
+function measure(truetype: Uint8Array): { face: Omit<FontFace, 'file'>; reach: Map<string, Reach> } {
+  const face = new Face(new FontBlob(new Uint8Array(truetype).buffer), 0);
+  const font = new Font(face);
+  const part = (value: number): number => Math.round((value * 10_000) / face.upem) / 10;
+  const byWidth = new Map<number, string>();
+  const reach = new Map<string, Reach>();
+  for (const code of face.collectUnicodes()) {
+    const glyph = font.glyph(code);
+    if (glyph === undefined) continue;
+    const letter = String.fromCodePoint(code);
+    const width = part(font.glyphHAdvance(glyph));
+    byWidth.set(width, (byWidth.get(width) ?? '') + letter);
+    const box = TALL.includes(letter) ? font.glyphExtents(glyph) : null;
+    if (box) reach.set(letter, [part(box.yBearing), part(-box.yBearing - box.height)]);
+  }
+  const { ascender, descender } = font.hExtents();
+  const widths = [...byWidth].sort(([a], [b]) => a - b);
+  return { face: { ascent: part(ascender), descent: part(-descender), widths }, reach };
+}
+
+/** Where texts that players see are written. */
+const TEXTS = ['config', 'src', 'server'];
+
+function wantedLetters(): Set<string> {
+  const letters = new Set<string>();
+  const add = (text: string): void => {
+    for (const letter of text) if (letter > ' ') letters.add(letter);
+  };
+  letters.add(' ').add('\u00a0').add('\u3000');
+  for (let code = 0x21; code < 0x100; code++) if (code < 0x7f || code > 0xa0) add(String.fromCharCode(code));
+  add('–—‘’“”…·×÷←↑→↓★☆●○■□▲△▼▽◆◇♪√');
+  add(table('gb2312', [0xa1, 0xa3], [0xb0, 0xd7]));
+  add(table('big5', [0xa4, 0xc6]));
+  const toTraditional = opencc.Converter({ from: 'cn', to: 'tw' });
+  for (const file of TEXTS.flatMap(filesUnder)) {
+    if (!/\.(ts|tsx|json)$/.test(file)) continue;
+    const lines = readFileSync(file, 'utf8')
+      .split('\n')
+      .filter((line) => CHINESE.test(line))
+      .join('\n');
+    add(lines);
+    add(toTraditional(lines));
+  }
+  return letters;
+}
+
+/** The rows of an old character set that holds the common characters first. */
+function table(encoding: string, ...rows: [number, number][]): string {
+  const decoder = new TextDecoder(encoding);
+  let text = '';
+  for (const [from, to] of rows) {
+    for (let high = from; high <= to; high++) {
+      for (let low = 0x40; low <= 0xfe; low++) {
+        const letter = decoder.decode(Uint8Array.of(high, low));
+        if (letter.length === 1 && letter !== '\ufffd') text += letter;
+      }
+    }
+  }
+  return text;
+}

@@ -1,0 +1,89 @@
+import { readFileSync } from 'node:fs';
+import type { Layer } from '../../art/Picture';
+import { drawings } from '../../art/drawings';
+
+interface IconSet {
+  icons: Record<string, { body: string; width?: number; height?: number }>;
+  aliases?: Record<string, { parent: string }>;
+  width?: number;
+  height?: number;
+}
+
+const read = new Map<string, IconSet>();
+
+function iconSet(name: string): IconSet {
+  let set = read.get(name);
+  if (!set) {
+    set = JSON.parse(readFileSync(`node_modules/@iconify-json/${name}/icons.json`, 'utf8')) as IconSet;
+    read.set(name, set);
+  }
+  return set;
+}
+
+interface Sign {
+  body: string;
+  w: number;
+  h: number;
+}
+
+/** The drawing behind a sign's name; throws when there is none. */
+export function findSign(name: string): Sign {
+  const [prefix, rest] = name.includes(':') ? (name.split(':') as [string, string]) : ['', name];
+  if (prefix === 'own') {
+    const body = drawings[rest];
+    if (!body) throw new Error(`art/drawings.ts has no "${rest}"`);
+    return { body, w: 100, h: 100 };
+  }
+  const set = iconSet(prefix === 'game' ? 'game-icons' : 'fluent-emoji');
+  const icon = set.icons[rest] ?? set.icons[set.aliases?.[rest]?.parent ?? ''];
+  if (!icon) throw new Error(`There is no sign "${name}"`);
+  return { body: icon.body, w: icon.width ?? set.width ?? 16, h: icon.height ?? set.height ?? 16 };
+}
+
+/** The layer as an SVG fragment within a picture of w × h; `mark` differs between the layers of one picture. */
+export function layerSvg(layer: Layer, w: number, h: number, mark: string): string {
+  const sign = findSign(layer.of);
+  // Two copies of one sign would share the names of their gradients.
+  let body = sign.body
+    .replaceAll(/\bid="([^"]+)"/g, `id="${mark}$1"`)
+    .replaceAll(/url\(#([^)]+)\)/g, `url(#${mark}$1)`)
+    .replaceAll(/href="#([^"]+)"/g, `href="#${mark}$1"`);
+  body = recolour(body, layer);
+  const side = (layer.size ?? 1) * Math.min(w, h);
+  const x = (layer.x ?? 0.5) * w;
+  const y = (layer.y ?? 0.5) * h;
+  const turns = [`translate(${x} ${y})`];
+  if (layer.turn) turns.push(`rotate(${layer.turn})`);
+  if (layer.flip) turns.push('scale(-1 1)');
+  const scale = side / Math.max(sign.w, sign.h);
+  turns.push(`scale(${scale}) translate(${-sign.w / 2} ${-sign.h / 2})`);
+  return `<g transform="${turns.join(' ')}"${layer.alpha === undefined ? '' : ` opacity="${layer.alpha}"`}>${body}</g>`;
+}
+
+export const hex = (colour: number): string => `#${colour.toString(16).padStart(6, '0')}`;
+
+function recolour(body: string, { hue = 0, sat = 1, light = 1, tint }: Layer): string {
+  const tinted = tint === undefined ? body : body.replaceAll('currentColor', hex(tint));
+  if (hue === 0 && sat === 1 && light === 1) return tinted;
+  return tinted.replaceAll(/#([0-9a-fA-F]{6}|[0-9a-fA-F]{3})\b/g, (_, digits: string) => {
+    const full = digits.length === 3 ? [...digits].map((digit) => digit + digit).join('') : digits;
+    return shift(Number.parseInt(full, 16), hue, sat, light);
+  });
+}
+
+/** Turns hue, colourfulness and light of one colour. */
+function shift(colour: number, turn: number, sat: number, light: number): string {
+  const [r, g, b] = [(colour >> 16) / 255, ((colour >> 8) & 255) / 255, (colour & 255) / 255];
+  const max = Math.max(r, g, b);
+  const min = Math.min(r, g, b);
+  const span = max - min;
+  let hue = 0;
+  if (span > 0) {
+    if (max === r) hue = ((g - b) / span) % 6;
+    else if (max === g) hue = (b - r) / span + 2;
+    else hue = (r - g) / span + 4;
+  }
+  const l = (max + min) / 2;
+  const s = span === 0 ? 0 : span / (1 - Math.abs(2 * l - 1));
+  return `hsl(${(hue * 60 + turn + 720) % 360}, ${Math.min(100, s * sat * 100)}%, ${Math.min(100, l * light * 100)}%)`;
+}
