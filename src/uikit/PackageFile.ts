@@ -186,6 +186,8 @@ export interface UseDef extends ElementBase {
   min?: number;
   /** Pages that the object's own controllers begin with. */
   pages?: Record<string, number>;
+  /** Of a button: a controller of the component around it that a press switches, and the page. */
+  switches?: { controller: string; page: number };
 }
 
 /** Holds others together to move, show or hide them at once; draws nothing. */

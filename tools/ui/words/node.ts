@@ -196,6 +196,8 @@ export interface UseProps extends Common {
   min?: number;
   /** Pages that its own controllers begin with. */
   pages?: Readonly<Record<string, string>>;
+  /** Of a button: the page of a controller around it that a press switches to. */
+  switches?: Readonly<Record<string, string>>;
 }
 
 export interface GraphProps extends Common {
@@ -234,8 +236,6 @@ export interface RootProps extends Omit<BoxProps, 'only' | 'on' | 'x' | 'y' | 'r
   mode?: 'check' | 'radio';
   sound?: string;
   press?: 'scale' | 'dark' | 'none';
-  /** The controller of the parent, and its page, that a press on the button switches to. */
-  switches?: Readonly<Record<string, string>>;
   progress?: ProgressDef;
   combo?: Omit<ComboDef, 'dropdown' | 'item'> & { dropdown: ComponentRef; item: ComponentRef };
 }

@@ -1,0 +1,39 @@
+import { readFileSync } from 'node:fs';
+import { signs, skins } from '../../art/theme';
+import type { AtlasFile } from '../../src/engine/assets/AtlasFile';
+import { BUILD, filesUnder } from '../cache';
+import type { Size } from './measure';
+
+export const atlases = (): string[] => filesUnder(`${BUILD}/assets`).filter((file) => file.endsWith('.atlas.json'));
+
+/** The pictures that the art build has drawn, and how large each is on the 800 × 1600 screen. */
+export class Art {
+  private readonly sizes = new Map<string, Size>();
+
+  constructor(files: readonly string[] = atlases()) {
+    for (const file of files) this.add(JSON.parse(readFileSync(file, 'utf8')) as AtlasFile);
+  }
+
+  add({ scale = 1, frames }: AtlasFile): void {
+    for (const [name, { w, h, full }] of Object.entries(frames))
+      this.sizes.set(name, { w: Math.round((full?.[0] ?? w) / scale), h: Math.round((full?.[1] ?? h) / scale) });
+  }
+
+  has(name: string): boolean {
+    const cut = name.indexOf('/');
+    const rest = name.slice(cut + 1);
+    if (name.startsWith('skin/')) return rest in skins;
+    if (name.startsWith('sign/')) return (signs as readonly string[]).includes(rest);
+    return this.sizes.has(name);
+  }
+
+  sizeOf(name: string): Size | undefined {
+    return this.sizes.get(name);
+  }
+
+  /** The names after "Package/" of the pictures that belong to a package. */
+  of(pack: string): string[] {
+    const prefix = `${pack}/`;
+    return [...this.sizes.keys()].filter((name) => name.startsWith(prefix)).map((name) => name.slice(prefix.length));
+  }
+}

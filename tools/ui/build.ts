@@ -1,0 +1,48 @@
+import { readdirSync, rmSync } from 'node:fs';
+import type { PackageFile } from '../../src/uikit/PackageFile';
+import { BUILD, filesUnder, hashOf, whenChanged, writeFile } from '../cache';
+import { Art, atlases } from './art';
+import { Compiler } from './compile';
+import { FONTS } from './fonts';
+import { LANGS, STRINGS } from './languages';
+import { bundleOf, packagesOf } from './load';
+import { Problems } from './problems';
+import { Strings } from './strings';
+import type { Source } from './words/node';
+
+const OUT = `${BUILD}/assets/resources`;
+/** What common parts are made of is nobody's fault but the part's user's. */
+const isPart = (at: Source) => at.file.includes('tools/ui/words/');
+
+export interface Packages {
+  packages: PackageFile[];
+  strings: Strings;
+}
+
+/** Compiles the packages in these files; throws with all that is wrong in them. */
+export async function compileFiles(files: readonly string[], art = new Art(), bundle?: string): Promise<Packages> {
+  const problems = new Problems();
+  const strings = new Strings();
+  const sources = await packagesOf(files, bundle ?? (await bundleOf(files)));
+  const compiler = new Compiler(sources, art, problems, strings, isPart);
+  const packages = sources.map((source) => compiler.compile(source.name));
+  problems.check();
+  return { packages, strings };
+}
+
+/** Writes all UI packages of the game and the string file of each language; does nothing when no input has changed. */
+export async function buildUi(): Promise<void> {
+  const files = filesUnder('src').filter((file) => file.endsWith('.ui.tsx'));
+  const bundle = await bundleOf(files);
+  const inputs = [`=${hashOf(bundle)}`, 'tools/ui', 'art/theme.ts', FONTS, ...atlases()];
+  await whenChanged('ui', inputs, [`${OUT}/ui`, `${OUT}/localization`], async () => {
+    const { packages, strings } = await compileFiles(files, new Art(), bundle);
+    for (const one of packages) writeFile(`${OUT}/ui/${one.name}.json`, JSON.stringify(one));
+    for (const lang of LANGS) writeFile(`${OUT}/localization/${STRINGS[lang]}.xml`, strings.write(lang));
+    const names = new Set(packages.map((one) => `${one.name}.json`));
+    for (const old of readdirSync(`${OUT}/ui`)) if (!names.has(old)) rmSync(`${OUT}/ui/${old}`);
+  });
+}
+
+/** The name by which the build runs it. */
+export const makeUi = buildUi;
