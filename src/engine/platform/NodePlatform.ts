@@ -63,10 +63,6 @@ export class NodePlatform implements Platform {
     return Promise.resolve();
   }
 
-  decodePicture(): Promise<undefined> {
-    return Promise.resolve(undefined);
-  }
-
   addFont(): Promise<void> {
     return Promise.resolve();
   }

@@ -1,0 +1,44 @@
+import { platform } from '../platform/Platform';
+
+/** Told the number of the retry, from 1, and the address that failed; answers the address to try now. */
+export type RetryHook = (count: number, url: string) => string;
+
+/** A little longer each time, so that a short gap in the connection costs nothing but time. */
+const PAUSE = 200;
+/** A connection that says nothing for so long is given up. */
+const TIMEOUT = 60_000;
+
+/** Fetches files, a limited number at once, and tries again when one fails. */
+export class Downloader {
+  atOnce = 50;
+  retries = 5;
+  onRetry: RetryHook | undefined;
+  private running = 0;
+  private readonly waiting: (() => void)[] = [];
+
+  /** Fails after the last retry. An answer that `check` refuses counts as a failure as well. */
+  async get(url: string, check: (file: Uint8Array) => boolean = () => true): Promise<Uint8Array> {
+    if (this.running >= this.atOnce) await new Promise<void>((go) => this.waiting.push(go));
+    this.running += 1;
+    try {
+      return await this.attempts(url, check);
+    } finally {
+      this.running -= 1;
+      this.waiting.shift()?.();
+    }
+  }
+
+  private async attempts(first: string, check: (file: Uint8Array) => boolean): Promise<Uint8Array> {
+    let url = first;
+    for (let count = 0; ; count++) {
+      if (count > 0) {
+        await platform().sleep(PAUSE * count);
+        url = this.onRetry?.(count, url) ?? url;
+      }
+      const { status, body } = await platform().http({ method: 'GET', url, timeout: TIMEOUT });
+      const arrived = status >= 200 && status < 300;
+      if (arrived && check(body)) return body;
+      if (count >= this.retries) throw new Error(`${url}: ${arrived ? 'the file is damaged' : `status ${status}`}`);
+    }
+  }
+}

@@ -1,0 +1,88 @@
+import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { resolve } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
+import { pathToFileURL } from 'node:url';
+import { bundleTool } from './bundle.mjs';
+import { BUILD } from './cache';
+
+/** What makes files out of sources; each does nothing when its sources are as they were. */
+const MAKERS = {
+  proto: 'tools/proto.ts',
+  tables: 'tools/tables.ts',
+  art: 'tools/art/build.ts',
+  ui: 'tools/ui/build.ts',
+  client: 'tools/client.ts',
+  site: 'tools/site.ts',
+} as const;
+
+type Maker = keyof typeof MAKERS;
+
+/**
+ * Makes all that has changed, and answers which makers failed: what they made before stays in use. The makers are
+ * bundled anew each time, since they contain sources of the game themselves, such as the tables.
+ */
+export async function build(): Promise<string[]> {
+  const failed: string[] = [];
+  const run = async (name: Maker): Promise<void> => {
+    try {
+      await make(name);
+    } catch (error) {
+      failed.push(name);
+      // What esbuild finds it has already printed, with the line.
+      if (!(error instanceof Error && 'errors' in error)) console.error(error);
+      console.error(`The build of "${name}" failed.`);
+    }
+  };
+  await alone(async () => {
+    const client = run('proto').then(() => run('client'));
+    // The packages need the sizes of pictures and the fonts.
+    const ui = run('art').then(() => run('ui'));
+    await Promise.all([client, ui, run('tables')]);
+    await run('site');
+  });
+  return failed;
+}
+
+async function make(name: Maker): Promise<void> {
+  const entry = MAKERS[name];
+  if (!existsSync(entry)) return;
+  const start = performance.now();
+  const tool = (await import(pathToFileURL(await bundleTool(entry)).href)) as Record<string, unknown>;
+  for (const [key, made] of Object.entries(tool)) {
+    if (key.startsWith('make') && typeof made === 'function') await made();
+  }
+  const seconds = (performance.now() - start) / 1000;
+  if (seconds > 1) console.log(`  ${name}: ${seconds.toFixed(1)} s`);
+}
+
+/** Two builds in one folder would spoil each other's files; the second one waits. */
+async function alone(work: () => Promise<void>): Promise<void> {
+  const lock = resolve(BUILD, 'lock');
+  mkdirSync(BUILD, { recursive: true });
+  while (!take(lock)) await wait(50);
+  try {
+    await work();
+  } finally {
+    rmSync(lock, { force: true });
+  }
+}
+
+function take(lock: string): boolean {
+  try {
+    writeFileSync(lock, String(process.pid), { flag: 'wx' });
+    return true;
+  } catch {
+    if (!runs(lock)) rmSync(lock, { force: true });
+    return false;
+  }
+}
+
+/** A build that was killed leaves its lock behind. */
+function runs(lock: string): boolean {
+  try {
+    process.kill(Number(readFileSync(lock, 'utf8')), 0);
+    return true;
+  } catch {
+    return false;
+  }
+}
