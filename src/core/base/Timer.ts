@@ -48,6 +48,16 @@ export class Timer extends Singleton {
     this.serverClock = clock;
   }
 
+  /** The server's time in seconds, for what must not know the controller that keeps it. */
+  get ServerTime(): number {
+    return this.serverClock();
+  }
+
+  /** Seconds since the start of the client. */
+  get RunTime(): number {
+    return Time.I.now;
+  }
+
   /**
    * Calls `fn` after `seconds` and then every `seconds`, `count` times in all, -1 for ever. With 0 seconds the first
    * call comes at the next update. `_flag` is part of the calls' form and changes nothing.
@@ -72,7 +82,7 @@ export class Timer extends Singleton {
 
   /** A count-down of some seconds from now, which a correction of the server's clock neither shortens nor stretches. */
   AddCountDownTT(onTick: () => void, onEnd: () => void, seconds: number, tickSeconds = 1): TimerHandle {
-    const clock = (): number => Time.I.now;
+    const clock = (): number => this.RunTime;
     return this.addCountDown(onTick, tickSeconds, { clock, end: clock() + seconds, onEnd });
   }
 
