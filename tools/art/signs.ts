@@ -85,5 +85,13 @@ function shift(colour: number, turn: number, sat: number, light: number): string
   }
   const l = (max + min) / 2;
   const s = span === 0 ? 0 : span / (1 - Math.abs(2 * l - 1));
-  return `hsl(${(hue * 60 + turn + 720) % 360}, ${Math.min(100, s * sat * 100)}%, ${Math.min(100, l * light * 100)}%)`;
+  return fromHsl((hue * 60 + turn + 720) % 360, Math.min(1, s * sat), Math.min(1, l * light));
+}
+
+function fromHsl(hue: number, s: number, l: number): string {
+  const part = (offset: number): number => {
+    const k = (offset + hue / 30) % 12;
+    return Math.round(255 * (l - s * Math.min(l, 1 - l) * Math.max(-1, Math.min(k - 3, 9 - k, 1))));
+  };
+  return hex((part(0) << 16) | (part(8) << 8) | part(4));
 }

@@ -1,0 +1,47 @@
+import { type Atlas, atlases } from '../../art/atlases';
+import { BUILD, whenChanged } from '../cache';
+import { drawSvg, pictureSvg } from './draw';
+import { makeFonts } from './fonts';
+import { type Drawn, writeAtlas } from './pack';
+import { skinSvg } from './plates';
+
+/** Draws all that `art/` describes, into the bundles of the game. */
+export async function makeArt(): Promise<void> {
+  const assets = `${BUILD}/assets`;
+  await whenChanged('art', ['art', 'tools/art'], [`${assets}/resources/atlas`, `${assets}/main/atlas`], async () => {
+    for (const atlas of atlases) {
+      await writeAtlas(`${assets}/${atlas.bundle}/atlas/${atlas.name}`, await draw(atlas), atlas.scale, atlas.quality);
+    }
+  });
+  await whenChanged(
+    'fonts',
+    ['config', 'src', 'server', 'tools/art/fonts.ts'],
+    [`${assets}/resources/font`],
+    makeFonts,
+  );
+}
+
+export async function draw(atlas: Atlas): Promise<Drawn[]> {
+  const { scale } = atlas;
+  const drawn: Drawn[] = [];
+  for (const name of atlas.skins ?? []) {
+    const { svg, w, h, border } = skinSvg(name);
+    drawn.push({
+      names: [`skin/${name}`],
+      png: await drawSvg(svg, w, h, scale),
+      w: Math.round(w * scale),
+      h: Math.round(h * scale),
+      border: border.map((side) => Math.round(side * scale)) as [number, number, number, number],
+    });
+  }
+  for (const [name, picture] of Object.entries(atlas.pictures)) {
+    const [w, h] = picture.size ?? atlas.size;
+    drawn.push({
+      names: [name, ...(picture.also ?? [])],
+      png: await drawSvg(pictureSvg(picture, w, h), w, h, scale),
+      w: Math.round(w * scale),
+      h: Math.round(h * scale),
+    });
+  }
+  return drawn;
+}

@@ -1,0 +1,64 @@
+import { MaxRectsPacker } from 'maxrects-packer/dist/maxrects-packer.mjs';
+import sharp from 'sharp';
+import type { AtlasFile, AtlasFrame } from '../../src/engine/assets/AtlasFile';
+import { hashOf, remembered, writeFile } from '../cache';
+
+/** A drawn picture, ready to be packed. */
+export interface Drawn {
+  names: string[];
+  png: Uint8Array;
+  /** In pixels. */
+  w: number;
+  h: number;
+  border?: [number, number, number, number];
+}
+
+/** The widest texture that every phone takes. */
+const SIDE = 2048;
+/** Each picture's edge pixels are repeated around it: a stretched picture would fade into the gap otherwise. */
+const RIM = 1;
+
+/** Writes pictures as `<path>.atlas.json` with `<path>.webp`, and as many further sheets as they need. */
+export async function writeAtlas(path: string, drawn: Drawn[], scale: number, quality: number): Promise<void> {
+  const packer = new MaxRectsPacker<Placed>(SIDE, SIDE, 1, {
+    smart: true,
+    pot: false,
+    square: false,
+    allowRotation: false,
+  });
+  packer.addArray(drawn.map((one) => ({ one, x: 0, y: 0, width: one.w + 2 * RIM, height: one.h + 2 * RIM })));
+  for (const [at, bin] of packer.bins.entries()) {
+    const sheet = at === 0 ? path : `${path}-${at + 1}`;
+    const frames: Record<string, AtlasFrame> = {};
+    for (const { one, x, y } of bin.rects) {
+      const frame: AtlasFrame = { x: x + RIM, y: y + RIM, w: one.w, h: one.h };
+      if (one.border) frame.border = one.border;
+      for (const name of one.names) frames[name] = frame;
+    }
+    const key = hashOf(...bin.rects.flatMap(({ one, x, y }) => [`${x},${y}`, one.png]), `${quality} 2`);
+    writeFile(`${sheet}.webp`, await remembered('sheets', key, () => paint(bin.rects, bin.width, bin.height, quality)));
+    const file: AtlasFile = { scale, frames };
+    writeFile(`${sheet}.atlas.json`, JSON.stringify(file));
+  }
+}
+
+interface Placed {
+  one: Drawn;
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+async function paint(placed: Placed[], width: number, height: number, quality: number): Promise<Uint8Array> {
+  const layers = await Promise.all(
+    placed.map(async ({ one, x, y }) => {
+      const around = { top: RIM, bottom: RIM, left: RIM, right: RIM, extendWith: 'copy' } as const;
+      return { input: await sharp(one.png).extend(around).png({ compressionLevel: 1 }).toBuffer(), left: x, top: y };
+    }),
+  );
+  const empty = { width, height, channels: 4, background: { r: 0, g: 0, b: 0, alpha: 0 } } as const;
+  const sheet = sharp({ create: empty }).composite(layers);
+  const how = quality >= 100 ? { lossless: true } : { quality, alphaQuality: 90, smartSubsample: true };
+  return sheet.webp({ ...how, effort: 5 }).toBuffer();
+}
