@@ -17,8 +17,13 @@ export class Stage {
   readonly events = new Emitter<{ resized: [] }>();
   width = DESIGN_WIDTH;
   height = DESIGN_HEIGHT;
+  /** False without a renderer: pictures have sizes but no pixels. */
+  hasScreen = false;
   /** Device pixels in one unit of the world. */
   pixels = 1;
+
+  /** The page's pixels in one unit of the world, where the screen counts several device pixels as one. */
+  pagePixels = 1;
 
   constructor() {
     this.root.view.position.y = DESIGN_HEIGHT;

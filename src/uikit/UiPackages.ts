@@ -3,6 +3,7 @@ import { localise } from './localise';
 import { makers } from './makers';
 import type { ComponentDef, Lang, PackageFile, StringFile } from './PackageFile';
 import type { UiComponent } from './UiComponent';
+import type { UiObject } from './UiObject';
 
 type ComponentClass = new () => UiComponent;
 
@@ -12,6 +13,8 @@ export class UiPackages {
     return only(UiPackages);
   }
 
+  /** Takes the place of the kit's own loader of pictures in objects that are made from now on. */
+  loaderClass: (new () => UiObject) | undefined;
   private readonly packages = new Map<string, PackageFile>();
   private readonly classes = new Map<string, ComponentClass>();
   private lang: Lang = 'sc';

@@ -1,4 +1,5 @@
 import { Input, type Touch } from '../engine/Input';
+import { Node } from '../engine/Node';
 import { Stage } from '../engine/Stage';
 import { only } from '../engine/World';
 import { UiComponent } from './UiComponent';
@@ -17,11 +18,13 @@ export class UiRoot extends UiComponent {
   constructor() {
     super('UiRoot');
     const stage = Stage.I;
+    // Its origin is the screen's top left corner, from where windows count.
+    const corner = stage.root.addChild(new Node('Ui'));
+    corner.addChild(this.node);
     const fit = (): void => {
-      this.node.setPosition(0, stage.height);
+      corner.setPosition(0, stage.height);
       this.setSize(stage.width, stage.height);
     };
-    stage.root.addChild(this.node);
     fit();
     stage.events.on('resized', fit);
     Input.I.all.on('touchStart', (touch) => this.closeBy(touch));

@@ -1,4 +1,5 @@
-import type { HttpAnswer, HttpRequest, Platform, Socket, SocketEvents, Storage } from './Platform';
+import { openField } from './editField';
+import type { EditField, HttpAnswer, HttpRequest, Platform, Socket, SocketEvents, Storage } from './Platform';
 
 /** The game in a browser's page. */
 export class BrowserPlatform implements Platform {
@@ -52,6 +53,10 @@ export class BrowserPlatform implements Platform {
 
   decodePicture(file: Uint8Array): Promise<ImageBitmap> {
     return createImageBitmap(new Blob([plain(file)]));
+  }
+
+  editText(field: EditField): () => void {
+    return openField(field);
   }
 
   async addFont(family: string, file: Uint8Array): Promise<void> {

@@ -43,6 +43,23 @@ export interface HostLog {
   error(text: string, values: readonly unknown[]): void;
 }
 
+/** What the machine's own field for typing needs; lengths are in the page's pixels from its top left corner. */
+export interface EditField {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+  text: string;
+  fontSize: number;
+  color: string;
+  align: 'left' | 'center' | 'right';
+  password: boolean;
+  max: number;
+  /** Answers the text that the field shall hold, for filters. */
+  onChange(text: string): string;
+  onDone(): void;
+}
+
 /**
  * All that the game asks of the machine it runs on. Only the implementations beside this file touch `window`,
  * `document` or a host's global.
@@ -69,6 +86,8 @@ export interface Platform {
   sleep(milliseconds: number): Promise<void>;
   /** Unpacks a picture file. Absent without a screen: pictures then have a size, and nothing is loaded for them. */
   decodePicture?(file: Uint8Array): Promise<ImageBitmap>;
+  /** Opens a field for typing over the game; the answer closes it. Absent without a screen. */
+  editText?(field: EditField): () => void;
   /** Makes a font file known under a name. */
   addFont(family: string, file: Uint8Array): Promise<void>;
   /** Runs a downloaded module and answers what it exports. The address is only for messages and source maps. */

@@ -1,0 +1,66 @@
+import 'pixi.js/unsafe-eval';
+import { Container, WebGLRenderer } from 'pixi.js';
+import { Input } from '../Input';
+import { Stage } from '../Stage';
+import { Time } from '../Time';
+
+/** Sharper than this no eye sees it on a phone, and every frame would cost more. */
+const SHARPEST = 2;
+
+/** Draws the stage on a canvas that fills the page, moves time with the display, and brings the touches. */
+export async function startScreen(canvas: HTMLCanvasElement): Promise<void> {
+  const renderer = new WebGLRenderer();
+  await renderer.init({ canvas, antialias: false, backgroundColor: 0x2b2440 });
+  const stage = Stage.I;
+  const page = new Container();
+  page.addChild(stage.root.view);
+  stage.hasScreen = true;
+
+  const ratio = (): number => Math.min(SHARPEST, window.devicePixelRatio || 1);
+  const fit = (): void => {
+    const width = Math.max(1, window.innerWidth);
+    const height = Math.max(1, window.innerHeight);
+    renderer.resize(Math.round(width * ratio()), Math.round(height * ratio()));
+    canvas.style.width = `${width}px`;
+    canvas.style.height = `${height}px`;
+    stage.resize(renderer.width, renderer.height);
+    stage.pagePixels = stage.pixels / ratio();
+  };
+  fit();
+  window.addEventListener('resize', fit);
+  listen(canvas);
+
+  let last = performance.now();
+  const frame = (now: number): void => {
+    requestAnimationFrame(frame);
+    Time.I.advance((now - last) / 1000);
+    last = now;
+    renderer.render(page);
+  };
+  requestAnimationFrame(frame);
+}
+
+function listen(canvas: HTMLCanvasElement): void {
+  const input = Input.I;
+  const at = (event: MouseEvent): [number, number] => {
+    const { pagePixels, height } = Stage.I;
+    return [event.clientX / pagePixels, height - event.clientY / pagePixels];
+  };
+  canvas.style.touchAction = 'none';
+  canvas.addEventListener('pointerdown', (event) => {
+    canvas.setPointerCapture(event.pointerId);
+    input.push('touchStart', event.pointerId, ...at(event));
+  });
+  canvas.addEventListener('pointermove', (event) => input.push('touchMove', event.pointerId, ...at(event)));
+  canvas.addEventListener('pointerup', (event) => input.push('touchEnd', event.pointerId, ...at(event)));
+  canvas.addEventListener('pointercancel', (event) => input.push('touchCancel', event.pointerId, ...at(event)));
+  canvas.addEventListener(
+    'wheel',
+    (event) => {
+      event.preventDefault();
+      input.push('wheel', -1, ...at(event), event.deltaY / Stage.I.pagePixels);
+    },
+    { passive: false },
+  );
+  canvas.addEventListener('contextmenu', (event) => event.preventDefault());
+}

@@ -1,0 +1,113 @@
+import { DOMAdapter, ImageSource, Rectangle, Texture } from 'pixi.js';
+import { Stage } from '../Stage';
+import { Time } from '../Time';
+import { only } from '../World';
+
+const PAGE = 1024;
+/** All together as many bytes as a large background picture; beyond it everything is drawn anew. */
+const MOST_PAGES = 10;
+
+export interface Glyph {
+  texture: Texture;
+  /** From the letter's place on the base line to the picture's top left corner, in the text's units. */
+  left: number;
+  top: number;
+  width: number;
+  height: number;
+}
+
+interface Page {
+  source: ImageSource;
+  pen: CanvasRenderingContext2D;
+  x: number;
+  y: number;
+  row: number;
+}
+
+/**
+ * Pictures of letters, each drawn once for its size and outline, in white: the colour comes from the tint. A text that
+ * changes costs nothing but a new list of pictures.
+ */
+export class Glyphs {
+  static get I(): Glyphs {
+    return only(Glyphs);
+  }
+
+  /** Families in the order in which a letter is looked for. */
+  families = 'sans-serif';
+  private readonly glyphs = new Map<string, Glyph>();
+  private readonly users = new Set<() => void>();
+  private pages: Page[] = [];
+
+  /** Whoever shows glyphs redraws when they are made anew; the answer ends that. */
+  use(redraw: () => void): () => void {
+    this.users.add(redraw);
+    return () => this.users.delete(redraw);
+  }
+
+  /** Forgets all pictures, for example when the fonts have arrived or the screen became sharper. */
+  reset(): void {
+    const old = this.pages;
+    this.pages = [];
+    this.glyphs.clear();
+    for (const redraw of [...this.users]) redraw();
+    for (const page of old) page.source.destroy();
+  }
+
+  /** A letter as it is drawn at a size; `outline` is how far its edge reaches out. */
+  get(letter: string, size: number, outline: number): Glyph | undefined {
+    if (!Stage.I.hasScreen) return undefined;
+    const key = `${letter} ${size} ${outline}`;
+    let glyph = this.glyphs.get(key);
+    if (!glyph) {
+      glyph = this.draw(letter, size, outline);
+      this.glyphs.set(key, glyph);
+    }
+    return glyph;
+  }
+
+  private draw(letter: string, size: number, outline: number): Glyph {
+    const sharp = Math.max(1, Math.min(3, Stage.I.pixels));
+    const font = `${size * sharp}px ${this.families}`;
+    let page = this.pages[this.pages.length - 1] ?? this.addPage();
+    page.pen.font = font;
+    const m = page.pen.measureText(letter);
+    const edge = Math.ceil(outline * sharp) + 1;
+    const left = Math.ceil(m.actualBoundingBoxLeft) + edge;
+    const top = Math.ceil(m.actualBoundingBoxAscent) + edge;
+    const w = Math.max(1, left + Math.ceil(m.actualBoundingBoxRight) + edge);
+    const h = Math.max(1, top + Math.ceil(m.actualBoundingBoxDescent) + edge);
+    if (page.x + w > PAGE) {
+      page.x = 0;
+      page.y += page.row;
+      page.row = 0;
+    }
+    if (page.y + h > PAGE) page = this.addPage();
+    const pen = page.pen;
+    pen.font = font;
+    pen.fillStyle = '#fff';
+    if (outline > 0) {
+      pen.strokeStyle = '#fff';
+      pen.lineJoin = 'round';
+      pen.lineWidth = outline * sharp * 2;
+      pen.strokeText(letter, page.x + left, page.y + top);
+    }
+    pen.fillText(letter, page.x + left, page.y + top);
+    page.source.update();
+    const texture = new Texture({ source: page.source, frame: new Rectangle(page.x, page.y, w, h) });
+    page.x += w;
+    page.row = Math.max(page.row, h);
+    return { texture, left: -left / sharp, top: -top / sharp, width: w / sharp, height: h / sharp };
+  }
+
+  private addPage(): Page {
+    // Not at once: some text is in the middle of being drawn.
+    if (this.pages.length === MOST_PAGES) Time.I.after(0, () => this.reset());
+    const canvas = DOMAdapter.get().createCanvas(PAGE, PAGE) as HTMLCanvasElement;
+    const pen = canvas.getContext('2d', { willReadFrequently: false });
+    if (!pen) throw new Error('The browser gives no canvas to draw letters on.');
+    const page: Page = { source: new ImageSource({ resource: canvas }), pen, x: 0, y: 0, row: 0 };
+    this.pages.push(page);
+    return page;
+  }
+}

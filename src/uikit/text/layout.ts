@@ -1,0 +1,136 @@
+import type { Align, VAlign } from '../PackageFile';
+import type { Run } from './markup';
+
+/** What the layout asks of a font; lengths are parts of the font size. */
+export interface Measure {
+  advance(letter: string): number;
+  readonly ascent: number;
+  readonly descent: number;
+}
+
+export interface LayoutOptions {
+  size: number;
+  /** Lines break here; absent: only at line ends in the text. */
+  width?: number;
+  leading?: number;
+  spacing?: number;
+  /** Width over height of a picture in the text. */
+  shapeOf?: (picture: string) => number;
+}
+
+/** A letter or picture with its place: x of its left edge, y of its base line, from the text's top left corner. */
+export interface Placed {
+  letter: string;
+  x: number;
+  y: number;
+  width: number;
+  size: number;
+  run: Run;
+}
+
+export interface Line {
+  /** Without the blanks at its end. */
+  width: number;
+  top: number;
+  height: number;
+  placed: Placed[];
+}
+
+export interface Layout {
+  width: number;
+  height: number;
+  lines: Line[];
+}
+
+/** Chinese and full-width signs: a line may break before and after them. */
+const WIDE = /[\u2e80-\u9fff\uf900-\ufaff\uff00-\uffef]/;
+/** Closing signs never begin a line. */
+const CLOSING = /[，。！？：；、）》」』”’…,.!?:;)%]/;
+
+/** Breaks a text into lines. The package compiler measures with it, too, so both always agree. */
+export function layoutText(runs: readonly Run[], font: Measure, options: LayoutOptions): Layout {
+  const room = options.width ?? Infinity;
+  const spacing = options.spacing ?? 0;
+  const lines: Line[] = [];
+  let line: Placed[] = [];
+  /** What stays together: a word with the blanks behind it, or one wide sign with the closing signs behind it. */
+  let word: Placed[] = [];
+  let x = 0;
+  let wordX = 0;
+
+  const flushWord = (): void => {
+    const ink = inkOf(word);
+    if (line.length > 0 && x + ink > room) endLine();
+    for (const one of word) {
+      if (x + one.width > room && line.length > 0 && one.letter !== ' ') endLine();
+      one.x = x;
+      x += one.width;
+      line.push(one);
+    }
+    word = [];
+    wordX = 0;
+  };
+  const endLine = (): void => {
+    lines.push({ width: 0, top: 0, height: 0, placed: line });
+    line = [];
+    x = 0;
+  };
+
+  for (const run of runs) {
+    const size = run.size ?? options.size;
+    if (run.picture) {
+      flushWord();
+      const width = size * 1.2 * (options.shapeOf?.(run.picture) ?? 1);
+      word.push({ letter: '', x: 0, y: 0, width, size, run });
+      flushWord();
+      continue;
+    }
+    for (const letter of run.text) {
+      if (letter === '\n') {
+        flushWord();
+        endLine();
+        continue;
+      }
+      const last = word[word.length - 1];
+      const breaks =
+        last !== undefined &&
+        !CLOSING.test(letter) &&
+        (WIDE.test(letter) || WIDE.test(last.letter) || (last.letter === ' ' && letter !== ' '));
+      if (breaks) flushWord();
+      const width = font.advance(letter) * size + spacing;
+      word.push({ letter, x: wordX, y: 0, width, size, run });
+      wordX += width;
+    }
+  }
+  flushWord();
+  endLine();
+
+  let top = 0;
+  let widest = 0;
+  for (const one of lines) {
+    const size = one.placed.reduce((most, placed) => Math.max(most, placed.size), 0) || options.size;
+    one.top = top;
+    one.height = size * (font.ascent + font.descent);
+    one.width = inkOf(one.placed);
+    for (const placed of one.placed) placed.y = top + size * font.ascent;
+    widest = Math.max(widest, one.width);
+    top += one.height + (options.leading ?? 0);
+  }
+  return { width: widest, height: top - (options.leading ?? 0), lines };
+}
+
+function inkOf(placed: readonly Placed[]): number {
+  let width = 0;
+  let ink = 0;
+  for (const one of placed) {
+    width += one.width;
+    if (one.letter !== ' ') ink = width;
+  }
+  return ink;
+}
+
+const SIDE: Record<Align | VAlign, number> = { left: 0, top: 0, center: 0.5, middle: 0.5, right: 1, bottom: 1 };
+
+/** How far a line, or the whole text, stands from the box's left or upper edge. */
+export const alignBy = (side: Align | VAlign | undefined, room: number, taken: number): number =>
+  (room - taken) * SIDE[side ?? 'left'];
