@@ -392,8 +392,8 @@ export const LanguageEn: LanguageTable = {
     Res: {
       CartNum: 'UL {0}',
       LootingTips: 'The resources robbed by other players',
-      BtnGather: 'Gather',
-      BtnConfirm: 'Confirm',
+      BtnGather: 'Collect',
+      BtnConfirm: 'OK',
     },
     Refresh: {
       TimesShow: 'Chance left today: {0}',
@@ -407,14 +407,14 @@ export const LanguageEn: LanguageTable = {
       ScoreShow: 'Score:{0}',
       CardTips: 'Purchase Fisher Card to activate Auto-Fishing',
       FishTips: 'Tap the  <color=#fff392>river</color> to start fishing',
-      FishingTips: 'Tap to reel in when a fish bites',
+      FishingTips: 'Fishing...',
       AutoStart: 'Start Auto-Fishing',
       AutoEnd: 'Stop Auto-Fishing',
       BuyLimit: "Today's Limit:",
       LimitTips: 'The purchase limit for today reached',
     },
     Bread: {
-      FreeShow: 'Free',
+      FreeShow: 'Claim',
       TimesShow: 'Chance left today {0}',
     },
     Card: {
@@ -458,8 +458,8 @@ export const LanguageEn: LanguageTable = {
       NameShow: '{0} Lv.{1}',
       ValShow: '{0}%',
       LevelShow: 'Lv.{0}',
-      Infinite: 'Unlimited',
-      BtnUp: 'Upgrade',
+      Infinite: '∞',
+      BtnUp: 'Upgrades',
       BtnMax: 'Already at Max level',
     },
     Get: {
@@ -540,7 +540,7 @@ export const LanguageEn: LanguageTable = {
     TaskTip: 'Quest incomplete',
     TaskFetchTip: 'Quest Reward claimed',
     ExchangeTimesShow: 'Redemptions left: {0}',
-    ExchangeTip1: 'No Redemptions left',
+    ExchangeTip1: 'Redeemed',
     ExchangeTip2: 'Lack of Points',
   },
   AddDesktop: {
@@ -619,10 +619,10 @@ export const LanguageEn: LanguageTable = {
     multiple: '{0} times',
     fixedType: {
       1: 'ATK',
-      2: 'ATK SPD',
+      2: 'Attack SPD',
       3: 'DMG Bonus',
       4: 'CRIT Rate',
-      5: 'CRIT Bonus',
+      5: 'CRIT DMG AMP',
     },
     attScope: {
       1: 'Same Column',
@@ -783,8 +783,8 @@ export const LanguageEn: LanguageTable = {
     BtnGetText: 'Claim',
   },
   Mining: {
-    ItemNotTip: 'Not enough tools',
-    ClickTip: 'Dig a neighbouring cell first',
+    ItemNotTip: ' Insufficient',
+    ClickTip: 'Unlit',
   },
   DefenseHome: {
     Text1: '{0} chance(s) left today',

@@ -405,14 +405,14 @@ export const LanguageSC = {
       ScoreShow: '积分:{0}',
       CardTips: '购买渔夫卡后可开启自动钓鱼',
       FishTips: '点击<color=#fff392>河面</color>开始钓鱼',
-      FishingTips: '鱼儿上钩时点击收杆',
+      FishingTips: '钓鱼中...',
       AutoStart: '开始自动钓鱼',
       AutoEnd: '停止自动钓鱼',
       BuyLimit: '今日限购：',
       LimitTips: '今日购买次数已达上限',
     },
     Bread: {
-      FreeShow: '免费',
+      FreeShow: '领 取',
       TimesShow: '今日剩余次数 {0}',
     },
     Card: {
@@ -450,7 +450,7 @@ export const LanguageSC = {
       NameShow: '{0} {1}级',
       ValShow: '{0}%',
       LevelShow: '{0}级',
-      Infinite: '无限',
+      Infinite: '∞',
       BtnUp: '升 级',
       BtnMax: '已达最高等级',
     },
@@ -527,7 +527,7 @@ export const LanguageSC = {
     TaskTip: '任务未完成',
     TaskFetchTip: '任务奖励已领取',
     ExchangeTimesShow: '剩余兑换次数：{0}',
-    ExchangeTip1: '兑换次数已用完',
+    ExchangeTip1: '已兑换',
     ExchangeTip2: '积分不足',
   },
   AddDesktop: {
@@ -606,10 +606,10 @@ export const LanguageSC = {
     multiple: '{0}倍',
     fixedType: {
       1: '攻击力',
-      2: '攻击速度',
+      2: '攻速',
       3: '伤害加成',
       4: '暴击率',
-      5: '暴击伤害',
+      5: '暴击增伤',
     },
     attScope: {
       1: '同列',
@@ -770,8 +770,8 @@ export const LanguageSC = {
     BtnGetText: '领 取',
   },
   Mining: {
-    ItemNotTip: '工具不足',
-    ClickTip: '请先挖开相邻的格子',
+    ItemNotTip: '不足',
+    ClickTip: '未点亮',
   },
   DefenseHome: {
     Text1: '今日剩余{0}次',

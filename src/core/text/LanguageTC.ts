@@ -407,14 +407,14 @@ export const LanguageTC: LanguageTable = {
       ScoreShow: '積分:{0}',
       CardTips: '購買漁夫卡後可開啟自動釣魚',
       FishTips: '點擊<color=#fff392>河面</color>開始釣魚',
-      FishingTips: '魚兒上鉤時點擊收杆',
+      FishingTips: '釣魚中...',
       AutoStart: '開始自動釣魚',
       AutoEnd: '停止自動釣魚',
       BuyLimit: '今日限購：',
       LimitTips: '今日購買次數已達上限',
     },
     Bread: {
-      FreeShow: '免費',
+      FreeShow: '領 取',
       TimesShow: '今日剩餘次數 {0}',
     },
     Card: {
@@ -452,7 +452,7 @@ export const LanguageTC: LanguageTable = {
       NameShow: '{0} {1}級',
       ValShow: '{0}%',
       LevelShow: '{0}級',
-      Infinite: '無限',
+      Infinite: '∞',
       BtnUp: '升 級',
       BtnMax: '已達最高等級',
     },
@@ -529,7 +529,7 @@ export const LanguageTC: LanguageTable = {
     TaskTip: '任務未完成',
     TaskFetchTip: '任務獎勵已領取',
     ExchangeTimesShow: '剩餘兌換次數：{0}',
-    ExchangeTip1: '兌換次數已用完',
+    ExchangeTip1: '已兌換',
     ExchangeTip2: '積分不足',
   },
   AddDesktop: {
@@ -608,10 +608,10 @@ export const LanguageTC: LanguageTable = {
     multiple: '{0}倍',
     fixedType: {
       1: '攻擊力',
-      2: '攻擊速度',
+      2: '攻速',
       3: '傷害加成',
       4: '暴擊率',
-      5: '暴擊傷害',
+      5: '暴擊增傷',
     },
     attScope: {
       1: '同列',
@@ -772,8 +772,8 @@ export const LanguageTC: LanguageTable = {
     BtnGetText: '領 取',
   },
   Mining: {
-    ItemNotTip: '工具不足',
-    ClickTip: '請先挖開相鄰的格子',
+    ItemNotTip: '不足',
+    ClickTip: '未點亮',
   },
   DefenseHome: {
     Text1: '今日剩餘{0}次',
