@@ -65,10 +65,10 @@ export const ItemId = {
   Diamond: 40001,
   Exp: 40002,
   Energy: 40004,
-  /** Chests for the shop's treasure boxes: common, fine, royal. */
-  GreenChest: 40005,
-  BlueChest: 40006,
-  PurpleChest: 40007,
+  /** Keys of the shop's three treasure boxes. */
+  GreenKey: 40005,
+  BlueKey: 40006,
+  PurpleKey: 40007,
   SevenDayPoint: 40045,
   CelePoint: 40046,
   GeneMaterial: 40047,
@@ -77,21 +77,43 @@ export const ItemId = {
   GeneCrystal: 40052,
   GeneCore: 40053,
   DevilWarOrder: 40054,
+  Pickaxe: 40055,
+  Drill: 40057,
+  Bomb: 40060,
   RedGem: 40063,
   ArenaPassItem: 40072,
   CultivateCoin: 40073,
   Seedling: 40074,
   ArenaTicket: 40075,
+  /** Soul stones and what else the weapon activity takes: its draw ticket, its shop's coins. */
   HunShi: 40165,
+  HunTicket: 40166,
+  HunCoin: 40191,
+  HunDust: 40192,
+  DrawTicket: 40300,
+  CartPart: 40301,
+  TerritoryTicket: 40302,
+  Bread: 40310,
+  FishCoin: 40311,
+  FishOrderTicket: 40312,
+  ResearchNote: 40320,
   OmniCard: 40692,
   /** Pieces of a random hero of one colour. */
   GreenPiece: 10000,
   BluePiece: 10001,
   PurplePiece: 10002,
+  /** Boxes with a fixed place in the code: the overflow box of passes, the weapon chest. */
+  OverflowBox: 60004,
+  WeaponChest: 62000,
 } as const;
 export type ItemId = (typeof ItemId)[keyof typeof ItemId];
 
 /** The item that wakes a hero and raises its level. */
 export function pieceOf(hero: number): number {
   return hero <= 36 ? 40008 + hero : 40084 + hero;
+}
+
+/** The fragment of a hero's weapon. */
+export function weaponPieceOf(hero: number): number {
+  return 40200 + hero;
 }

@@ -1,0 +1,218 @@
+import { HeroId } from '../ids';
+import { Blue, Green, type PlantSource, Purple } from './plant';
+
+/** Heroes 1 to 12. Where a plant reads an entry, its numbers mean what the plant's control takes them for. */
+export const plants1: readonly PlantSource[] = [
+  {
+    hero: HeroId.TouDanShou,
+    own: [
+      [41, Green, 'triple-shells', '每轮投出{0}颗豆子', 'throws {0} beans side by side', [2]],
+      [42, Green, 'pierced-body', '豆子可多穿透{0}只僵尸', 'beans go through {0} more zombies', [1]],
+      [44, Green, 'sprint', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 23, times: 4 }],
+      [48, Green, 'biceps', '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 27, times: 5 }],
+      [43, Blue, 'bleeding-wound', '打中眩晕的僵尸使其流血{0}秒', 'makes stunned zombies bleed for {0} s', [2, 30]],
+      [45, Blue, 'machine-gun', '每次攻击连投{0}轮', 'throws {0} rounds in a row', [2]],
+      [47, Purple, 'running-ninja', '击杀后攻击速度+{0}%，持续{1}秒', 'each kill: {0}% faster for {1} s', [10, 3]],
+    ],
+    hidden: [[46, Blue, 'bloody-sword', '流血伤害+{0}%', 'bleeding hurts {0}% more', [50], { kind: 25, times: 3, after: [43] }]],
+    genes: [
+      [334, Blue, 'thrust', '豆子可多穿透{0}只僵尸', 'beans go through {0} more zombies', [3]],
+      [335, Purple, 'jelly-beans', '每轮投出{0}颗豆子', 'throws {0} beans side by side', [3]],
+      [414, Purple, 'blood', '流血伤害提高到攻击力的{0}%', 'bleeding rises to {0}% of its attack', [80], { after: [43] }],
+    ],
+  },
+  {
+    hero: HeroId.BingShuang,
+    own: [
+      [54, Green, 'frozen-block', '命中时有{0}%几率冻结僵尸', 'hits freeze with a chance of {0}%', [20]],
+      [60, Green, 'snowflake-1', '对减速的僵尸伤害+{0}%', 'slowed zombies take {0}% more', [20], { kind: 34, times: 3 }],
+      [61, Green, 'snail', '减速效果+{0}%', 'slows {0}% more', [10], { kind: 35, times: 3 }],
+      [55, Green, 'ice-cube', '冻结几率+{0}%', 'freezes {0}% more often', [12], { kind: 29, times: 3, after: [54] }],
+      [57, Blue, 'snowflake-2', '冻结时让周围僵尸减速{0}秒', 'freezing slows all around for {0} s', [2], { after: [54] }],
+      [58, Purple, 'ice-bomb', '被冻结的僵尸倒下时爆出冰刺', 'frozen zombies burst into shards', [], { after: [54] }],
+      [59, Blue, 'ice-spear', '冰刺伤害+{0}%', 'shards hurt {0}% more', [60], { kind: 33, times: 3, after: [58] }],
+    ],
+    hidden: [[56, Green, 'extra-time', '减速时间+{0}秒', 'slows {0} s longer', [0.5], { kind: 30, times: 2 }]],
+    genes: [
+      [337, Blue, 'icebergs', '冰刺也会减速', 'shards slow as well', [], { after: [58] }],
+      [415, Purple, 'frozen-orb', '冻结时间+{0}秒', 'freezes {0} s longer', [0.5], { times: 2, after: [54] }],
+      [336, Purple, 'ice-bolt', '攻击力+{0}%', 'hits {0}% harder', [60], { kind: 1002, times: 2 }],
+    ],
+  },
+  {
+    hero: HeroId.ErMo,
+    own: [
+      [64, Green, 'burn', '命中时点燃僵尸{0}秒', 'hits set zombies on fire for {0} s', [1.5, 25]],
+      [71, Green, 'bright-explosion', '爆炸范围+{0}%', 'blasts reach {0}% further', [20], { kind: 43, times: 3 }],
+      [65, Green, 'fire-zone', '燃烧伤害+{0}%', 'fire hurts {0}% more', [40], { kind: 37, times: 4, after: [64] }],
+      [67, Green, 'candle-flame', '燃烧时间+{0}秒', 'fire lasts {0} s longer', [0.5], { kind: 39, times: 2, after: [64] }],
+      [66, Blue, 'frostfire', '对冻结的僵尸伤害+{0}%', 'frozen zombies take {0}% more', [80]],
+      [68, Blue, 'wildfires', '爆炸有{0}%几率引燃地面', 'blasts set the ground on fire: {0}%', [30]],
+      [70, Purple, 'burning-embers', '地火范围扩大到{0}倍', 'ground fires grow to {0} times the size', [2], { kind: 42, after: [68] }],
+    ],
+    hidden: [[69, Blue, 'campfire', '地火伤害+{0}%', 'ground fires hurt {0}% more', [80], { kind: 41, times: 3, after: [68] }]],
+    genes: [
+      [338, Blue, 'three-burning-balls', '每次命中叠加{0}层燃烧', 'each hit lights {0} fires', [2], { after: [64] }],
+      [339, Purple, 'fire-gem', '攻击力+{0}%', 'hits {0}% harder', [60], { kind: 1002, times: 2 }],
+      [416, Purple, 'fire-spell-cast', '每次攻击喷出{0}团火', 'spits {0} bolts at once', [3]],
+    ],
+  },
+  {
+    hero: HeroId.ShiLaiMu,
+    own: [
+      [72, Green, 'sword-array', '多召唤{0}把叶刃', 'swings {0} more blades', [1]],
+      [73, Green, 'expand', '叶刃变大{0}%', 'blades grow by {0}%', [25]],
+      [74, Green, 'sword-brandish', '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 46, times: 5 }],
+      [77, Green, 'spinning-top', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 49, times: 4 }],
+      [75, Blue, 'guillotine', '斩杀生命低于{0}%的眩晕僵尸', 'fells stunned zombies below {0}% health', [20]],
+      [79, Blue, 'pointy-sword', '对生命低于{0}%的僵尸有几率造成5倍伤害', 'may hit five times as hard below {0}% health', [50], { kind: 51 }],
+      [76, Purple, 'sword-spin', '叶刃多转一圈', 'blades go round twice'],
+    ],
+    hidden: [[78, Purple, 'executioner-hood', '斩杀线提高到{0}%', 'fells them below {0}% health', [40], { after: [75] }]],
+    genes: [
+      [340, Blue, 'dervish-swords', '至少同时挥舞{0}把叶刃', 'always swings {0} blades', [4]],
+      [341, Purple, 'spinning-blades', '每{0}秒刮起刀刃旋风', 'a whirl of blades every {0} s', [4, 200]],
+      [417, Purple, 'energy-sword', '叶刃变大{0}%', 'blades grow by {0}%', [60]],
+    ],
+  },
+  {
+    hero: HeroId.YingTaoZhaDan,
+    own: [
+      [84, Green, 'explosion-rays', '爆炸范围+{0}%', 'blasts reach {0}% further', [30]],
+      [82, Green, 'fire-bomb', '爆炸点燃僵尸{0}秒', 'blasts burn zombies for {0} s', [2, 20]],
+      [83, Green, 'burning-dot', '对燃烧的僵尸伤害+{0}%', 'burning zombies take {0}% more', [40]],
+      [85, Green, 'hot-spices', '燃烧伤害+{0}%', 'fire hurts {0}% more', [60], { after: [82] }],
+      [81, Blue, 'thermometer-hot', '对燃烧或冻结的僵尸伤害+{0}%', 'burning or frozen zombies take {0}% more', [50]],
+      [80, Blue, 'cluster-bomb', '每次多丢两颗樱桃', 'throws two more cherries'],
+      [86, Purple, 'missile-swarm', '每炸中{0}次，射出{1}枚追踪樱桃', 'every {0} hits: {1} homing cherries', [10, 3, 1]],
+    ],
+    genes: [
+      [418, Blue, 'unlit-bomb', '攻击力+{0}%', 'hits {0}% harder', [50], { kind: 1002, times: 2 }],
+      [343, Purple, 'land-mine', '每{0}秒埋下一排{1}颗樱桃地雷', 'lays {1} cherry mines every {0} s', [8, 4, 200]],
+      [342, Purple, 'rolling-bomb', '换上巨型樱桃，伤害变为3倍', 'giant cherries: three times the damage'],
+    ],
+  },
+  {
+    hero: HeroId.YeZiBaoLei,
+    own: [
+      [87, Green, 'return-arrow', '向身后多发一颗椰子', 'one more coconut backwards'],
+      [88, Green, 'fire-ring', '对燃烧的僵尸伤害变为{0}%', 'burning zombies take {0}% damage', [150]],
+      [89, Green, 'archery-target', '飞得越远越痛，最多+{0}%', 'the further it flies the harder it hits: up to +{0}%', [60]],
+      [90, Blue, 'cannon-ball', '击杀后所有椰子堡垒攻速+{0}%，持续{1}秒', 'a kill speeds all coconuts up by {0}% for {1} s', [10, 3]],
+      [91, Blue, 'stack', '每打中{0}只僵尸，这颗椰子伤害+{1}%', 'a coconut gains {1}% for every {0} zombies hit', [2, 30]],
+      [92, Green, 'empty-hourglass', '击杀加速延长{0}秒', 'that speed lasts {0} s longer', [2], { times: 2, after: [90] }],
+      [93, Purple, 'backward-time', '椰子会飞回来再打一次', 'coconuts fly back and hit again'],
+    ],
+    hidden: [[521, Blue, 'striking-balls', '椰子可多打{0}只僵尸', 'coconuts hit {0} more zombies', [2], { times: 3 }]],
+    genes: [
+      [344, Blue, 'coconuts', '场上每有{0}个椰子堡垒，伤害+{1}%', '+{1}% for every {0} coconuts on the board', [2, 25]],
+      [345, Purple, 'crumbling-ball', '目标每损失{0}%生命，伤害+{1}%', '+{1}% for every {0}% of health lost', [10, 8]],
+      [419, Purple, 'split-arrows', '向四面发射椰子', 'coconuts fly in all four directions'],
+    ],
+  },
+  {
+    hero: HeroId.HuiMieGu,
+    own: [
+      [95, Green, 'bat-wing', '每次多放出{0}只蝙蝠', 'sends {0} more bats', [2], { later: [[563, [3]], [678, [4]]] }],
+      [94, Green, 'moon-orbit', '蝙蝠盘旋{0}圈', 'bats circle {0} times', [2], { later: [[562, [3]], [677, [4]]] }],
+      [96, Green, 'droplets', '流血可多叠{0}层', 'bleeding stacks {0} more times', [1], { kind: 68, times: 3 }],
+      [97, Blue, 'bat-mask', '召唤4只护身蝙蝠', 'four bats stand guard'],
+      [98, Green, 'wing-cloak', '护身蝙蝠+{0}只', '{0} more guard bats', [1], { kind: 70, times: 4, after: [97] }],
+      [99, Blue, 'bleeding-heart', '击杀时血溅四周，伤害+{0}%', 'kills splash all around: +{0}%', [50], { later: [[565, [100]], [680, [180]]] }],
+      [100, Purple, 'evil-wings', '基地受击时冲出5只蝙蝠', 'five bats rush out when the base is hit'],
+    ],
+    genes: [
+      [346, Blue, 'moon-bats', '护身蝙蝠撞击时爆炸，造成{0}%伤害', 'guard bats explode for {0}%', [150], { after: [97] }],
+      [420, Purple, 'fangs', '攻击力+{0}%', 'hits {0}% harder', [60], { kind: 1002, times: 2 }],
+      [347, Purple, 'evil-moon', '每{0}秒蝙蝠群横扫全场，造成{1}%伤害', 'every {0} s a swarm sweeps the field for {1}%', [10, 200], { after: [97] }],
+    ],
+    rest: [[564, Purple, 'dripping-blade', '攻击速度+{0}%', 'attacks {0}% faster', [30], { kind: 1001, later: [[679, [50]]] }]],
+  },
+  {
+    hero: HeroId.CaiSen,
+    own: [
+      [101, Green, 'punch', '身后也挥出一拳', 'throws a punch backwards too'],
+      [102, Green, 'fire-punch', '对燃烧的僵尸伤害+{0}%', 'burning zombies take {0}% more', [50]],
+      [103, Green, 'push', '击退生命低于{0}%的僵尸', 'knocks back zombies below {0}% health', [40]],
+      [104, Green, 'boxing-glove', '击退生命线+{0}%', 'knocks back at {0}% more health', [15], { times: 3, after: [103] }],
+      [105, Blue, 'rolling-energy', '每{0}次攻击打出一道气功，伤害{2}%', 'every {0} attacks a wave of {2}%', [3, 0, 200]],
+      [106, Blue, 'wave-strike', '气功伤害+{0}%', 'waves hurt {0}% more', [80], { times: 3, after: [105] }],
+      [107, Purple, 'mighty-force', '气功变大一倍', 'waves are twice as large', [], { after: [105] }],
+    ],
+    genes: [
+      [421, Blue, 'high-kick', '击退距离+{0}%', 'knocks back {0}% further', [50], { after: [103] }],
+      [349, Purple, 'knockout', '击倒生命低于{0}%的僵尸', 'knocks out zombies below {0}% health', [15]],
+      [348, Purple, 'atomic-slashes', '气功同时打向四面', 'waves run in all four directions', [], { after: [105] }],
+    ],
+  },
+  {
+    hero: HeroId.XiTieHua,
+    own: [
+      [108, Green, 'magnet-blast', '电波也向身后发射', 'bolts fly backwards too'],
+      [114, Green, 'lightning-trio', '同时发射{0}道电波', 'sends {0} bolts side by side', [2]],
+      [109, Green, 'lightning-flame', '打中燃烧的僵尸有{0}%几率爆炸', 'bolts explode on burning zombies: {0}%', [40]],
+      [110, Green, 'corner-explosion', '爆炸范围+{0}%', 'explosions reach {0}% further', [50], { after: [109] }],
+      [111, Blue, 'brain-freeze', '有{0}%几率对冻结的僵尸造成{1}倍伤害', 'may hit frozen zombies {1} times as hard: {0}%', [40, 3]],
+      [113, Blue, 'magnet', '定身时间+{0}秒', 'holds zombies {0} s longer', [0.5], { times: 2 }],
+      [112, Purple, 'lightning-branches', '电波射向四面', 'bolts fly in all four directions'],
+    ],
+    genes: [
+      [422, Blue, 'static', '爆炸伤害+{0}%', 'explosions hurt {0}% more', [80], { times: 2, after: [109] }],
+      [350, Purple, 'power-lightning', '每击杀{0}只定身僵尸，伤害+{1}%', '+{1}% for every {0} held zombies felled', [3, 15]],
+      [351, Purple, 'thunder-struck', '每{0}次攻击落下天雷，造成{1}%伤害', 'every {0} attacks thunder strikes for {1}%', [12, 300]],
+    ],
+  },
+  {
+    hero: HeroId.YuMiJiQiRen,
+    own: [
+      [115, Green, 'robot-antennas', '攻击范围+{0}%', 'reaches {0}% further', [15], { kind: 115, times: 3 }],
+      [324, Green, 'ricochet', '玉米粒多弹射{0}次', 'kernels bounce {0} more times', [1], { kind: 1103, times: 4 }],
+      [118, Green, 'knocked-out-stars', '眩晕时间+{0}秒', 'stuns {0} s longer', [0.4], { kind: 118, times: 2 }],
+      [121, Blue, 'corn', '对生命高于{0}%的僵尸追加其生命{1}%的伤害', 'above {0}% health, {1}% of it comes on top', [60, 6]],
+      [116, Blue, 'battery-plus', '弹射击杀时让身边英雄伤害+{0}%，持续{1}秒', 'bounce kills charge neighbours: +{0}% for {1} s', [30, 4]],
+      [119, Blue, 'butter', '弹射击杀时溅出有毒黄油', 'bounce kills splash poisonous butter'],
+      [120, Purple, 'goo-explosion', '黄油范围+{0}%', 'butter spreads {0}% further', [40], { times: 2, after: [119] }],
+    ],
+    hidden: [[117, Green, 'battery-pack', '充电时间+{0}秒', 'charges last {0} s longer', [2], { kind: 117, times: 2, after: [116] }]],
+    genes: [
+      [353, Blue, 'stun-grenade', '有{0}%几率眩晕周围僵尸{1}秒', 'may stun all around for {1} s: {0}%', [25, 1]],
+      [352, Purple, 'robot-golem', '攻击力+{0}%', 'hits {0}% harder', [60], { kind: 1002, times: 2 }],
+      [423, Purple, 'battery-100', '充电伤害提高到+{0}%', 'charges raise damage by {0}%', [70], { after: [116] }],
+    ],
+  },
+  {
+    hero: HeroId.GongChengShi,
+    own: [
+      [125, Green, 'spring', '螺丝多弹射{0}次', 'bolts bounce {0} more times', [1], { times: 4 }],
+      [122, Green, 'rocket', '攻击时有{0}%几率发射导弹', 'may launch a missile: {0}%', [30]],
+      [127, Green, 'rocket-thruster', '导弹几率+{0}%', 'missiles come {0}% more often', [15], { times: 3, after: [122] }],
+      [124, Green, 'blast', '导弹爆炸范围+{0}%', 'missiles reach {0}% further', [40], { after: [122] }],
+      [126, Blue, 'missile-pod', '每次发射{1}枚导弹', 'launches {1} missiles at once', [0, 2], { after: [122] }],
+      [123, Blue, 'tracked-robot', '有{0}%几率让附近的玉米机器人发射导弹', 'corn robots nearby may join in: {0}%', [40, 2]],
+      [128, Purple, 'incoming-rocket', '有{0}%几率发射燃烧弹，造成{1}%伤害', 'may fire a blazing shell for {1}%: {0}%', [25, 250]],
+    ],
+    hidden: [[328, Green, 'gear-hammer', '导弹伤害+{0}%', 'missiles hurt {0}% more', [40], { times: 4, after: [122] }]],
+    genes: [
+      [354, Blue, 'missile-launcher', '每次发射{0}枚导弹', 'launches {0} missiles at once', [3], { after: [122] }],
+      [424, Purple, 'flamethrower', '导弹落点燃烧{0}秒', 'missiles leave fire for {0} s', [3, 40], { after: [122] }],
+      [355, Purple, 'nuclear-bomb', '每发射{0}枚导弹，投下巨型炸弹，造成{1}%伤害', 'every {0} missiles a giant bomb of {1}%', [20, 600], { after: [122] }],
+    ],
+  },
+  {
+    hero: HeroId.MuNaiLi,
+    own: [
+      [130, Green, 'poison-gas', '对中毒的僵尸伤害+{0}%', 'poisoned zombies take {0}% more', [30], { times: 3 }],
+      [132, Green, 'bandage-roll', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 4 }],
+      [134, Green, 'mummy-head', '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 1002, times: 5 }],
+      [131, Green, 'half-dead', '腐蚀伤害+{0}%', 'rot hurts {0}% more', [40], { kind: 1101, times: 3 }],
+      [129, Blue, 'scarab-beetle', '每次连发两次', 'attacks twice in a row'],
+      [133, Blue, 'ankh', '在场上展开诅咒之沙', 'spreads a cursed patch of sand'],
+      [135, Purple, 'anubis', '带走生命低于{0}%的僵尸', 'takes zombies below {0}% health', [12]],
+    ],
+    genes: [
+      [357, Blue, 'egyptian-pyramids', '腐蚀的僵尸受到伤害+{0}%', 'rotting zombies take {0}% more', [30]],
+      [425, Purple, 'sarcophagus', '腐蚀伤害变为{0}%', 'rot rises to {0}%', [200]],
+      [356, Purple, 'egyptian-profile', '每次连发{0}次', 'attacks {0} times in a row', [3]],
+    ],
+  },
+];

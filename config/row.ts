@@ -1,0 +1,21 @@
+/** An amount of an item, as in rewards, costs and prices. */
+export interface ItemNum {
+  item_id: number;
+  num: number;
+}
+
+export const item = (item_id: number, num: number): ItemNum => ({ item_id, num });
+
+/** The form in which a cell holds several values. */
+export const list = (...values: readonly (number | string)[]): string => values.join('|');
+
+/** Whole numbers from the first to the last one. */
+export const range = (first: number, last: number): number[] =>
+  Array.from({ length: Math.max(0, last - first + 1) }, (_, i) => first + i);
+
+/** A price or amount that reads well: two leading digits, the rest zeros. */
+export function round2(value: number): number {
+  if (value < 100) return Math.round(value);
+  const unit = 10 ** (Math.floor(Math.log10(value)) - 1);
+  return Math.round(value / unit) * unit;
+}
