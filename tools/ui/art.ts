@@ -27,8 +27,9 @@ export class Art {
     return this.sizes.has(name);
   }
 
+  /** Plates have none: they take any. */
   sizeOf(name: string): Size | undefined {
-    return this.sizes.get(name);
+    return name.startsWith('skin/') ? undefined : this.sizes.get(name);
   }
 
   /** The names after "Package/" of the pictures that belong to a package. */

@@ -248,8 +248,7 @@ class ComponentWriter implements Scope {
     if (id === undefined) return plate;
     const props = commonOf(item);
     const box = item.boxes.sc!;
-    if ((box.w <= 0 || box.h <= 0) && !directionOf(item) && item.node.tag !== 'holder' && !isEmptyText(item))
-      this.wrong(item, 'it has no size');
+    if ((box.w <= 0 || box.h <= 0) && !this.mayBeEmpty(item)) this.wrong(item, 'it has no size');
     const size = checkText(item, (what) => this.wrong(item, what));
     const own = ownOf(item, this);
     const def = {
@@ -268,6 +267,15 @@ class ComponentWriter implements Scope {
     this.pagesOf(item, id);
     if (def.is === 'use') this.checkUse(item, def.src);
     return [def, ...plate];
+  }
+
+  /** Places for engine nodes are points; texts may wait for their words. */
+  private mayBeEmpty(item: Item): boolean {
+    const { node } = item;
+    if (directionOf(item) || node.tag === 'holder') return true;
+    if (node.tag === 'text') return textOf(node.props, 'sc') === '';
+    const url = node.tag === 'use' ? this.all.url(node.props.of, this.pack.name) : undefined;
+    return url !== undefined && this.all.find(url)?.w === 0;
   }
 
   /** The picture behind what stands in a box. */
@@ -471,7 +479,6 @@ class ComponentWriter implements Scope {
 const isTracks = (transition: Transition): transition is Extract<Transition, readonly unknown[]> =>
   Array.isArray(transition);
 const sizeOf = (def: ComponentDef | undefined): Size | undefined => def && { w: def.w, h: def.h };
-const isEmptyText = (item: Item): boolean => item.node.tag === 'text' && textOf(item.node.props, 'sc') === '';
 
 /** What tells an unnamed element from others. */
 function contentOf(item: Item): string {

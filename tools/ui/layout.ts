@@ -96,12 +96,19 @@ function place(node: Node, item: Item, props: Common, parent: Direction): void {
     node.setFlexShrink(1);
   }
   if (props.self) node.setAlignSelf(ALIGN[props.self]);
-  const wide = props.width === undefined && wantsAll(item, 'x');
-  const high = props.height === undefined && wantsAll(item, 'y');
+  const wide = !hasLength(props, 'x') && wantsAll(item, 'x');
+  const high = !hasLength(props, 'y') && wantsAll(item, 'y');
   if (parent === 'stack' || floats) {
     if (wide || (parent === 'stack' && props.grow)) node.setWidth('100%');
     if (high || (parent === 'stack' && props.grow)) node.setHeight('100%');
   } else if (!props.self && (parent === 'column' ? wide : high)) node.setAlignSelf(Align.Stretch);
+}
+
+/** Its length is given, or follows from two edges. */
+function hasLength(props: Common, axis: 'x' | 'y'): boolean {
+  return axis === 'x'
+    ? props.width !== undefined || (props.x !== undefined && props.right !== undefined)
+    : props.height !== undefined || (props.y !== undefined && props.bottom !== undefined);
 }
 
 /** Lists, and boxes that share out their room, take all of it across the parent's direction. */
@@ -152,8 +159,8 @@ function content(node: Node, item: Item, props: Common, lang: Lang, natural: Nat
   }
   const size = 'size' in source.props && typeof source.props.size === 'number' ? source.props.size : undefined;
   const own = size === undefined ? natural(item) : { w: size, h: size };
-  if (props.width === undefined && own.w > 0) node.setWidth(own.w);
-  if (props.height === undefined && own.h > 0) node.setHeight(own.h);
+  if (!hasLength(props, 'x') && own.w > 0 && !props.grow) node.setWidth(own.w);
+  if (!hasLength(props, 'y') && own.h > 0) node.setHeight(own.h);
 }
 
 /** The words of a text element; several children stand one behind the other. */

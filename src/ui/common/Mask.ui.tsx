@@ -1,9 +1,9 @@
-import { Component, Graph } from '#uic';
+import { Graph, View } from '#uic';
 
 /** Lies under the topmost window: `BG` dims what is behind it, `Block` catches taps. */
 export const MaskView = () => (
-  <Component width={800} height={1600} layout="stack">
+  <View layout="stack">
     <Graph name="BG" width="100%" height="100%" color="black" opacity={0.62} />
     <Graph name="Block" width="100%" height="100%" shape="none" />
-  </Component>
+  </View>
 );

@@ -2,3 +2,4 @@
 export * from './primitives';
 export * from './moves';
 export type { Common, ComponentRef, Kids, Say, UiNode, Words } from './node';
+export * from './parts';

@@ -126,7 +126,7 @@ export interface ImageProps extends Common {
 }
 
 export interface TextProps extends Common {
-  children?: Say | readonly (string | number)[];
+  children?: Say | readonly (string | number)[] | undefined;
   /** A text style of the theme; `body` if none is given. */
   style?: TextName;
   size?: number;

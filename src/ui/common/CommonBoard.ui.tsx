@@ -1,0 +1,103 @@
+import { Close, Column, Component, Holder, Image, List, Loader, RedPoint, Row, Stack, Text } from '#uic';
+
+/** The name of a window on its band, which hangs over the upper edge. */
+const Band = ({ wide = 400 }: { wide?: number }) => (
+  <Stack width="100%" height={74} y={-22} x={0}>
+    <Stack width={wide} height={74} skin="bandOrange">
+      <Text name="title" width="88%" height={56} style="title" align="center" fit="shrink" single />
+    </Stack>
+  </Stack>
+);
+
+/** The frame of a window with tabs. */
+export const CommonBoard1 = () => (
+  <Component kind="label" width={760} height={1340} opaque skin="panel">
+    <Band />
+    <List
+      name="TabList"
+      item={ButtonTab1}
+      layout="row"
+      gap={6}
+      x={30}
+      right={30}
+      y={84}
+      height={78}
+      scroll="x"
+      select="single"
+      virtual
+    />
+    <Image skin="bandOrange" x={26} right={26} y={158} height={10} />
+    <Close right={-14} y={-18} />
+  </Component>
+);
+
+export const ButtonTab1 = () => (
+  <Component kind="button" press="none" width={168} height={78} controllers={{ button: ['up', 'down'] }}>
+    <Image skin="tab" width="100%" height={66} x={0} bottom={0} only={{ button: 'up' }} />
+    <Image skin="tabOn" width="100%" height={78} x={0} bottom={0} only={{ button: 'down' }} />
+    <Text
+      name="TitleUp"
+      style="tab"
+      width="90%"
+      height={44}
+      bottom={10}
+      align="center"
+      fit="shrink"
+      single
+      only={{ button: 'up' }}
+    />
+    <Text
+      name="TitleDown"
+      style="tabOn"
+      width="90%"
+      height={48}
+      bottom={12}
+      align="center"
+      fit="shrink"
+      single
+      only={{ button: 'down' }}
+    />
+    <RedPoint name="RedPointShow" right={2} y={4} />
+  </Component>
+);
+
+/** A large window. */
+export const CommonBoard2 = () => (
+  <Component kind="label" width={740} height={1200} opaque skin="wood">
+    <Image skin="panelPlain" x={14} right={14} y={14} bottom={18} />
+    <Band wide={440} />
+    <Close right={-14} y={-18} />
+  </Component>
+);
+
+/** A window of any size. */
+export const CommonBoard3 = () => (
+  <Component kind="label" width={700} height={900} opaque skin="panel">
+    <Row name="GpDeco" x={0} y={-22} width="100%" height={74} justify="center" gap={360} touch={false}>
+      <Image skin="bandGreen" width={60} height={44} />
+      <Image skin="bandGreen" width={60} height={44} />
+    </Row>
+    <Band />
+    <Close right={-14} y={-18} />
+  </Component>
+);
+
+/** A glow across the screen for what the player has won: level-ups and rewards. */
+export const CommonBoard4 = () => (
+  <Component kind="label" width={800} height={1600}>
+    <Loader name="bg" src="skin/white" width="100%" height="100%" fill="stretch" />
+    <Component name="parent" width={800} height={1600} touch={false}>
+      <Holder x={400} y={800} />
+    </Component>
+  </Component>
+);
+
+/** A small window without a band. */
+export const CommonBoard5 = () => (
+  <Component kind="label" width={620} height={460} opaque skin="panelPlain">
+    <Column name="GpDeco" x={24} right={24} y={20}>
+      <Text name="title" width="80%" height={50} style="heading" align="center" fit="shrink" single />
+    </Column>
+    <Close right={-18} y={-18} />
+  </Component>
+);

@@ -1,0 +1,110 @@
+import { Button, Column, Component, Effect, Image, Loader, Row, Spine, Stack, Text, Use } from '#uic';
+
+/** A point at which code plays effects. */
+export const UIEffectShow = () => <Component width={0} height={0} />;
+
+export const ItemCell = () => (
+  <Component width={120} height={120} opaque>
+    <Loader name="QuaIcon" src="CommonAtlas/PinZhi0" width="100%" height="100%" fill="stretch" />
+    <Loader name="Icon" width="80%" height="80%" pivot={[0.5, 0.5]} />
+    <Image name="PieceShow" src="CommonAtlas/SuiPian" size={38} x={4} y={4} hidden />
+    <Image name="SShow" src="CommonAtlas/S" size={38} right={4} y={4} hidden />
+    <Text name="RbTxt" style="count" x={8} right={8} bottom={4} height={32} align="right" fit="shrink" single />
+  </Component>
+);
+
+/** How many pieces of a hero the player has, of those that the next step needs. */
+export const HeroProgress = () => (
+  <Component kind="progress" width={150} height={32} skin="trough" touch={false}>
+    <Image name="bg" src="CommonAtlas/JinDuTiaoDi1" width="100%" height="100%" />
+    <Image name="bar" skin="barGreen" x={4} right={4} y={4} bottom={4} />
+    <Image name="BarShow" skin="barOrange" x={4} right={4} y={4} bottom={4} hidden />
+    <Image name="DebrisShow" src="CommonAtlas/SuiPian" size={34} x={-8} y={-2} />
+    <Text name="Title" width="100%" style="bar" align="center" single room="99/99" />
+  </Component>
+);
+
+export const HeroItem = () => (
+  <Component width={170} height={243}>
+    <Loader name="bg1" src="CommonAtlas/HeroBgPinZhi1" x={0} y={0} width={170} height={243} fill="stretch" />
+    <Effect name="UIEffectShow" />
+    <Loader name="HeroIcon" x={20} y={24} size={130} />
+    <Column name="GpNormal" x={0} y={154} width={170} height={84} gap={6}>
+      <Text name="LevelShow" style="level" size={28} width={160} height={38} align="center" fit="shrink" single />
+      <Use name="Progress" of={HeroProgress} />
+      <Image name="Max" src="CommonAtlas/Max" width={90} height={34} float y={46} hidden />
+    </Column>
+    <Column name="GpLend" x={0} y={190} width={170} height={40} hidden>
+      <Text name="LevelLendShow" style="level" size={28} width={160} height={38} align="center" fit="shrink" single />
+    </Column>
+  </Component>
+);
+
+export const HeroCell = () => (
+  <Component kind="button" width={170} height={243} opaque>
+    <Use name="HeroItem" of={HeroItem} />
+    <Loader name="RaceIcon" size={46} x={4} y={4} />
+    <Spine name="UISpineShow" />
+    <Image name="Lock" sign="lock" size={56} right={6} y={6} hidden />
+  </Component>
+);
+
+export const HeadItem = () => (
+  <Component width={110} height={110} opaque>
+    <Loader name="Head" width="82%" height="82%" src="CommonItem/TouXiangDaXiao" />
+    <Loader name="HeadFrame" width="100%" height="100%" />
+  </Component>
+);
+
+/** A battle skill; its page says what stands in the corner. */
+export const HeroSkillCellItem = () => (
+  <Component
+    kind="button"
+    width={110}
+    height={110}
+    opaque
+    controllers={{ show_ctrl: ['icon', 'level', 'count', 'value'] }}
+  >
+    <Loader name="BG" src="CommonAtlas/PinZhi1" width="100%" height="100%" fill="stretch" />
+    <Loader name="Icon" width="78%" height="78%" />
+    <Text name="Level" style="count" right={8} bottom={4} room="Lv99" single only={{ show_ctrl: 'level' }} />
+    <Text name="Count" style="count" right={8} bottom={4} room="99" single only={{ show_ctrl: 'count' }} />
+    <Text name="ValueStr" style="count" right={8} bottom={4} room="+99%" single only={{ show_ctrl: 'value' }} />
+  </Component>
+);
+
+const Love = ({ n }: { n: number }) => (
+  <Component name={`BtnLove${n}`} kind="button" width={44} height={44}>
+    <Loader name="icon" src="CommonAtlas/TiLi1" size={40} />
+  </Component>
+);
+
+/** A hero of the temple: its stamina, and whether it is hired or chosen. */
+export const LoseTempleHeroitem = () => (
+  <Component kind="button" width={170} height={290} opaque controllers={{ LoseState: ['own', 'hired', 'chosen'] }}>
+    <Loader name="bg1" src="CommonAtlas/HeroBgPinZhi1" x={0} y={0} width={170} height={243} fill="stretch" />
+    <Effect name="UIEffectShow" x={85} y={121} />
+    <Loader name="HeroIcon" x={20} y={20} size={130} />
+    <Loader name="RaceIcon" size={46} x={4} y={4} />
+    <Text name="LevelShow" style="level" size={26} x={5} y={146} width={160} height={36} align="center" single />
+    <Use name="Progress" of={HeroProgress} x={10} y={186} />
+    <Row x={0} y={242} width={170} height={48} justify="center" gap={4} only={{ LoseState: ['own', 'chosen'] }}>
+      <Love n={1} />
+      <Love n={2} />
+      <Love n={3} />
+    </Row>
+    <Stack width={100} height={34} skin="bandPurple" right={-6} y={-6} only={{ LoseState: 'hired' }}>
+      <Text style="level">{{ sc: '支援者', en: 'Helper' }}</Text>
+    </Stack>
+    <Image skin="slotOn" x={-4} y={-4} width={178} height={251} only={{ LoseState: 'chosen' }} />
+    <Column x={10} y={70} width={150} gap={10} only={{ LoseState: 'chosen' }}>
+      <Button name="BtnUpgrade" mini kind="blue">
+        {{ sc: '信 息', en: 'Info' }}
+      </Button>
+      <Button name="BtnBattle" mini kind="green">
+        {{ sc: '上 阵', en: 'Deploy' }}
+      </Button>
+    </Column>
+    <Spine name="UISpineShow" x={85} y={121} />
+  </Component>
+);

@@ -1,0 +1,2 @@
+/** The music of battles. */
+export const sounds = { ZhanDouAudio: 'audio/ZhanDouAudio' };

@@ -1,0 +1,2 @@
+/** The music of the home screens. */
+export const sounds = { zhujiemian: 'audio/zhujiemian' };

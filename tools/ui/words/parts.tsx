@@ -1,0 +1,179 @@
+import type { ButtonKind, SignName, SkinName, TextName } from '../../../art/theme';
+import type { Common, Kids, RootProps, Say, UiNode } from './node';
+import { Column, Component, Image, Input, Row, Stack, Text, Use } from './primitives';
+
+// The parts that most screens are made of. The components behind them stand in src/ui/common.
+
+interface ViewProps extends Omit<RootProps, 'width' | 'height'> {
+  children?: Kids;
+}
+
+/** A whole screen. What stands in it keeps to the edges that its layout gives it when the screen has another shape. */
+export const View = ({ layout = 'column', ...props }: ViewProps): UiNode => (
+  <Component width={800} height={1600} layout={layout} {...props} />
+);
+
+interface PopupProps extends ViewProps {
+  title?: Say;
+  width?: number;
+  height: number;
+  /** `big` has a wooden frame; `plain` no band for a title. */
+  frame?: 'normal' | 'big' | 'plain';
+}
+
+const FRAMES = {
+  normal: { of: 'CommonBoard/CommonBoard3', padding: [92, 36, 44, 36] },
+  big: { of: 'CommonBoard/CommonBoard2', padding: [104, 34, 40, 34] },
+  plain: { of: 'CommonBoard/CommonBoard5', padding: [44, 36, 44, 36] },
+} as const;
+
+/** A window in the middle of the screen: its frame is the child `Board`, what stands in it is a column. */
+export const Popup = ({
+  title,
+  width = 700,
+  height,
+  frame = 'normal',
+  gap = 20,
+  padding = FRAMES[frame].padding,
+  align = 'center',
+  justify = 'start',
+  children,
+  ...props
+}: PopupProps): UiNode => (
+  <Component width={800} height={1600} {...props}>
+    <Use name="Board" of={FRAMES[frame].of} width={width} height={height} {...(title !== undefined && { title })} />
+    <Column width={width} height={height} gap={gap} padding={padding} align={align} justify={justify}>
+      {children}
+    </Column>
+  </Component>
+);
+
+/** A window with tabs: the child `Board` makes a panel for each. Panels are components of their own (`Panel`). */
+export const TabWindow = ({ title, children, ...props }: ViewProps & { title?: Say }): UiNode => (
+  <Component width={800} height={1600} {...props}>
+    <Use name="Board" of="CommonBoard/CommonBoard1" {...(title !== undefined && { title })} />
+    {children}
+  </Component>
+);
+
+/** What a tab of a `TabWindow` shows: as large as the screen, its content inside the window's frame. */
+export const Panel = ({ gap = 16, align = 'center', justify = 'start', children, ...props }: ViewProps): UiNode => (
+  <Component width={800} height={1600} {...props}>
+    <Column width={760} height={1340} gap={gap} align={align} justify={justify} padding={[186, 34, 40, 34]}>
+      {children}
+    </Column>
+  </Component>
+);
+
+interface ButtonProps extends Common {
+  kind?: Lowercase<ButtonKind>;
+  /** A small one. */
+  mini?: boolean;
+  /** A picture before the words, such as a price's coin; empty for one that code sets. */
+  icon?: string;
+  /** The page of a controller around it that a press switches to: { state: 'open' }. */
+  switches?: Readonly<Record<string, string>>;
+  children?: Say;
+}
+
+const capital = (kind: string): string => kind.charAt(0).toUpperCase() + kind.slice(1);
+
+export const Button = ({ kind = 'orange', mini, icon, children, ...props }: ButtonProps): UiNode => (
+  <Use
+    of={`CommonButton/${mini ? 'Mini' : 'Button'}${capital(kind)}${icon === undefined ? '' : 'Icon'}`}
+    {...props}
+    {...(icon && { icon })}
+    {...(children !== undefined && { title: children })}
+  />
+);
+
+const SIGNS = ['close', 'back', 'help', 'plus', 'minus', 'max', 'min'] as const satisfies readonly SignName[];
+/** A small round button that shows a sign of the theme. */
+export const SignButton = ({ sign, ...props }: Common & { sign: (typeof SIGNS)[number] }): UiNode => (
+  <Use of={`CommonButton/Button${capital(sign)}`} {...props} />
+);
+export const Close = (props: Common): UiNode => <SignButton name="BtnClose" sign="close" {...props} />;
+
+/** A box to tick, with what it is about. The child of the given name is the box. */
+export const CheckBox = ({ children, ...props }: Common & { children?: Say; selected?: boolean }): UiNode => (
+  <Use of="CommonButton/CheckBox" {...props} {...(children !== undefined && { title: children })} />
+);
+
+/** A heading on a coloured band. */
+export const Title = ({
+  skin = 'bandOrange',
+  style = 'title',
+  width = 420,
+  height = 64,
+  name,
+  children,
+  ...props
+}: Common & { skin?: SkinName; style?: TextName; children?: Say }): UiNode => (
+  <Stack width={width} height={height} skin={skin} {...props}>
+    <Text {...(name !== undefined && { name })} width="88%" style={style} align="center" single>
+      {children}
+    </Text>
+  </Stack>
+);
+
+/** A progress bar. */
+export const Bar = ({
+  kind = 'green',
+  ...props
+}: Common & {
+  kind?: 'green' | 'orange' | 'blue' | 'red' | 'purple';
+  value?: number;
+  max?: number;
+  min?: number;
+}): UiNode => <Use of={`CommonWidgets/Bar${capital(kind)}`} {...props} />;
+
+/** An item's slot; code gives it the item. */
+export const Cell = ({ count = true, click = true, ...props }: Common & { count?: boolean; click?: boolean }): UiNode => {
+  const options = { ...(!count && { is_num: 0 }), ...(!click && { is_click: 0 }) };
+  return <Use of="CommonItem/ItemCell" {...(!(count && click) && { data: options })} {...props} />;
+};
+export const HeroCell = (props: Common): UiNode => <Use of="CommonItem/HeroCell" {...props} />;
+export const HeroItem = (props: Common): UiNode => <Use of="CommonItem/HeroItem" {...props} />;
+export const Head = (props: Common): UiNode => <Use of="CommonItem/HeadItem" {...props} />;
+
+/** How much the player has of something, with a plus button that code can show. */
+export const Currency = (props: Common): UiNode => <Use of="CommonCurrency/CurrencyShow" {...props} />;
+export const Experience = (props: Common): UiNode => <Use of="CommonCurrency/ExpShow" {...props} />;
+/** Sits on the upper right corner of the `Stack` around it, unless it is placed. */
+export const RedPoint = (props: Common): UiNode => <Use of="CommonWidgets/RedPoint" right={-8} y={-8} {...props} />;
+/** A text that counts down. */
+export const Countdown = (props: Common & { title?: Say }): UiNode => <Use of="CommonWidgets/TimeMeter" {...props} />;
+/** Where code plays effects by their id: a point, in the middle of a `Stack` for example. */
+export const Effect = (props: Common): UiNode => <Use of="CommonItem/UIEffectShow" {...props} />;
+/** Where code shows a skeletal animation: a point, too. */
+export const Spine = (props: Common): UiNode => <Use of="CommonScreen/UISpineShow" {...props} />;
+export const ComboBox = (props: Common): UiNode => <Use of="CommonComboBox/ComboBox" {...props} />;
+
+/** A field that the player writes into. */
+export const Field = ({
+  name,
+  width = 400,
+  height = 64,
+  ...props
+}: Omit<Parameters<typeof Input>[0], 'width' | 'height'> & { width?: number; height?: number }): UiNode => (
+  <Stack width={width} height={height} skin="input">
+    <Input {...(name !== undefined && { name })} width={width - 36} height={height - 12} {...props} />
+  </Stack>
+);
+
+/** A picture and a number, such as a price. */
+export const Amount = ({
+  icon,
+  size = 40,
+  name,
+  style = 'body',
+  children,
+  ...props
+}: Common & { icon: string; size?: number; style?: TextName; children?: Say }): UiNode => (
+  <Row gap={6} {...props}>
+    <Image src={icon} size={size} />
+    <Text {...(name !== undefined && { name })} style={style}>
+      {children}
+    </Text>
+  </Row>
+);
