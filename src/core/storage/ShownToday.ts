@@ -1,0 +1,16 @@
+import { TimeCtrl } from '../time/TimeCtrl';
+import { LocalStorageHelper } from './LocalStorageHelper';
+
+/** Red dots, tips and popups that each role gets once a day: the device keeps the day on which each was seen last. */
+export class ShownToday {
+  static IsDue(name: string): boolean {
+    return LocalStorageHelper.PrefsInt(LocalStorageHelper.IsRemindShow(name)) !== today();
+  }
+
+  /** The player has seen or cleared it. */
+  static Mark(name: string): void {
+    LocalStorageHelper.PrefsInt(LocalStorageHelper.IsRemindShow(name), today());
+  }
+}
+
+const today = (): number => Math.floor(TimeCtrl.Inst().todayStarTime);
