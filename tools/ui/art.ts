@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { signs, skins } from '../../art/theme';
+import { skins } from '../../art/theme';
 import type { AtlasFile } from '../../src/engine/assets/AtlasFile';
 import { BUILD, filesUnder } from '../cache';
 import type { Size } from './measure';
@@ -20,11 +20,7 @@ export class Art {
   }
 
   has(name: string): boolean {
-    const cut = name.indexOf('/');
-    const rest = name.slice(cut + 1);
-    if (name.startsWith('skin/')) return rest in skins;
-    if (name.startsWith('sign/')) return (signs as readonly string[]).includes(rest);
-    return this.sizes.has(name);
+    return name.startsWith('skin/') ? name.slice(5) in skins : this.sizes.has(name);
   }
 
   /** Plates have none: they take any. */

@@ -1,4 +1,4 @@
-import type { ButtonKind, SignName, SkinName, TextName } from '../../../art/theme';
+import type { ButtonKind, SkinName, TextName } from '../../../art/theme';
 import type { Common, Kids, RootProps, Say, UiNode } from './node';
 import { Column, Component, Image, Input, Row, Stack, Text, Use } from './primitives';
 
@@ -87,7 +87,7 @@ export const Button = ({ kind = 'orange', mini, icon, children, ...props }: Butt
   />
 );
 
-const SIGNS = ['close', 'back', 'help', 'plus', 'minus', 'max', 'min'] as const satisfies readonly SignName[];
+const SIGNS = ['close', 'back', 'help', 'plus', 'minus', 'max', 'min'] as const;
 /** A small round button that shows a sign of the theme. */
 export const SignButton = ({ sign, ...props }: Common & { sign: (typeof SIGNS)[number] }): UiNode => (
   <Use of={`CommonButton/Button${capital(sign)}`} {...props} />
