@@ -110,7 +110,7 @@ export class HttpLink implements Link {
     status: number,
     body: Uint8Array | undefined,
   ): void {
-    if (status !== 200) {
+    if (status !== 200 || (body && !this.helper.isAnswer(body))) {
       console.error(`request error:${id} state:${status}`);
       this.onEmptyData(id, message);
       if (isCurrent()) this.parkAgain(id, message);

@@ -53,6 +53,12 @@ export class BaseProtocolHelper {
     return length >= WORD && length <= rest;
   }
 
+  /** Whether these bytes can be an answer at all, and not the page of a machine in between. */
+  isAnswer(bytes: Uint8Array): boolean {
+    const reader = this.getPackReader(bytes);
+    return bytes.length === 0 || this.checkPackage(reader) || this.isEnd(reader);
+  }
+
   /**
    * Calls `each` for every frame in turn, with the reader at the body. Answers false when what is left is no frame;
    * nothing of that is read.
