@@ -11,7 +11,7 @@ import type { Art } from './art';
 import { dataOf, given, isObject, looksOf, ownOf, pictureOf, valuesOf, OTHERS, type Scope } from './elements';
 import { checkFlow, checkText, checkTitle } from './fits';
 import { Ids, idOf } from './ids';
-import { inLang, LANGS } from './languages';
+import { inLang, isWords, LANGS } from './languages';
 import { layOut, textOf } from './layout';
 import type { Size } from './measure';
 import { pinOf, STRETCH } from './pins';
@@ -115,6 +115,11 @@ export class Compiler {
 
   pictureSize(name: string): Size | undefined {
     return this.art.sizeOf(name);
+  }
+
+  // TODO: refuse, as soon as the pictures of the common packages are drawn.
+  missing(at: Source | undefined, name: string): void {
+    this.problems.miss(at, name);
   }
 
   isCommonPart(at: Source): boolean {
@@ -304,7 +309,9 @@ class ComponentWriter implements Scope {
     const { node } = item;
     const name = commonOf(item).name ?? '';
     const say = node.tag === 'text' ? node.props.children : node.tag === 'use' ? node.props.title : undefined;
-    if (typeof say === 'object' && 'sc' in say) this.all.text(this.file, this.key(def.id), name, say);
+    if (isWords(say)) this.all.text(this.file, this.key(def.id), name, say);
+    const prompt = node.tag === 'input' ? node.props.prompt : undefined;
+    if (isWords(prompt)) this.all.text(this.file, `${this.key(def.id)}-prompt`, name, prompt);
   }
 
   private get file(): string {
@@ -333,7 +340,7 @@ class ComponentWriter implements Scope {
         const index = this.page(item, name, page);
         if (index < 0) continue;
         this.change(name, id, index, valuesOf(change, item, this, { x, y }));
-        if (typeof change.text === 'object')
+        if (isWords(change.text))
           this.all.text(this.file, `${this.key(id)}-texts_${index}`, commonOf(item).name ?? '', change.text);
       }
     }
@@ -425,7 +432,7 @@ class ComponentWriter implements Scope {
   }
 
   picture(item: Item, name: string): string {
-    if (!this.all.hasPicture(name)) this.wrong(item, `there is no picture "${name}" in art/`);
+    if (!this.all.hasPicture(name)) this.all.missing(item.at, name);
     this.all.need(this.pack.name, name.split('/')[0]!);
     return name;
   }

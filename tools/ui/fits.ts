@@ -1,7 +1,7 @@
 import type { ComponentDef, ElementDef, Lang, TextStyleDef } from '../../src/uikit/PackageFile';
 import { LANGS } from './languages';
 import { textOf } from './layout';
-import { measure, type Size } from './measure';
+import { measure, widestWord, type Size } from './measure';
 import { boxPropsOf, commonOf, directionOf, outOfFlow, type Box, type Item } from './plan';
 import { styleOf } from './style';
 
@@ -79,7 +79,8 @@ function sizeThatFits(
 ): number | undefined {
   for (let size = style.size; size >= style.size * SMALLEST; size--) {
     const need = measure(text, { ...style, size }, lang, rich, single ? Infinity : room.w + SLACK);
-    if (need.w <= room.w + SLACK && need.h <= room.h + SLACK) return size;
+    const word = single ? 0 : widestWord(text, { ...style, size }, lang);
+    if (Math.max(need.w, word) <= room.w + SLACK && need.h <= room.h + SLACK) return size;
   }
   return undefined;
 }

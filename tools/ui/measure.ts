@@ -1,4 +1,6 @@
 import type { Lang, TextStyleDef } from '../../src/uikit/PackageFile';
+import { layoutText } from '../../src/uikit/text/layout';
+import { parseMarkup } from '../../src/uikit/text/markup';
 import { Fonts } from './fonts';
 
 export interface Size {
@@ -8,52 +10,17 @@ export interface Size {
 
 let fonts: Fonts | undefined;
 
-const TAGS = /<\/?[a-z]+[^>]*>|\[\/?url[^\]]*\]/g;
-/** Signs that may start a new line before or after them: Chinese, Japanese and full-width ones. */
-const WIDE = /[\u2E80-\u9FFF\uF900-\uFAFF\uFF00-\uFFEF]/;
-
-/** The size of a text as it is drawn; lines break at `room` pixels if it is given. */
+/** The size of a text as the game draws it; lines break at `room` pixels if it is given. */
 export function measure(text: string, style: TextStyleDef, lang: Lang, rich = false, room = Infinity): Size {
-  const font = (fonts ??= new Fonts()).of(lang);
-  const spacing = style.spacing ?? 0;
-  const wide = (part: string) => {
-    let sum = 0;
-    for (const sign of part) sum += font.advance(sign) * style.size + spacing;
-    return sum;
-  };
-  let lines = 0;
-  let widest = 0;
-  for (const line of (rich ? text.replace(TAGS, '') : text).split('\n')) {
-    let x = 0;
-    lines++;
-    for (const piece of piecesOf(line)) {
-      const w = wide(piece);
-      if (x > 0 && x + wide(piece.trimEnd()) > room) {
-        lines++;
-        x = 0;
-      }
-      x += w;
-      widest = Math.max(widest, x - (w - wide(piece.trimEnd())));
-    }
-  }
-  const height = lines * (font.ascent + font.descent) * style.size + (lines - 1) * (style.leading ?? 0);
-  return { w: Math.ceil(widest), h: Math.ceil(height) };
+  fonts ??= new Fonts();
+  const { size, leading = 0, spacing = 0 } = style;
+  const runs = rich ? parseMarkup(text) : [{ text }];
+  const { width, height } = layoutText(runs, fonts.of(lang), { size, leading, spacing, width: room });
+  return { w: Math.ceil(width), h: Math.ceil(height) };
 }
 
-/** What stays together in a line: words with the blanks behind them, or single wide signs. */
-function piecesOf(line: string): string[] {
-  const pieces: string[] = [];
-  let word = '';
-  for (const sign of line) {
-    if (WIDE.test(sign)) {
-      if (word) pieces.push(word);
-      word = '';
-      pieces.push(sign);
-    } else if (sign !== ' ' && word.endsWith(' ')) {
-      pieces.push(word);
-      word = sign;
-    } else word += sign;
-  }
-  if (word) pieces.push(word);
-  return pieces;
+/** The width of the widest word; one that is wider than its box would be cut in two. */
+export function widestWord(text: string, style: TextStyleDef, lang: Lang): number {
+  const words = text.match(/[\w'-]+/g) ?? [];
+  return Math.max(0, ...words.map((word) => measure(word, style, lang).w));
 }
