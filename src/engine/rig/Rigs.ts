@@ -1,0 +1,88 @@
+import { only } from '../World';
+import type { RigClip, RigFile, RigMove, RigPart, RigPictures, RigsFile } from './RigFile';
+
+/** A rig ready to play: its own pictures are in place, and each clip knows its parts by number. */
+export interface RigModel {
+  box: RigFile['box'];
+  parts: (RigPart & { parentAt: number })[];
+  clips: Map<string, Clip>;
+  skins: NonNullable<RigFile['skins']>;
+  scale: number;
+  start: string | undefined;
+}
+
+export interface Clip {
+  time: number;
+  moves: { at: number; track: RigMove }[];
+  pictures: { at: number; track: RigPictures }[];
+  events: NonNullable<RigClip['events']>;
+}
+
+/** All skeletal animations that are loaded, by resource path. */
+export class Rigs {
+  static get I(): Rigs {
+    return only(Rigs);
+  }
+
+  private readonly files: RigsFile[] = [];
+  private readonly models = new Map<string, RigModel>();
+
+  add(file: RigsFile): void {
+    this.files.push(file);
+  }
+
+  has(path: string): boolean {
+    return this.files.some((file) => path in file.rigs);
+  }
+
+  get(path: string): RigModel | undefined {
+    const known = this.models.get(path);
+    if (known) return known;
+    for (const file of this.files) {
+      const like = file.rigs[path];
+      const base = like && file.models[like.like];
+      if (!like || !base) continue;
+      const model = build(base, like);
+      this.models.set(path, model);
+      return model;
+    }
+    return undefined;
+  }
+}
+
+function build(base: RigFile, like: RigsFile['rigs'][string]): RigModel {
+  const numbers = new Map(base.parts.map((part, i) => [part.name, i]));
+  const numbered = <T extends { part: string }>(tracks: T[]): { at: number; track: T }[] =>
+    tracks.flatMap((track) => {
+      const at = numbers.get(track.part);
+      return at === undefined ? [] : [{ at, track }];
+    });
+  const clips = Object.entries(base.clips).map(([name, clip]): [string, Clip] => [
+    name,
+    {
+      time: clip.time,
+      moves: numbered(clip.tracks.filter((one): one is RigMove => one.what !== 'picture')),
+      pictures: numbered(clip.tracks.filter((one): one is RigPictures => one.what === 'picture')),
+      events: clip.events ?? [],
+    },
+  ]);
+  return {
+    box: base.box,
+    clips: new Map(clips),
+    skins: base.skins ?? {},
+    scale: like.scale ?? 1,
+    start: like.start ?? base.start,
+    parts: base.parts.map((part) => {
+      const picture = like.pictures?.[part.name] ?? part.picture;
+      const tint = like.tints?.[part.name] ?? part.tint;
+      const made: RigModel['parts'][number] = {
+        ...part,
+        parentAt: part.parent ? (numbers.get(part.parent) ?? -1) : -1,
+      };
+      delete made.picture;
+      if (picture) made.picture = picture;
+      if (tint !== undefined) made.tint = tint;
+      return made;
+    }),
+  };
+}
