@@ -28,8 +28,7 @@ export async function build(): Promise<string[]> {
       await make(name);
     } catch (error) {
       failed.push(name);
-      // What esbuild finds it has already printed, with the line.
-      if (!(error instanceof Error && 'errors' in error)) console.error(error);
+      tell(error);
       console.error(`The build of "${name}" failed.`);
     }
   };
@@ -53,6 +52,13 @@ async function make(name: Maker): Promise<void> {
   }
   const seconds = (performance.now() - start) / 1000;
   if (seconds > 1) console.log(`  ${name}: ${seconds.toFixed(1)} s`);
+}
+
+export function tell(error: unknown): void {
+  // What esbuild finds it has already printed, with the line.
+  if (error instanceof Error && 'errors' in error) return;
+  // A list of faults says itself where each of them is.
+  console.error(error instanceof Error && error.message.includes('\n') ? error.message : error);
 }
 
 /** Two builds in one folder would spoil each other's files; the second one waits. */
