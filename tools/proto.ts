@@ -1,13 +1,10 @@
-import { createHash } from 'node:crypto';
-import { mkdirSync, readdirSync, readFileSync, existsSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
 import { build } from 'esbuild';
 import protobuf from 'protobufjs';
+import { BUILD, filesUnder, whenChanged, writeFile } from './cache';
 
-const SCHEMA = 'proto';
-const OUT = '.build/proto';
-/** What the module is made from, beside the schema. */
-const MAKERS = ['tools/proto.ts', 'src/core/net/Message.ts'];
+const OUT = `${BUILD}/proto`;
+/** Writes and reads the messages; it becomes part of the module. */
+const CODEC = 'src/core/net/Message';
 
 /** The types that a message may use, and what they are in TypeScript. 64-bit integers would arrive as objects. */
 const SCALARS: Readonly<Record<string, string>> = {
@@ -19,40 +16,30 @@ const SCALARS: Readonly<Record<string, string>> = {
   bytes: 'Uint8Array',
 };
 
-/**
- * Makes the message classes (`#proto`) from the schema, unless they are there and nothing has changed. Answers whether
- * it had to.
- */
-export async function makeProto(root = process.cwd()): Promise<boolean> {
-  const files = readdirSync(join(root, SCHEMA))
-    .filter((name) => name.endsWith('.proto'))
-    .sort()
-    .map((name) => join(root, SCHEMA, name));
-  const hash = createHash('md5');
-  for (const file of [...files, ...MAKERS.map((name) => join(root, name))])
-    hash.update(readFileSync(file)).update('\0');
-  const stamp = hash.digest('hex');
-  const out = join(root, OUT);
-  const stampFile = join(out, 'stamp');
-  if (existsSync(stampFile) && readFileSync(stampFile, 'utf8') === stamp) return false;
-
-  const schema = new protobuf.Root();
-  schema.loadSync(files, { keepCase: true }).resolveAll();
-  const types = schema.nestedArray.filter((one) => one instanceof protobuf.Type);
-  mkdirSync(out, { recursive: true });
-  await build({
-    stdin: { contents: moduleText(types), resolveDir: root, loader: 'ts' },
-    outfile: join(out, 'messages.js'),
-    bundle: true,
-    format: 'esm',
-    target: 'es2022',
-    keepNames: true,
-    external: ['protobufjs/*'],
-    logLevel: 'warning',
-  });
-  writeFileSync(join(out, 'messages.d.ts'), typesText(types));
-  writeFileSync(stampFile, stamp);
-  return true;
+/** Makes the message classes (`#proto`) from the schema. */
+export async function makeProto(): Promise<void> {
+  await whenChanged(
+    'proto',
+    ['proto', 'tools/proto.ts', `${CODEC}.ts`],
+    [`${OUT}/messages.js`, `${OUT}/messages.d.ts`],
+    async () => {
+      const schema = new protobuf.Root();
+      schema.loadSync(filesUnder('proto'), { keepCase: true }).resolveAll();
+      const types = schema.nestedArray.filter((one) => one instanceof protobuf.Type);
+      const { outputFiles } = await build({
+        stdin: { contents: moduleText(types), resolveDir: '.', loader: 'ts' },
+        write: false,
+        bundle: true,
+        format: 'esm',
+        target: 'es2022',
+        keepNames: true,
+        external: ['protobufjs/*'],
+        logLevel: 'error',
+      });
+      for (const file of outputFiles) writeFile(`${OUT}/messages.js`, file.contents);
+      writeFile(`${OUT}/messages.d.ts`, typesText(types));
+    },
+  );
 }
 
 /** One short line a message keeps the module small: a function for each would weigh as much as the renderer. */
@@ -64,7 +51,7 @@ function moduleText(types: protobuf.Type[]): string {
     return `export const ${type.name} = messageClass('${type.name}', '${fields.join(',')}');`;
   });
   return [
-    `import { Message, messageClass, present } from './src/core/net/Message';`,
+    `import { Message, messageClass, present } from './${CODEC}';`,
     'export { Message, present };',
     ...lines,
   ].join('\n');
@@ -76,8 +63,8 @@ function typesText(types: protobuf.Type[]): string {
     return [`export declare class ${type.name} extends Message {`, ...fields, '}'].join('\n');
   });
   return [
-    `import { Message } from '../../src/core/net/Message';`,
-    `export { Message, present, type Fields, type MessageClass } from '../../src/core/net/Message';`,
+    `import { Message } from '../../${CODEC}';`,
+    `export { Message, present, type Fields, type MessageClass } from '../../${CODEC}';`,
     ...lines,
     '',
   ].join('\n');
