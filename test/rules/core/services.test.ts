@@ -1,8 +1,9 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { event } from '../../../src/core/base/EventName';
 import { EventCtrl } from '../../../src/core/base/EventCtrl';
 import { HandleCollector } from '../../../src/core/base/HandleCollector';
 import { Singleton } from '../../../src/core/base/Singleton';
+import { SingletonCom } from '../../../src/core/base/SingletonCom';
 import { Timer, type TimerHandle } from '../../../src/core/base/Timer';
 import { CountDownTTTimerHandle, FrameTimerHandle } from '../../../src/core/base/TimerHandles';
 import { Errors } from '../../../src/engine/Errors';
@@ -20,6 +21,22 @@ test('each class has one instance of its own, and a new client has new ones', ()
   expect(Derived.Inst()).toBeInstanceOf(Derived);
   newWorld();
   expect(Base.Inst()).not.toBe(base);
+});
+
+test('of a scene component the first one counts, for as long as it lives', () => {
+  class AudioManager extends SingletonCom {}
+  class InputManager extends SingletonCom {}
+  const log = vi.spyOn(console, 'error').mockImplementation(() => undefined);
+  const [first, second] = [new AudioManager(), new AudioManager()];
+  expect(AudioManager.Inst()).toBeUndefined();
+  first.onLoad();
+  second.onLoad();
+  expect(log.mock.calls).toEqual([['Single Create Twice:AudioManager']]);
+  log.mockRestore();
+  second.onDestroy();
+  expect([AudioManager.Inst(), InputManager.Inst()]).toEqual([first, undefined]);
+  first.onDestroy();
+  expect(AudioManager.Inst()).toBeUndefined();
 });
 
 test('subscribers are called in order and may change the subscriptions meanwhile', () => {
