@@ -49,7 +49,9 @@ export class UiButton extends UiComponent {
 
   override setup(def: ElementDef): void {
     super.setup(def);
-    if (def.is === 'use' && def.selected) this.selected = true;
+    if (def.is !== 'use') return;
+    if (def.selected) this.selected = true;
+    if (def.switches) this.def = { ...this.def, switches: def.switches };
   }
 
   protected override onBuilt(def: ComponentDef): void {

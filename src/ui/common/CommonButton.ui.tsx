@@ -1,5 +1,5 @@
 import { Component, Image, Loader, Row, Text } from '#uic';
-import type { ButtonKind } from '../../../art/theme';
+import type { ButtonKind, SignName } from '../../../art/theme';
 
 const big = (kind: ButtonKind) => () => (
   <Component kind="button" width={240} height={84} skin={`button${kind}`} padding={[0, 18, 8, 18]}>
@@ -50,7 +50,7 @@ export const MiniRedIcon = miniIcon('Red');
 export const MiniPurpleIcon = miniIcon('Purple');
 export const MiniGreyIcon = miniIcon('Grey');
 
-const round = (sign: string, size = 60) => () => (
+const round = (sign: SignName, size = 60) => () => (
   <Component kind="button" width={size} height={size}>
     <Image sign={sign} size={size} />
   </Component>

@@ -16,7 +16,7 @@ export const ItemCell = () => (
 /** How many pieces of a hero the player has, of those that the next step needs. */
 export const HeroProgress = () => (
   <Component kind="progress" width={150} height={32} skin="trough" touch={false}>
-    <Image name="bg" src="CommonAtlas/JinDuTiaoDi1" width="100%" height="100%" />
+    <Image name="bg" src="CommonItem/JinDuTiaoDi1" width="100%" height="100%" />
     <Image name="bar" skin="barGreen" x={4} right={4} y={4} bottom={4} />
     <Image name="BarShow" skin="barOrange" x={4} right={4} y={4} bottom={4} hidden />
     <Image name="DebrisShow" src="CommonAtlas/SuiPian" size={34} x={-8} y={-2} />
