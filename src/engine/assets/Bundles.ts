@@ -74,9 +74,9 @@ export class Bundles {
   private async loadNew(name: string, onFile?: FileProgress): Promise<Bundle> {
     const version = this.versions[name];
     if (!version) throw new Error(`No version of the bundle ${name} is known`);
-    const base = `${this.remote.includes(name) ? this.server : `${platform().origin}/`}remote/${name}/`;
-    const file = await this.fetch(base + indexName(version), (got) => versionOf(got) === version);
-    const bundle = new Bundle(name, version, JSON.parse(textOf(file)) as IndexFile, base);
+    const file = await this.fetch(this.baseOf(name) + indexName(version), (got) => versionOf(got) === version);
+    // Asked again, since a retry may have changed the server.
+    const bundle = new Bundle(name, version, JSON.parse(textOf(file)) as IndexFile, this.baseOf(name));
     const { script } = bundle.index;
     onFile?.(1, script ? 2 : 1);
     if (script) {
@@ -85,6 +85,10 @@ export class Bundles {
     }
     this.loaded.set(name, bundle);
     return bundle;
+  }
+
+  private baseOf(name: string): string {
+    return `${this.remote.includes(name) ? this.server : `${platform().origin}/`}remote/${name}/`;
   }
 
   private pack(bundle: Bundle, digest: string): Promise<Record<string, unknown>> {

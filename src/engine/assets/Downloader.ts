@@ -18,13 +18,15 @@ export class Downloader {
 
   /** Fails after the last retry. An answer that `check` refuses counts as a failure as well. */
   async get(url: string, check: (file: Uint8Array) => boolean = () => true): Promise<Uint8Array> {
-    if (this.running >= this.atOnce) await new Promise<void>((go) => this.waiting.push(go));
-    this.running += 1;
+    if (this.running < this.atOnce) this.running += 1;
+    else await new Promise<void>((go) => this.waiting.push(go));
     try {
       return await this.attempts(url, check);
     } finally {
-      this.running -= 1;
-      this.waiting.shift()?.();
+      // The next one takes over this one's place.
+      const next = this.waiting.shift();
+      if (next) next();
+      else this.running -= 1;
     }
   }
 

@@ -1,0 +1,171 @@
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { dirname, join } from 'node:path';
+import { PNG } from 'pngjs';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import type { AtlasFile } from '../../../src/engine/assets/AtlasFile';
+import { Assets } from '../../../src/engine/assets/Assets';
+import { Pictures } from '../../../src/engine/Pictures';
+import { NodePlatform } from '../../../src/engine/platform/NodePlatform';
+import { setPlatform } from '../../../src/engine/platform/Platform';
+import { Time } from '../../../src/engine/Time';
+import { newWorld } from '../../../src/engine/World';
+import { writeBundle } from '../../../tools/bundles';
+
+let folder = '';
+/** Every address that was asked for, and what to answer in place of the file. */
+let asked: string[] = [];
+let broken: (url: string) => boolean = () => false;
+let atOnce = 0;
+let most = 0;
+
+beforeEach(() => {
+  folder = mkdtempSync(join(tmpdir(), 'assets-'));
+  startClient();
+});
+
+afterEach(() => rmSync(folder, { recursive: true }));
+
+function startClient(): void {
+  newWorld();
+  asked = [];
+  broken = () => false;
+  const machine = new NodePlatform({ site: join(folder, 'site') });
+  const read = machine.http.bind(machine);
+  machine.http = async (request) => {
+    asked.push(request.url);
+    atOnce += 1;
+    most = Math.max(most, atOnce);
+    await Promise.resolve();
+    atOnce -= 1;
+    const url = request.url.replace('http://spare.local', machine.origin);
+    const answer = await read({ ...request, url });
+    return broken(request.url) ? { status: 200, body: answer.body.subarray(1) } : answer;
+  };
+  setPlatform(machine);
+}
+
+async function publish(files: Record<string, string | Uint8Array>): Promise<string> {
+  const source = mkdtempSync(join(folder, 'source-'));
+  for (const [path, content] of Object.entries(files)) {
+    mkdirSync(dirname(join(source, path)), { recursive: true });
+    writeFileSync(join(source, path), content);
+  }
+  return (await writeBundle(source, join(folder, 'site/remote/resources'))).version;
+}
+
+async function loaded(files: Record<string, string | Uint8Array>): Promise<Assets> {
+  Assets.I.bundles.versions = { resources: await publish(files) };
+  await Assets.I.bundles.load('resources');
+  return Assets.I;
+}
+
+const picture = (width: number, height: number): Uint8Array => PNG.sync.write(new PNG({ width, height }));
+
+test('many small tables come in one request, a large one alone', async () => {
+  const tables = Object.fromEntries(Array.from({ length: 78 }, (_, at) => [`config/t${at}.json`, `{"rows":[${at}]}`]));
+  const large = JSON.stringify({ text: 'x'.repeat(60_000) });
+  const assets = await loaded({ ...tables, 'config/large.json': large, 'ui/en.xml': '<a/>' });
+  asked = [];
+  const got = await Promise.all(Array.from({ length: 78 }, (_, at) => assets.json(`config/t${at}`)));
+  expect(got[41]).toEqual({ rows: [41] });
+  expect(asked).toHaveLength(1);
+  expect(JSON.stringify(await assets.json('config/large'))).toBe(large);
+  expect(await assets.load('ui/en', 'text')).toBe('<a/>');
+  expect(asked).toHaveLength(3);
+});
+
+test('a picture out of a sheet has its size and borders without a screen', async () => {
+  const sheet: AtlasFile = {
+    scale: 2,
+    frames: {
+      'icon/board': { x: 10, y: 20, w: 60, h: 40, border: [8, 6, 8, 10] },
+      'icon/thin': { x: 0, y: 0, w: 4, h: 40, full: [40, 40, 18, 0] },
+    },
+  };
+  const assets = await loaded({
+    'atlas/all.atlas.json': JSON.stringify(sheet),
+    'atlas/all.png': picture(128, 64),
+    'loader/bg.png': picture(80, 160),
+  });
+  const board = await assets.picture('icon/board');
+  expect([board.width, board.height, board.frame.x]).toEqual([30, 20, 5]);
+  expect(board.defaultBorders).toEqual({ left: 4, top: 3, right: 4, bottom: 5 });
+  expect(Pictures.I.get('icon/thin')?.width).toBe(20);
+  expect((await assets.picture('loader/bg')).height).toBe(160);
+});
+
+test('a sheet is forgotten when nobody has held it for long', async () => {
+  const assets = await loaded({ 'a.png': picture(8, 8), 'b.png': picture(9, 9), 'c.png': picture(10, 10) });
+  const [a] = [await assets.picture('a'), await assets.picture('b')];
+  assets.sheets.hold(a);
+  Time.I.run(61);
+  await assets.picture('c');
+  expect(Pictures.I.get('a')).toBe(a);
+  expect(Pictures.I.has('b')).toBe(false);
+  assets.sheets.release(a);
+  expect(assets.sheets.holders(a)).toBe(0);
+  expect((await assets.picture('b')).width).toBe(9);
+});
+
+test('a bundle is dropped and loaded again at another version, and only changed files travel', async () => {
+  const big = 'x'.repeat(60_000);
+  const assets = await loaded({ 'a.txt': 'old', 'b.txt': big });
+  expect(await assets.load('a', 'text')).toBe('old');
+  const next = await publish({ 'a.txt': 'new', 'b.txt': big });
+  assets.bundles.versions = { resources: next };
+  expect(await assets.load('a', 'text')).toBe('old');
+  const before = assets.bundles.get('resources')?.addressOf('b.txt');
+  assets.bundles.drop('resources');
+  const progress: number[] = [];
+  const { version } = await assets.bundles.load('resources', (done, total) => progress.push(done / total));
+  expect(version).toBe(next);
+  expect(progress.at(-1)).toBe(1);
+  expect(await assets.load('a', 'text')).toBe('new');
+  expect(assets.bundles.get('resources')?.addressOf('b.txt')).toBe(before);
+});
+
+test('a table that is not the version asked for is refused after five retries', async () => {
+  Assets.I.bundles.versions = { resources: await publish({ 'a.txt': 'a' }) };
+  broken = () => true;
+  await expect(Assets.I.bundles.load('resources')).rejects.toThrow('damaged');
+  expect(asked).toHaveLength(6);
+  broken = () => false;
+  expect((await Assets.I.bundles.load('resources')).find('a', ['.txt'])).toBe('a.txt');
+});
+
+test('a retry may go to another server', async () => {
+  const { bundles } = Assets.I;
+  bundles.versions = { resources: await publish({ 'a.txt': 'a' }) };
+  broken = (url) => !url.startsWith('http://spare.local');
+  const counts: number[] = [];
+  bundles.downloader.onRetry = (count, url) => {
+    counts.push(count);
+    if (count === 2) bundles.server = 'http://spare.local/';
+    return count === 2 ? url.replace('http://game.local', 'http://spare.local') : url;
+  };
+  await bundles.load('resources');
+  expect(counts).toEqual([1, 2]);
+  expect(bundles.get('resources')?.base).toBe('http://spare.local/remote/resources/');
+});
+
+test('paths are led elsewhere, and errors told later than the call', async () => {
+  const assets = await loaded({ 'a.txt': 'a', 'b.txt': 'b' });
+  assets.redirect = (path) => (path === 'a' ? 'b' : path);
+  expect(await assets.load('a', 'text')).toBe('b');
+  let told: unknown = 'nothing';
+  assets.request('missing', 'json', (error) => (told = error?.message));
+  expect(told).toBe('nothing');
+  await new Promise(setImmediate);
+  expect(told).toContain('missing');
+});
+
+test('no more files are fetched at once than allowed', async () => {
+  const files = Object.fromEntries(Array.from({ length: 9 }, (_, at) => [`${at}.txt`, String(at)]));
+  const assets = await loaded(files);
+  assets.bundles.downloader.atOnce = 3;
+  most = 0;
+  const all = await Promise.all(Object.keys(files).map((path) => assets.load(path, 'text')));
+  expect(all).toEqual(Object.values(files));
+  expect(most).toBe(3);
+});
