@@ -1,0 +1,72 @@
+import type { Door, HttpAnswer, HttpRequest } from '../src/engine/platform/Platform';
+import { Accounts } from './Accounts';
+import { features } from './features';
+import { Messages } from './Messages';
+import { dayStart, type World } from './Role';
+import { SIDE_CHANNELS } from './side/channels';
+import type { Versions } from './side/Side';
+import { FolderStore, MemoryStore, type Store } from './Store';
+
+export interface ServerOptions {
+  /** The folder that everything is saved in, or a store of another kind. Without it the server forgets all at its end. */
+  data?: string | Store;
+  /** Milliseconds since 1970. */
+  clock?: () => number;
+  /** From 0 up to, but not including, 1. */
+  chance?: () => number;
+  /** Development settings: payments that nobody pays, battles to load, commands. */
+  gm?: boolean;
+  /** The versions of the client's bundles, to be announced. */
+  versions?: Versions;
+}
+
+export interface GameServer {
+  /**
+   * Answers a request as the server would over HTTP: messages are posted to any address, everything else is asked for
+   * under `/side/`, the list of game servers (`/side/servers`) first.
+   */
+  handle: Door;
+}
+
+const OPENED = 'opened';
+
+/** The local game server. It knows nothing of HTTP, so tests talk to the very same one in their own process. */
+export function createServer(options: ServerOptions = {}): GameServer {
+  const { data = new MemoryStore(), clock = Date.now, chance = Math.random, gm = false, versions = {} } = options;
+  const store = typeof data === 'string' ? new FolderStore(data) : data;
+  const now = (): number => Math.floor(clock() / 1000);
+  const openTime = Number(store.read(OPENED)) || dayStart(now());
+  if (!store.read(OPENED)) store.write(OPENED, String(openTime));
+  const accounts = new Accounts(store);
+  const messages = new Messages(accounts, features);
+
+  const answer = (request: HttpRequest): HttpAnswer => {
+    const world: World = { now: now(), openTime, gm, chance, others: (role) => accounts.others(role, world) };
+    if (request.method === 'POST') return messages.answer(request, world);
+    const url = new URL(request.url, 'http://localhost');
+    const channel = SIDE_CHANNELS.get(url.pathname);
+    if (!channel) return { status: 404, body: new Uint8Array() };
+    const found = channel({
+      get: (key) => url.searchParams.get(key) ?? '',
+      origin: url,
+      versions,
+      world,
+      accounts,
+      store,
+      change: (roleId, change) => messages.change(roleId, world, change),
+    });
+    return { status: 200, body: new TextEncoder().encode(JSON.stringify(found)) };
+  };
+
+  return {
+    handle: async (request) => {
+      try {
+        return answer(request);
+      } catch (error) {
+        // Nothing of the request was kept.
+        console.error('The server failed to answer:', error);
+        return { status: 500, body: new Uint8Array() };
+      }
+    },
+  };
+}

@@ -1,0 +1,37 @@
+import { createHash, randomBytes } from 'node:crypto';
+
+/** What a login leaves behind. It is saved with the role, so a client plays on after the server was started again. */
+export interface Session {
+  /** Digest of the token: whoever reads a save can't speak for the player with it. */
+  key: string;
+  /** Digests of the tokens before it, whose clients learn that the player has logged in elsewhere. */
+  former: string[];
+  /** Answers that the client may ask for again, the newest last. */
+  kept: { request: string; answer: string }[];
+  /** Messages that wait for the client's next request: nothing can be sent without one. */
+  outbox: string;
+}
+
+/** More than the client can have under way: it parks one request for each kind of message. */
+const KEPT = 40;
+const FORMER = 5;
+
+export const noSession = (): Session => ({ key: '', former: [], kept: [], outbox: '' });
+
+export const newToken = (): string => randomBytes(16).toString('hex');
+
+export const digest = (data: string | Uint8Array): string => createHash('sha256').update(data).digest('base64url');
+
+export function nextSession(before: Session, token: string): Session {
+  return { ...noSession(), key: digest(token), former: [before.key, ...before.former].slice(0, FORMER) };
+}
+
+export function keptAnswer(session: Session, request: string): Uint8Array | undefined {
+  const found = session.kept.find((one) => one.request === request);
+  return found && Buffer.from(found.answer, 'base64');
+}
+
+export function keepAnswer(session: Session, request: string, answer: Uint8Array): void {
+  if (request === '') return;
+  session.kept = [...session.kept, { request, answer: Buffer.from(answer).toString('base64') }].slice(-KEPT);
+}

@@ -1,0 +1,89 @@
+import * as fs from 'node:fs';
+import { join } from 'node:path';
+
+/** Texts by name that outlive the server. Names are the server's own, never a client's. */
+export interface Store {
+  names(): string[];
+  read(name: string): string | undefined;
+  write(name: string, text: string): void;
+}
+
+export class MemoryStore implements Store {
+  private readonly texts = new Map<string, string>();
+
+  names(): string[] {
+    return [...this.texts.keys()];
+  }
+
+  read(name: string): string | undefined {
+    return this.texts.get(name);
+  }
+
+  write(name: string, text: string): void {
+    this.texts.set(name, text);
+  }
+}
+
+/** What a folder needs of the file system; a test gives one that dies halfway. */
+export type Disk = Pick<
+  typeof fs,
+  'mkdirSync' | 'readdirSync' | 'readFileSync' | 'openSync' | 'writeSync' | 'fsyncSync' | 'closeSync' | 'renameSync'
+>;
+
+const ENDING = '.json';
+
+/**
+ * One file per text. A new text is written whole beside the old one and then takes its name, so a kill at any moment
+ * leaves either the old or the new one, never a part.
+ */
+export class FolderStore implements Store {
+  constructor(
+    private readonly folder: string,
+    private readonly disk: Disk = fs,
+  ) {
+    disk.mkdirSync(folder, { recursive: true });
+  }
+
+  names(): string[] {
+    const files = this.disk.readdirSync(this.folder);
+    return files.filter((file) => file.endsWith(ENDING)).map((file) => file.slice(0, -ENDING.length));
+  }
+
+  read(name: string): string | undefined {
+    try {
+      return this.disk.readFileSync(this.path(name), 'utf8');
+    } catch (error) {
+      if (error instanceof Error && 'code' in error && error.code === 'ENOENT') return undefined;
+      throw error;
+    }
+  }
+
+  write(name: string, text: string): void {
+    const path = this.path(name);
+    const bytes = Buffer.from(text);
+    const file = this.disk.openSync(`${path}.new`, 'w', 0o600);
+    try {
+      for (let at = 0; at < bytes.length;) at += this.disk.writeSync(file, bytes, at);
+      this.disk.fsyncSync(file);
+    } finally {
+      this.disk.closeSync(file);
+    }
+    this.disk.renameSync(`${path}.new`, path);
+    this.keepNames();
+  }
+
+  /** Makes the new name itself last through a loss of power. Not every system can; the text is whole either way. */
+  private keepNames(): void {
+    try {
+      const folder = this.disk.openSync(this.folder, 'r');
+      this.disk.fsyncSync(folder);
+      this.disk.closeSync(folder);
+    } catch {
+      // The rename has happened: the caller must not take this for a failed write.
+    }
+  }
+
+  private path(name: string): string {
+    return join(this.folder, name + ENDING);
+  }
+}

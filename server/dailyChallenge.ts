@@ -1,0 +1,81 @@
+import { PB_DailyChallengeFetch, PB_DailyChallengeInfo } from '#proto';
+import { ItemId } from '../config/ids';
+import { item, type ItemNum } from '../config/row';
+import type { Result } from './battle';
+import { type Feature, handle } from './Feature';
+import { gain, Reason } from './gain';
+import type { Out } from './Out';
+import { dailyPart, type Role } from './Role';
+import { tables } from './tables';
+
+const SLOTS = [1, 2, 3] as const;
+/** Gold for each round beyond today's best. */
+const ROUND_GOLD = 100;
+
+const challenge = dailyPart('dailyChallenge', () => ({
+  round: 0,
+  /** Progress of the three missions. */
+  progress: [0, 0, 0],
+  /** Bit k: the reward of mission k is claimed. */
+  claimed: 0,
+}));
+
+/** Kind of mission → what a battle counts for it, and the column with what it takes. */
+const KINDS: Readonly<Record<number, { count(result: Result): number; needs: 'pram1' | 'pram2' | 1 }>> = {
+  1: { count: ({ win }) => (win ? 1 : 0), needs: 1 },
+  5: { count: ({ rounds }) => rounds, needs: 'pram1' },
+};
+
+type Boss = (typeof tables.bosses)[number];
+
+/** Another boss each day, the same for everybody. */
+const bossOf = (role: Role): Boss | undefined =>
+  tables.bosses[Math.floor(role.today / 86400) % Math.max(1, tables.bosses.length)];
+
+const missionOf = (boss: Boss | undefined, slot: 1 | 2 | 3): (typeof tables.missions)[number] | undefined =>
+  tables.missions.find((row) => row.mission_id === boss?.[`mission_id${slot}`]);
+
+const info = (role: Role): PB_DailyChallengeInfo => {
+  const { round, progress, claimed } = challenge(role);
+  return PB_DailyChallengeInfo.create({
+    bossSeq: bossOf(role)?.seq ?? 0,
+    fetchFlag: claimed,
+    missionProgress: progress,
+    battleRound: round,
+  });
+};
+
+export const isToday = (role: Role, stage: number): boolean => bossOf(role)?.barrier_id === stage;
+
+export function dailyBattle(role: Role, result: Result, out: Out): ItemNum[] {
+  const state = challenge(role);
+  const better = Math.max(0, result.rounds - state.round);
+  state.round += better;
+  for (const slot of SLOTS) {
+    const reached = KINDS[missionOf(bossOf(role), slot)?.mission_type ?? 0]?.count(result) ?? 0;
+    state.progress[slot - 1] = Math.max(state.progress[slot - 1] ?? 0, reached);
+  }
+  out.push(info(role));
+  const items = better > 0 ? [item(ItemId.Gold, better * ROUND_GOLD)] : [];
+  gain(role, out, items);
+  return items;
+}
+
+function claim(role: Role, slot: number, out: Out): void {
+  const state = challenge(role);
+  const known = SLOTS.find((one) => one === slot);
+  const boss = bossOf(role);
+  const mission = known && missionOf(boss, known);
+  if (!known || !boss || !mission || state.claimed & (1 << known)) return;
+  const needs = KINDS[mission.mission_type]?.needs ?? 1;
+  if ((state.progress[known - 1] ?? 0) < (needs === 1 ? 1 : mission[needs])) return;
+  state.claimed |= 1 << known;
+  out.push(info(role));
+  gain(role, out, boss[`win${known}`], Reason.Common);
+}
+
+export const dailyChallenge: Feature = {
+  login: (role, out) => out.push(info(role)),
+  newDay: (role, out) => out.push(info(role)),
+  requests: [handle(PB_DailyChallengeFetch, (role, { missionIndex }, out) => claim(role, missionIndex, out))],
+};

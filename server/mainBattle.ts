@@ -1,0 +1,49 @@
+import { ItemId } from '../config/ids';
+import { item, type ItemNum } from '../config/row';
+import type { Result } from './battle';
+import { concrete, gain } from './gain';
+import { furthest, hasBonus, mainlineInfo, roundsOf, setBonus, stageOf } from './mainline';
+import type { Out } from './Out';
+import { roleChange } from './profile';
+import { hourlyReturns } from './returns';
+import type { Role } from './Role';
+import { tables } from './tables';
+
+/** A stage fought to its end is worth so many hours of idle returns. */
+const HOURS = 1.5;
+/** Pieces for a win; on a loss, the share of the rounds. */
+const PIECES = 6;
+const FIRST_CLEAR: readonly ItemNum[] = [item(ItemId.Diamond, 20), item(ItemId.BluePiece, 5)];
+
+/** A battle of the main line pays for each round, so a loss is never for nothing. */
+export function mainBattle(role: Role, result: Result, out: Out): ItemNum[] {
+  const held = stageOf(role, result.stage);
+  if (!held) return [];
+  const all = roundsOf(held.level);
+  const rounds = Math.min(result.rounds, all);
+  const isFirst = rounds === all && held.round < all;
+  const share = Math.max(0, rounds - result.paidRounds) / all;
+
+  const bonus = hasBonus(role) ? 1 + tables.battleBonus / 10000 : 1;
+  const returns = hourlyReturns(held.level);
+  const earned = [
+    item(ItemId.Gold, Math.floor(returns.gold * HOURS * share * bonus)),
+    item(ItemId.Exp, Math.floor(returns.exp * HOURS * share)),
+    item(ItemId.GreenPiece, Math.floor(PIECES * share)),
+    ...(isFirst ? FIRST_CLEAR : []),
+  ];
+  const items = concrete(
+    role,
+    earned.filter(({ num }) => num > 0),
+  );
+  if (bonus > 1) setBonus(role, false);
+
+  if (rounds > held.round) {
+    held.round = rounds;
+    const { level, round } = furthest(role);
+    out.push(roleChange(role, { mainFbLevel: level, mainFbRound: round }));
+  }
+  out.push(mainlineInfo(role, held));
+  gain(role, out, items);
+  return items;
+}

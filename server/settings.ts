@@ -1,0 +1,42 @@
+import { ItemId } from '../config/ids';
+import { item } from '../config/row';
+
+/** What the server decides and no table gives. */
+
+/** The game servers on offer. Each has roles of its own. */
+export const SERVERS = [
+  { id: 1, name: 'Sunny Garden' },
+  { id: 2, name: 'Moonlit Garden' },
+] as const;
+
+/** One more point of stamina comes back after this many seconds. */
+export const ENERGY_SECONDS = 300;
+
+/** What a battle costs, on a win as on a loss. */
+export const BATTLE_ENERGY = 5;
+
+/** Seconds until an advert of the same kind counts again. */
+export const ADVERT_PAUSE = 30;
+
+/** What a revived base gets back, in percent. */
+export const REVIVE_HP = 100;
+/** Diamonds for a revival without an advert. */
+export const REVIVE_PRICE = 30;
+
+/** What the favoured race gains each day, in hundredths of a percent. */
+export const TODAY_GAIN = 1000;
+
+/** Signs the requests of the gift-code window; the client holds the same. */
+export const GIFT_KEY = '5d0c1f3b9a7e4286b1d8e6f02c94a37e';
+
+/**
+ * Role settings that are not 0 for a new role: the tutorial battle and the first guide count as done, so the first login
+ * ends on the home screen.
+ */
+export const FIRST_SETTINGS: Readonly<Record<number, number>> = { 2: 1, 41: 1 };
+
+/** Presents for those who know the word. Each player gets each of them once. */
+export const GIFT_CODES = [
+  { code: 'SUNFLOWER', level: 1, items: [item(ItemId.Diamond, 100), item(ItemId.Gold, 2000)] },
+  { code: 'GREENTHUMB', level: 5, items: [item(ItemId.Diamond, 200), item(ItemId.BluePiece, 20)] },
+] as const;

@@ -1,0 +1,21 @@
+import type { Accounts } from '../Accounts';
+import type { Out } from '../Out';
+import type { Role, World } from '../Role';
+import type { Store } from '../Store';
+
+/** Versions of the client's bundles: name → five digits of its digest. `version` is only shown and reported. */
+export type Versions = Readonly<Record<string, string>>;
+
+/** A question beside the game's messages, and what its answer may need. */
+export interface SideRequest {
+  /** The keys behind the question mark; an absent one reads ''. */
+  get(key: string): string;
+  /** The address that the client reached the server under. */
+  origin: URL;
+  versions: Versions;
+  world: World;
+  accounts: Accounts;
+  store: Store;
+  /** Changes a role outside its own requests; what it is told waits for the next one. */
+  change(roleId: number, change: (role: Role, out: Out) => void): void;
+}

@@ -1,0 +1,26 @@
+import { redeem } from './gifts';
+import { testPayment } from './payment';
+import { serverList, serverState } from './servers';
+import type { SideRequest } from './Side';
+import { agreement, notices } from './texts';
+import { verify } from './verify';
+
+/** Reports are for a service that watches many players; here nobody reads them. */
+const ignored = (): object => ({ ret: 0 });
+
+/** A battle that the developer has put into the data folder as `battle.json`. */
+const savedBattle = ({ world, store }: SideRequest): object =>
+  (world.gm && (JSON.parse(store.read('battle') ?? 'null') as object | null)) || {};
+
+/** Path → what stands there. The first answer names all the others, so only the client's first address is fixed. */
+export const SIDE_CHANNELS: ReadonlyMap<string, (request: SideRequest) => object> = new Map([
+  ['/side/servers', serverList],
+  ['/side/verify', verify],
+  ['/side/status', serverState],
+  ['/side/notices', notices],
+  ['/side/agreement', agreement],
+  ['/side/report', ignored],
+  ['/side/gift', redeem],
+  ['/side/pay', testPayment],
+  ['/side/save', savedBattle],
+]);
