@@ -117,11 +117,6 @@ export class Compiler {
     return this.art.sizeOf(name);
   }
 
-  // TODO: refuse, as soon as the pictures of the common packages are drawn.
-  missing(at: Source | undefined, name: string): void {
-    this.problems.miss(at, name);
-  }
-
   isCommonPart(at: Source): boolean {
     return this.isPart(at);
   }
@@ -432,7 +427,7 @@ class ComponentWriter implements Scope {
   }
 
   picture(item: Item, name: string): string {
-    if (!this.all.hasPicture(name)) this.all.missing(item.at, name);
+    if (!this.all.hasPicture(name)) this.wrong(item, `there is no picture "${name}" in art/`);
     this.all.need(this.pack.name, name.split('/')[0]!);
     return name;
   }

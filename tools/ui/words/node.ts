@@ -1,4 +1,4 @@
-import type { ColorName, SkinName, TextName } from '../../../art/theme';
+import type { ColorName, SignName, SkinName, TextName } from '../../../art/theme';
 import type {
   Align,
   ComboDef,
@@ -116,7 +116,7 @@ export interface ImageProps extends Common {
   /** One of: a picture of art/, a plate or a sign of the theme. */
   src?: string;
   skin?: SkinName;
-  sign?: string;
+  sign?: SignName;
   /** Width and height at once. */
   size?: number;
   tint?: ColorName;
