@@ -1,13 +1,11 @@
 import { Assets } from './engine/assets/Assets';
+import { Launch, type LaunchSettings } from './engine/Launch';
 import { BrowserPlatform } from './engine/platform/BrowserPlatform';
 import { setPlatform } from './engine/platform/Platform';
 
-/** The page's program. */
-async function main(): Promise<void> {
+/** Called by the page, or by an older program that has fetched this one. */
+export async function start(settings?: LaunchSettings): Promise<void> {
   setPlatform(new BrowserPlatform());
-  const { bundles } = Assets.I;
-  await bundles.readSettings();
-  await bundles.load('resources');
+  if (!(await Launch.I.run(settings))) return;
+  await Assets.I.bundles.load('resources');
 }
-
-await main();

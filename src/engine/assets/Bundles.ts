@@ -8,6 +8,8 @@ export type FileProgress = (done: number, total: number) => void;
 /** The loaded bundles, and from where and in which version the next ones are loaded. */
 export class Bundles {
   readonly downloader = new Downloader();
+  /** The versions that came with the page; its own program is among them and runs already. */
+  packaged: Readonly<Record<string, string>> = {};
   /** Bundle → the version to load. */
   versions: Record<string, string> = {};
   /** Where the bundles named in `remote` come from, with a slash at its end; the others come with the page. */
@@ -22,7 +24,8 @@ export class Bundles {
   /** Reads what this build was made with; the start may change it before it loads a bundle. */
   async readSettings(): Promise<void> {
     const settings = JSON.parse(textOf(await this.fetch(`${platform().origin}/settings.json`))) as SettingsFile;
-    this.versions = settings.versions;
+    this.packaged = settings.versions;
+    this.versions = { ...settings.versions };
     if (settings.server) this.server = settings.server;
   }
 
@@ -77,7 +80,7 @@ export class Bundles {
     const file = await this.fetch(this.baseOf(name) + indexName(version), (got) => versionOf(got) === version);
     // Asked again, since a retry may have changed the server.
     const bundle = new Bundle(name, version, JSON.parse(textOf(file)) as IndexFile, this.baseOf(name));
-    const { script } = bundle.index;
+    const script = version === this.packaged[name] ? undefined : bundle.index.script;
     onFile?.(1, script ? 2 : 1);
     if (script) {
       await this.file(bundle, script);
