@@ -25,10 +25,16 @@ export class MemoryStore implements Store {
 }
 
 /** What a folder needs of the file system; a test gives one that dies halfway. */
-export type Disk = Pick<
-  typeof fs,
-  'mkdirSync' | 'readdirSync' | 'readFileSync' | 'openSync' | 'writeSync' | 'fsyncSync' | 'closeSync' | 'renameSync'
->;
+export interface Disk {
+  mkdirSync(path: string, options: { recursive: true }): unknown;
+  readdirSync(path: string): string[];
+  readFileSync(path: string, encoding: 'utf8'): string;
+  openSync(path: string, flags: string, mode?: number): number;
+  writeSync(file: number, bytes: Uint8Array, from: number): number;
+  fsyncSync(file: number): void;
+  closeSync(file: number): void;
+  renameSync(from: string, to: string): void;
+}
 
 const ENDING = '.json';
 

@@ -1,0 +1,114 @@
+import * as fs from 'node:fs';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { PB_MainFBOper, PB_SCBattleRevive, PB_SCKnapsackAllInfo } from '#proto';
+import { ItemId } from '../../config/ids';
+import { createServer } from '../../server/Server';
+import { REVIVE_PRICE } from '../../server/settings';
+import { type Disk, FolderStore } from '../../server/Store';
+import { type Fault, FaultyDoor } from '../support/FaultyDoor';
+import { last, Player } from '../support/Player';
+
+const NOON = new Date(2027, 2, 1, 12).getTime();
+const clock = (): number => NOON;
+/** Takes its price each time it is asked for, so doing it twice would show. */
+const revive = (): PB_MainFBOper => PB_MainFBOper.create({ operType: 7 });
+
+async function diamondsOf(player: Player): Promise<number> {
+  const { itemList } = last(await player.logIn(), PB_SCKnapsackAllInfo);
+  return itemList.find(({ itemId }) => itemId === ItemId.Diamond)?.num ?? 0;
+}
+
+let folder = '';
+beforeEach(() => void (folder = mkdtempSync(join(tmpdir(), 'garden-'))));
+afterEach(() => {
+  rmSync(folder, { recursive: true });
+  vi.restoreAllMocks();
+});
+
+/** A disk that stops for good at its n-th step; a write gets halfway. */
+function dyingDisk(steps: number): { disk: Disk; isDead: () => boolean } {
+  let left = steps;
+  const live = (): void => {
+    left -= 1;
+    if (left <= 0) throw new Error('The server was killed');
+  };
+  const disk: Disk = {
+    ...fs,
+    openSync: (path, flags, mode) => (live(), fs.openSync(path, flags, mode)),
+    writeSync(file, bytes, from) {
+      if (left === 1) fs.writeSync(file, bytes.subarray(0, bytes.length / 2));
+      live();
+      return fs.writeSync(file, bytes, from);
+    },
+    fsyncSync: (file) => (live(), fs.fsyncSync(file)),
+    renameSync: (from, to) => (live(), fs.renameSync(from, to)),
+  };
+  return { disk, isDead: () => left <= 0 };
+}
+
+test('killed at any moment, the server has done a request either wholly or not at all', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const start = await diamondsOf(new Player(createServer({ data: folder, clock }).handle));
+  let kills = 0;
+  for (let steps = 1; ; steps++) {
+    // Everything begins anew, so that each kill meets the same state.
+    rmSync(folder, { recursive: true });
+    const player = new Player(createServer({ data: folder, clock }).handle);
+    expect(await diamondsOf(player)).toBe(start);
+    const { disk, isDead } = dyingDisk(steps);
+    const request = player.request(revive());
+    await createServer({ data: new FolderStore(folder, disk), clock }).handle(request);
+    if (!isDead()) break;
+    kills += 1;
+
+    // Whether an answer got out or not, the client heard none, and asks the next server without a new login.
+    player.door = createServer({ data: folder, clock }).handle;
+    expect(last(player.read(await player.door(request)), PB_SCBattleRevive).reviveHp).toBeGreaterThan(0);
+    expect(await diamondsOf(player)).toBe(start - REVIVE_PRICE);
+  }
+  expect(kills).toBeGreaterThanOrEqual(4);
+});
+
+test.each<Fault>(['lostRequest', 'lostAnswer', 'double', 'cut', 'errorPage', 'strangePage'])(
+  'a request that meets the fault "%s" and is sent again is granted once',
+  async (fault) => {
+    const faulty = new FaultyDoor(createServer({ clock }).handle);
+    const player = new Player(faulty.open);
+    const start = await diamondsOf(player);
+    const request = player.request(revive());
+    faulty.next(fault);
+    await faulty.open(request);
+    last(player.read(await faulty.open(request)), PB_SCBattleRevive);
+    expect(await diamondsOf(player)).toBe(start - REVIVE_PRICE);
+    // The same wish in a request of its own is a second one.
+    await player.send(revive());
+    expect(await diamondsOf(player)).toBe(start - 2 * REVIVE_PRICE);
+  },
+);
+
+test('a login that arrives twice leaves the client with a session that works', async () => {
+  const faulty = new FaultyDoor(createServer({ clock }).handle);
+  const player = new Player(faulty.open);
+  const answers: Uint8Array[] = [];
+  player.door = async (request) => {
+    if (request.method === 'POST') answers.push((await faulty.open(request)).body);
+    return faulty.open(request);
+  };
+  await player.logIn();
+  player.read({ status: 200, body: answers[0] ?? new Uint8Array() });
+  last(await player.send(revive()), PB_SCBattleRevive);
+});
+
+test('a save that can not be read is left alone, and its role keeps its number', async () => {
+  const error = vi.spyOn(console, 'error').mockReturnValue();
+  await diamondsOf(new Player(createServer({ data: folder, clock }).handle));
+  const file = join(folder, fs.readdirSync(folder).find((name) => name.startsWith('role-')) ?? '');
+  fs.writeFileSync(file, '{"role":');
+  await diamondsOf(new Player(createServer({ data: folder, clock }).handle));
+  expect(error).toHaveBeenCalledOnce();
+  expect(fs.readFileSync(file, 'utf8')).toBe('{"role":');
+  expect(fs.readdirSync(folder).filter((name) => name.startsWith('role-'))).toHaveLength(2);
+});
