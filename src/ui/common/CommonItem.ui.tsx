@@ -28,11 +28,11 @@ export const HeroItem = () => (
   <Component width={170} height={243}>
     <Loader name="bg1" src="CommonAtlas/HeroBgPinZhi1" x={0} y={0} width={170} height={243} fill="stretch" />
     <Effect name="UIEffectShow" />
-    <Loader name="HeroIcon" x={20} y={24} size={130} />
-    <Column name="GpNormal" x={0} y={154} width={170} height={84} gap={6}>
+    <Loader name="HeroIcon" x={20} y={18} size={130} />
+    <Column name="GpNormal" x={0} y={148} width={170} height={84} gap={4}>
       <Text name="LevelShow" style="level" size={28} width={160} height={38} align="center" fit="shrink" single />
       <Use name="Progress" of={HeroProgress} />
-      <Image name="Max" src="CommonAtlas/Max" width={90} height={34} float y={46} hidden />
+      <Image name="Max" src="CommonAtlas/Max" width={90} height={40} y={40} hidden />
     </Column>
     <Column name="GpLend" x={0} y={190} width={170} height={40} hidden>
       <Text name="LevelLendShow" style="level" size={28} width={160} height={38} align="center" fit="shrink" single />
@@ -73,8 +73,9 @@ export const HeroSkillCellItem = () => (
   </Component>
 );
 
-const Love = ({ n }: { n: number }) => (
-  <Component name={`BtnLove${n}`} kind="button" width={44} height={44}>
+/** One point of a hero's stamina in the temple. */
+export const ButtonLove = () => (
+  <Component kind="button" width={44} height={44}>
     <Loader name="icon" src="CommonAtlas/TiLi1" size={40} />
   </Component>
 );
@@ -89,9 +90,9 @@ export const LoseTempleHeroitem = () => (
     <Text name="LevelShow" style="level" size={26} x={5} y={146} width={160} height={36} align="center" single />
     <Use name="Progress" of={HeroProgress} x={10} y={186} />
     <Row x={0} y={242} width={170} height={48} justify="center" gap={4} only={{ LoseState: ['own', 'chosen'] }}>
-      <Love n={1} />
-      <Love n={2} />
-      <Love n={3} />
+      <Use name="BtnLove1" of={ButtonLove} />
+      <Use name="BtnLove2" of={ButtonLove} />
+      <Use name="BtnLove3" of={ButtonLove} />
     </Row>
     <Stack width={100} height={34} skin="bandPurple" right={-6} y={-6} only={{ LoseState: 'hired' }}>
       <Text style="level">{{ sc: '支援者', en: 'Helper' }}</Text>
