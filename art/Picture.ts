@@ -1,3 +1,5 @@
+import type { Plate } from './theme';
+
 /**
  * What a picture is made of: layers of signs, from the back to the front. One sign alone is enough for most.
  *
@@ -26,6 +28,8 @@ export interface Layer {
 
 export interface Picture {
   layers: Layer[];
+  /** A plate behind the layers. A plate alone keeps its corners when it is stretched. */
+  plate?: Plate;
   /** Width and height on the 800 × 1600 screen; its folder's usual size if absent. */
   size?: [number, number];
   /** The same picture under further names. */
@@ -51,4 +55,14 @@ export function picture(...layers: (string | Layer)[]): Picture {
 /** A small mark in a corner. */
 export function badge(of: string, look: Look = {}): Layer {
   return { of, x: 0.76, y: 0.76, size: 0.46, ...look };
+}
+
+/** A whole picture, smaller, as a part of another one. */
+export function within({ layers }: Picture, x: number, y: number, size: number): Layer[] {
+  return layers.map((one) => ({
+    ...one,
+    x: x + ((one.x ?? 0.5) - 0.5) * size,
+    y: y + ((one.y ?? 0.5) - 0.5) * size,
+    size: (one.size ?? 1) * size,
+  }));
 }

@@ -1,6 +1,10 @@
+import { commonPictures } from './common';
+import { portraits, rolePictures } from './heroes';
+import { currencyPictures, itemPictures } from './items';
 import type { Pictures } from './Picture';
-import type { SkinName } from './theme';
-import { heroes } from './heroes';
+import { type SkinName, skins } from './theme';
+
+const skinNames = Object.keys(skins) as SkinName[];
 
 /** Pictures that are loaded together. */
 export interface Atlas {
@@ -17,6 +21,21 @@ export interface Atlas {
   skins?: SkinName[];
 }
 
+/** The skins of the start screen; it must not wait for the resources. */
+const START: SkinName[] = ['panel', 'buttonOrange', 'buttonOrangeDown', 'trough', 'barGreen', 'white'];
+
 export const atlases: Atlas[] = [
-  { name: 'heroes', bundle: 'resources', scale: 1.5, quality: 88, size: [120, 120], pictures: heroes },
+  { name: 'start', bundle: 'main', scale: 2, quality: 100, size: [64, 64], pictures: {}, skins: START },
+  { name: 'skins', bundle: 'resources', scale: 2, quality: 100, size: [64, 64], pictures: {}, skins: skinNames },
+  {
+    name: 'common',
+    bundle: 'resources',
+    scale: 1.5,
+    quality: 90,
+    size: [72, 72],
+    pictures: { ...commonPictures, ...currencyPictures },
+  },
+  { name: 'items', bundle: 'resources', scale: 1.5, quality: 88, size: [100, 100], pictures: itemPictures },
+  { name: 'heroes', bundle: 'resources', scale: 1.5, quality: 86, size: [112, 112], pictures: rolePictures },
+  { name: 'portraits', bundle: 'resources', scale: 1.25, quality: 86, size: [260, 260], pictures: portraits },
 ];

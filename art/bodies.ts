@@ -65,4 +65,20 @@ export const bodies: Record<string, string> = {
     `<defs>${shade('a', '#fff0a0', '#ff6a14')}<linearGradient id="b"><stop offset="0" stop-color="#c08a4e"/><stop offset="1" stop-color="#70431c"/></linearGradient></defs>` +
     '<path d="M50 0c3 14 30 22 28 44H22C20 30 34 26 34 12c7 3 10 8 10 13C50 18 52 9 50 0z" fill="url(#a)"/>' +
     '<path d="M18 40h64q4 6-2 12 2 20-4 44H24q-6-24-4-44-6-6-2-12z" fill="url(#b)"/><path d="M20 51h60" stroke="#5a3414" stroke-width="4"/>',
+  walnut:
+    `<defs>${shade('a', '#e8bd84', '#9a6432')}</defs><path d="M50 4q46 4 44 50-4 42-44 42T6 54Q4 8 50 4z" fill="url(#a)"/>` +
+    '<g stroke="#8a5426" stroke-width="3.6" fill="none" stroke-linecap="round"><path d="M50 5q-5 12 0 22M22 20q4 10-4 16M78 20q-4 10 4 16M14 72q10-2 12 8M86 72q-10-2-12 8M44 94q6-4 12 0"/></g>',
+  thorns:
+    `<defs>${shade('a', '#b8d85a', '#4a7a22')}</defs><path d="M10 96Q2 60 4 26q12 18 16 34Q18 30 28 8q8 20 10 40Q42 18 54 2q8 22 6 46Q68 24 80 12q4 24-2 46 8-16 20-24-2 34-12 62z" fill="url(#a)"/>` +
+    '<path d="M20 60l-12-4M38 48l-10-2M60 48l12-6M78 58l10 0M30 30l8-6M62 26l-8-4" stroke="#6b8a1e" stroke-width="4" stroke-linecap="round"/>',
+  crayon:
+    `<defs><linearGradient id="a"><stop offset="0" stop-color="#ffb45a"/><stop offset="1" stop-color="#ee6a1a"/></linearGradient></defs><path d="M40 18Q42 2 58 0q-4 8 0 18z" fill="#4fa83a"/><path d="M36 34q2-20 14-20t14 20z" fill="#e8322f"/>` +
+    '<path d="M26 34h48v58q0 6-6 6H32q-6 0-6-6z" fill="url(#a)"/><path d="M26 42h48v7H26zM26 84h48v7H26z" fill="#a8400f"/>',
+  bean: `<defs>${shade('a', '#cdeb8a', '#5f9a3a')}</defs><path d="M52 4c28 0 42 20 40 44s-20 48-46 48S8 78 12 60s18-14 18-28S34 4 52 4z" fill="url(#a)"/><path d="M28 22q8-10 20-10" stroke="#fff" stroke-opacity=".6" stroke-width="6" stroke-linecap="round" fill="none"/>`,
+  iceLotus:
+    `<defs>${shade('a', '#e6fbff', '#4fa8ee')}${shade('b', '#c4f0ff', '#2f78cf')}</defs><ellipse cx="50" cy="84" rx="46" ry="13" fill="#3fa870"/>` +
+    '<g fill="url(#b)"><path d="M50 6q24 34 0 78Q26 40 50 6z"/><path d="M14 22q38 10 36 62Q8 66 14 22zM86 22Q48 32 50 84q42-18 36-62z"/></g><g fill="url(#a)"><path d="M2 50q34-8 48 36Q14 94 2 50zM98 50Q64 42 50 86q36 8 48-36z"/><path d="M50 34q30 24 0 54-30-30 0-54z"/></g>',
+  crystal:
+    `<defs><linearGradient id="a" x2="1" y2="1"><stop offset="0" stop-color="#f0c8ff"/><stop offset="1" stop-color="#8a3fe0"/></linearGradient></defs><path d="M48 20Q44 4 24 4q2 16 24 16zM52 20Q56 4 76 4q-2 16-24 16z" fill="#59b84a"/>` +
+    '<path d="M50 14l34 26-8 40-26 16-26-16-8-40z" fill="url(#a)"/><path d="M50 14l14 28-14 54-14-54z" fill="#fff" fill-opacity=".28"/><path d="M16 40h68" stroke="#fff" stroke-opacity=".4" stroke-width="2"/>',
 };

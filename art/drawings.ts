@@ -1,4 +1,6 @@
 import { bodies } from './bodies';
+import { hats } from './hats';
+import { things } from './things';
 
 /** Our own drawings, "own:<name>" in pictures: SVG on a field of 100 × 100. Faces make a vegetable a hero. */
 const eye = (x: number, y: number, r: number, look = 0): string =>
@@ -43,21 +45,13 @@ export const drawings: Record<string, string> = {
   eyes: eyes(18, 20),
   coconut:
     '<defs><radialGradient id="a" cx=".36" cy=".28" r=".85"><stop offset="0" stop-color="#b98a5c"/><stop offset="1" stop-color="#5a3418"/></radialGradient></defs><circle cx="50" cy="52" r="45" fill="url(#a)"/><path d="M16 34l8-6M22 70l6 8M76 26l8 6M70 84l8-6M40 92l8 2M12 54l1 8" stroke="#d9b081" stroke-width="3" stroke-linecap="round"/><path d="M5 52q45 20 90 0" stroke="#3d4656" stroke-width="5" fill="none" opacity="0"/>',
-  helmet:
-    '<path d="M8 66q0-52 42-52t42 52z" fill="#ffc42e"/><path d="M2 64h96q4 12-6 12H8q-10 0-6-12z" fill="#e79a12"/><path d="M42 12h16v54H42z" fill="#ffe08a"/>',
-  horns:
-    '<path d="M22 60Q2 40 14 8q6 22 28 26zM78 60Q98 40 86 8q-6 22-28 26z" fill="#5b2333"/><path d="M20 44Q10 30 14 14q4 14 16 20zM80 44Q90 30 86 14q-4 14-16 20z" fill="#8f3a4e"/>',
   cannon:
     '<path d="M30 4h40v18H30z" fill="#3d4656"/><path d="M34 20h32v70H34z" fill="#5d687b"/><path d="M38 22h8v66h-8z" fill="#9aa6ba"/>',
   bandage:
     '<g fill="none" stroke="#fff6e0" stroke-width="12"><path d="M18 76q32 14 66 0M16 94q36 8 66 0M26 26q24 10 46-4"/></g><g fill="none" stroke="#cbb894" stroke-width="1.6"><path d="M17 70q32 14 66 0M18 83q32 14 66 0M26 32q24 10 46-4"/></g>',
   coffeeBean:
     '<defs><radialGradient id="a" cx=".36" cy=".28" r=".85"><stop offset="0" stop-color="#b9794a"/><stop offset="1" stop-color="#552c14"/></radialGradient></defs><ellipse cx="50" cy="52" rx="40" ry="46" fill="url(#a)"/><path d="M52 7q-10 10-2 20M50 97q8-6 2-14" stroke="#3a1c0c" stroke-width="5" fill="none" stroke-linecap="round"/>',
-  plume:
-    '<path d="M14 50Q10 0 50 0t36 50Q70 30 50 30T14 50z" fill="#d9382f"/><path d="M20 84V56q6-24 30-24t30 24v28H66V64H34v20z" fill="#e9b53a" stroke="#8a5a12" stroke-width="3"/>',
-  batWings:
-    '<path d="M2 40q14-12 24 0l2 20q-6-6-10 2-6-8-12 0Q2 50 2 40zM98 40q-14-12-24 0l-2 20q6-6 10 2 6-8 12 0 4-12 4-22z" fill="#5d3a86"/>',
-  captainHat:
-    '<path d="M4 62Q10 10 50 10t46 52Q50 40 4 62z" fill="#22314f"/><path d="M4 62q46-22 92 0l-4 10Q50 52 8 72z" fill="#f2c23d"/><circle cx="50" cy="34" r="9" fill="#fff"/><path d="M44 46l12 0" stroke="#fff" stroke-width="4"/><circle cx="47" cy="34" r="2.4" fill="#22314f"/><circle cx="53" cy="34" r="2.4" fill="#22314f"/>',
+  ...hats,
   ...bodies,
+  ...things,
 };

@@ -267,30 +267,70 @@ export const skins = {
 export type SkinName = keyof typeof skins;
 
 /** The nine-slice border of a skin in the design's pixels: left, top, right, bottom. */
-export function skinBorder(name: SkinName): [number, number, number, number] {
-  const plate: Plate = skins[name];
+export const skinBorder = (name: SkinName): Border => borderOf(skins[name]);
+
+type Border = [left: number, top: number, right: number, bottom: number];
+
+export function borderOf(plate: Plate): Border {
   const side = Math.max(plate.radius, 2) + (plate.edge?.width ?? 0) + (plate.line ? plate.line.inset : 0);
   const top = Math.max(side, (plate.rim?.height ?? 0) + 6);
   return [side, top + (plate.gap ?? 0), side, side + (plate.base?.height ?? 0)];
 }
 
-/**
- * Signs of the whole game, drawn in their own colours: "sign/<name>" in packages. `pictures` in this folder tells what
- * each is made of.
- */
+/** Signs of the whole game, in their own colours: "sign/<name>" in packages. `common.ts` tells what each is made of. */
 export const signs = [
   'close',
   'back',
+  'next',
   'help',
   'plus',
   'minus',
   'max',
   'min',
-  'lock',
+  'refresh',
   'check',
   'checkOn',
   'radio',
   'radioOn',
+  'tick',
+  'cross',
   'redDot',
+  'lock',
+  'arrowUp',
+  'arrowDown',
+  'arrowNext',
+  'drop',
+  'clock',
+  'sound',
+  'mute',
+  'music',
+  'advert',
+  'finger',
+  'chest',
+  'chestOpen',
+  'crate',
+  'gift',
+  'heart',
+  'star',
+  'sword',
+  'shield',
+  'trophy',
+  'crown',
+  'flag',
+  'info',
+  'search',
+  'edit',
+  'copy',
+  'bell',
+  'gear',
+  'mail',
+  'friends',
+  'chat',
+  'calendar',
+  'key',
+  'coin',
+  'gem',
+  'energy',
+  'exp',
 ] as const;
 export type SignName = (typeof signs)[number];

@@ -1,4 +1,5 @@
 import { type Atlas, atlases } from '../../art/atlases';
+import { borderOf } from '../../art/theme';
 import { BUILD, whenChanged } from '../cache';
 import { drawSvg, pictureSvg } from './draw';
 import { makeFonts } from './fonts';
@@ -31,17 +32,25 @@ export async function draw(atlas: Atlas): Promise<Drawn[]> {
       png: await drawSvg(svg, w, h, scale),
       w: Math.round(w * scale),
       h: Math.round(h * scale),
-      border: border.map((side) => Math.round(side * scale)) as [number, number, number, number],
+      border: inPixels(border, scale),
     });
   }
   for (const [name, picture] of Object.entries(atlas.pictures)) {
     const [w, h] = picture.size ?? atlas.size;
-    drawn.push({
+    const one: Drawn = {
       names: [name, ...(picture.also ?? [])],
       png: await drawSvg(pictureSvg(picture, w, h), w, h, scale),
       w: Math.round(w * scale),
       h: Math.round(h * scale),
-    });
+    };
+    if (picture.plate && picture.layers.length === 0) one.border = inPixels(borderOf(picture.plate), scale);
+    drawn.push(one);
   }
   return drawn;
+}
+
+type Border = [number, number, number, number];
+
+function inPixels([left, top, right, bottom]: Border, scale: number): Border {
+  return [Math.round(left * scale), Math.round(top * scale), Math.round(right * scale), Math.round(bottom * scale)];
 }

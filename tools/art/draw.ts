@@ -1,6 +1,7 @@
 import { Resvg } from '@resvg/resvg-js';
 import type { Picture } from '../../art/Picture';
 import { remembered } from '../cache';
+import { plateSvg } from './plates';
 import { layerSvg } from './signs';
 
 /** Draws an SVG fragment of w × h units at a scale; the next build finds it drawn. */
@@ -12,7 +13,8 @@ export async function drawSvg(body: string, w: number, h: number, scale: number)
 }
 
 export function pictureSvg(picture: Picture, w: number, h: number): string {
-  const body = picture.layers.map((layer, at) => layerSvg(layer, w, h, `l${at}`)).join('');
+  const plate = picture.plate ? plateSvg(picture.plate, w, h) : '';
+  const body = plate + picture.layers.map((layer, at) => layerSvg(layer, w, h, `l${at}`)).join('');
   if (!picture.edge) return body;
   const width = Math.min(w, h) * 0.018;
   return (

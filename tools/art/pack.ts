@@ -18,8 +18,9 @@ const SIDE = 2048;
 /** Each picture's edge pixels are repeated around it: a stretched picture would fade into the gap otherwise. */
 const RIM = 1;
 
-/** Writes pictures as `<path>.atlas.json` with `<path>.webp`, and as many further sheets as they need. */
-export async function writeAtlas(path: string, drawn: Drawn[], scale: number, quality: number): Promise<void> {
+/** Writes pictures as `<path>.atlas.json` with `<path>.webp`, and as many further sheets as they need; answers the files. */
+export async function writeAtlas(path: string, drawn: Drawn[], scale: number, quality: number): Promise<string[]> {
+  const written: string[] = [];
   const packer = new MaxRectsPacker<Placed>(SIDE, SIDE, 1, {
     smart: true,
     pot: false,
@@ -39,7 +40,9 @@ export async function writeAtlas(path: string, drawn: Drawn[], scale: number, qu
     writeFile(`${sheet}.webp`, await remembered('sheets', key, () => paint(bin.rects, bin.width, bin.height, quality)));
     const file: AtlasFile = { scale, frames };
     writeFile(`${sheet}.atlas.json`, JSON.stringify(file));
+    written.push(`${sheet}.webp`, `${sheet}.atlas.json`);
   }
+  return written;
 }
 
 interface Placed {

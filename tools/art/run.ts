@@ -1,0 +1,3 @@
+import { makeArt } from './build';
+
+await makeArt();
