@@ -1,6 +1,14 @@
+import { Cfg } from '../config/Cfg';
+import { ItemData } from '../model/ItemData';
 import { Language } from './Language';
+import { LH } from './LH';
 
 export type FormatValue = string | number;
+
+/** A part of a server's text that names a text of the tables: [id,argument,argument]. */
+const GROUP = /\[[^[\]]+\]/g;
+/** Texts that name each other would go on for ever. */
+const MOST_GROUPS = 200;
 
 /** Fills texts, writes the tags that rich text understands, and spells numbers. */
 export class TextHelper {
@@ -39,6 +47,21 @@ export class TextHelper {
     return letters.length > length ? letters.slice(0, length).join('') + tail : text;
   }
 
+  /**
+   * Expands what the server writes in square brackets: `[id,argument,...]` is a text of the tables, filled with the
+   * arguments. What a text brings along is expanded in its turn, and inner brackets before the outer ones.
+   */
+  static LanguageForamt(text: string): string {
+    let left = MOST_GROUPS;
+    for (let groups = text.match(GROUP); groups; groups = text.match(GROUP)) {
+      for (const group of groups) {
+        if (left-- === 0) return text;
+        text = text.replace(group, () => expand(group.slice(1, -1)));
+      }
+    }
+    return text;
+  }
+
   /** A whole number in words, such as 一百零五; nothing above 99999. */
   static NumToWrord(value: number): string {
     if (value < 0) return Language.TextHelper.Negative + TextHelper.NumToWrord(-value);
@@ -56,6 +79,21 @@ export class TextHelper {
     if (digits.length > 1 && digits.at(-1) === 0) spoken.pop();
     return spoken.join('').trimEnd();
   }
+}
+
+function expand(inside: string): string {
+  const [id = '', ...values] = inside.split(',');
+  if (!Cfg.CfgLanguage?.language[id]) return inside;
+  const filled = TextHelper.Format(LH.GetLangCfgStrById(id), ...values.map(readValue));
+  return id.includes('role_name_1') ? `${filled} ` : filled;
+}
+
+/** {i;item id;count} stands for an item and its count, 1 when there is none. */
+function readValue(value: string): string {
+  const [kind, id, count = '1'] = /\{([^}]*)\}/.exec(value)?.[1]?.split(';') ?? [];
+  if (kind !== 'i') return value;
+  const name = ItemData.GetConfig(Number(id))?.name;
+  return `${name ? LH.GetLangCfgStrById(name) : ''}X${count}`;
 }
 
 export const Format = TextHelper.Format;

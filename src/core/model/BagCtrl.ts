@@ -1,0 +1,81 @@
+import { PB_CSKnapsackReq, PB_SCGetItemNotice, PB_SCKnapsackAllInfo, PB_SCKnapsackSingleInfo } from '#proto';
+import { ITEM_SHOW_TYPE } from '../enums/Items';
+import { Views } from '../mod/Views';
+import { BaseCtrl, on } from '../net/BaseCtrl';
+import { BagData } from './BagData';
+import { BagNoticeBoxFun, GET_TYPE, KNAPSACK_REQ_TYPE, UnNoticeCommon } from './BagEnum';
+import { Item } from './Item';
+import { RoleData } from './RoleData';
+
+export type NoticeFun = (notice: PB_SCGetItemNotice) => void;
+
+/** Keeps the bag in step with the server, and shows what was gained. */
+export class BagCtrl extends BaseCtrl {
+  /**
+   * How the gains of a reason are shown. A feature that shows its own gains puts its function here; a reason without one
+   * is shown as `common`.
+   */
+  readonly BagNoticeFun = new Map<number, NoticeFun>([
+    [GET_TYPE.PUT_REASON_ROLE_LEVEL_UP, () => {}],
+    [GET_TYPE.PUT_REASON_FISH, () => {}],
+    [GET_TYPE.PUT_REASON_SHOP_BOX, (notice) => openBox(notice)],
+    [GET_TYPE.PUT_REASON_WIN_BOX, (notice) => openBox(notice, { boxType: 6, needClickOpen: false })],
+    [
+      GET_TYPE.PUT_REASON_TRAFGIC_PERMIT,
+      (notice) => (BagData.Inst().ShowRewardBox ? openBox(notice) : ShowRewards(notice)),
+    ],
+    [
+      GET_TYPE.PUT_REASON_DRAW_CARD,
+      ({ itemList }) => Views.Inst().OpenView('DrawCardEffectView', { reward_data: itemList }),
+    ],
+  ]);
+
+  override MsgCfg() {
+    return [
+      on(PB_SCGetItemNotice, this.OnGetItemNotice),
+      on(PB_SCKnapsackAllInfo, this.OnKnapsackAllInfo),
+      on(PB_SCKnapsackSingleInfo, this.OnKnapsackSingleInfo),
+    ];
+  }
+
+  OnGetItemNotice(notice: PB_SCGetItemNotice): void {
+    const { getType, itemList } = notice;
+    const [first] = itemList;
+    if (first && itemList.length === 1 && Item.GetShowType(first.itemId) === ITEM_SHOW_TYPE.FISH_TOOL) {
+      Views.Inst().OpenView('FishGetFashionView', { reward_data: first });
+      return;
+    }
+    const show =
+      this.BagNoticeFun.get(getType) ??
+      (BagNoticeBoxFun.has(getType) && this.BagNoticeFun.get(GET_TYPE.PUT_REASON_TRAFGIC_PERMIT));
+    if (show) show(notice);
+    else if (!UnNoticeCommon.has(getType)) ShowRewards(notice);
+  }
+
+  OnKnapsackAllInfo(message: PB_SCKnapsackAllInfo): void {
+    BagData.Inst().SetKnapsackAllInfo(message);
+  }
+
+  OnKnapsackSingleInfo(message: PB_SCKnapsackSingleInfo): void {
+    BagData.Inst().SetKnapsackSingleInfo(message);
+  }
+
+  SendCSKnapsackReq(reqType: KNAPSACK_REQ_TYPE, param: readonly number[] = []): void {
+    this.SendToServer(PB_CSKnapsackReq.create({ reqType, param }));
+  }
+
+  /** `choice` has the bit of each gift that the player picks from an item that offers a choice. */
+  SendUseItem(itemId: number, count: number, choice = 0): void {
+    this.SendCSKnapsackReq(KNAPSACK_REQ_TYPE.USE, [itemId, count, choice]);
+  }
+}
+
+/** The plain reward popup. While it is there, a level-up waits for its end. */
+export function ShowRewards({ itemList }: Pick<PB_SCGetItemNotice, 'itemList'>): void {
+  RoleData.Inst().ShowRewardGet = true;
+  Views.Inst().OpenView('RewardGetView', { reward_data: itemList });
+}
+
+function openBox({ itemList }: PB_SCGetItemNotice, box: { boxType?: number; needClickOpen?: boolean } = {}): void {
+  Views.Inst().OpenView('RewardGetBoxView', { reward_data: itemList, ...box });
+}

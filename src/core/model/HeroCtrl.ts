@@ -1,0 +1,88 @@
+import { PB_CSHeroReq, PB_SCGeneInfo, PB_SCHeroInfo, PB_SCTodayGainInfo } from '#proto';
+import { Mod } from '../mod/Mod';
+import { BaseCtrl, on } from '../net/BaseCtrl';
+import { HeroData } from './HeroData';
+
+/** What the hero request asks for, with its parameters. */
+export enum HeroReqType {
+  HERO_INFO = 0,
+  /** Hero: activates it, or raises its level. */
+  HERO_UP = 1,
+  /** Hero, 0 to take the present one out; place in the line-up. */
+  HERO_BATTLE = 2,
+  /** Hero, slot, gene. */
+  HERO_GENE_WEAR = 3,
+  /** Hero, slot. */
+  HERO_GENE_REMOVE = 4,
+  /** Gene. */
+  HERO_GENE_UP = 5,
+  /** Gene, which is dismantled. */
+  HERO_GENE_DEC = 6,
+  /** Task whose reward is claimed. */
+  HERO_GENE_TASK = 7,
+  HERO_GENE_OPEN_UI = 8,
+  HERO_GENE_OPEN_UI_INFO = 9,
+  /** Weapon. */
+  WEAPON_ACTIVE = 10,
+  /** Weapon. */
+  WEAPON_UP = 11,
+  /** Weapon, then item and count of each fragment that the player picks. */
+  WEAPON_STEPS_UP = 12,
+}
+
+/** Heroes, their genes and their weapons: the one way to the server for all of them. */
+export class HeroCtrl extends BaseCtrl {
+  override MsgCfg() {
+    return [
+      on(PB_SCHeroInfo, this.HeroInfoResult),
+      on(PB_SCGeneInfo, this.setHeroGeneInfoResult),
+      on(PB_SCTodayGainInfo, this.OnTodayGainInfo),
+    ];
+  }
+
+  override initCtrl(): void {
+    const data = HeroData.Inst();
+    this.remind(Mod.Hero.View, data.ResultData, () => data.GetAllRed(), 'heroInfoFlush');
+  }
+
+  HeroInfoResult(message: PB_SCHeroInfo): void {
+    HeroData.Inst().setHeroInfo(message);
+  }
+
+  setHeroGeneInfoResult(message: PB_SCGeneInfo): void {
+    HeroData.Inst().setHeroGeneInfoResult(message);
+  }
+
+  OnTodayGainInfo(message: PB_SCTodayGainInfo): void {
+    HeroData.Inst().SetTodayGainInfo(message);
+  }
+
+  SendHeroReq(reqType: HeroReqType, paramList: readonly number[] = []): void {
+    this.SendToServer(PB_CSHeroReq.create({ reqType, paramList }));
+  }
+
+  /** Slots count from 0. */
+  SendHeroGeneWear(heroId: number, slotIndex: number, geneIndex: number): void {
+    this.SendHeroReq(HeroReqType.HERO_GENE_WEAR, [heroId, slotIndex, geneIndex]);
+  }
+
+  SendHeroGeneRemove(heroId: number, slotIndex: number): void {
+    this.SendHeroReq(HeroReqType.HERO_GENE_REMOVE, [heroId, slotIndex]);
+  }
+
+  SendHeroGeneUp(geneIndex: number): void {
+    this.SendHeroReq(HeroReqType.HERO_GENE_UP, [geneIndex]);
+  }
+
+  SendHeroGeneDEC(geneIndex: number): void {
+    this.SendHeroReq(HeroReqType.HERO_GENE_DEC, [geneIndex]);
+  }
+
+  SendOpenGeneSuit(): void {
+    this.SendHeroReq(HeroReqType.HERO_GENE_OPEN_UI);
+  }
+
+  SendOpenGeneInfoUi(): void {
+    this.SendHeroReq(HeroReqType.HERO_GENE_OPEN_UI_INFO);
+  }
+}

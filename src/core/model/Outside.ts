@@ -1,0 +1,57 @@
+import { Singleton } from '../base/Singleton';
+import type { BehaveEvent } from '../enums/BehaveType';
+
+/** A hero's weapon, as far as the model reads it. */
+export interface HeroWeapon {
+  /** -1: it is active already, 0: something for it is lacking, 1: it can be activated. */
+  GetActiveFlag(): number;
+  /** By attribute type; entry 0 stays 0. */
+  readonly attNums: readonly number[];
+}
+
+/** A hero as it fights in one stage of a battle. */
+export interface BattleStage {
+  res_id: string | number;
+  coefficients: number;
+}
+
+/**
+ * What the player model asks of the rest of the client. Whoever owns a thing puts its function here at the start; until
+ * then the answers are those of a client without it.
+ */
+export class Outside extends Singleton {
+  // The battle.
+  IsBattle: () => boolean = () => false;
+  /** Developers try out a battle: no guide may come between. */
+  IsBattleDebug: () => boolean = () => false;
+  /** What stands for hero 0, the coin, in a stage. */
+  CoinStage: (stage: number) => BattleStage | undefined = () => undefined;
+
+  // Features.
+  ArenaTickets: () => number = () => 0;
+  Weapon: (heroId: number) => HeroWeapon | undefined = () => undefined;
+  /** Seconds left of what a module shows for a limited time; undefined for a module that stays. */
+  CountDown: (modKey: number) => number | undefined = () => undefined;
+  /** No unlock notice is left to show. */
+  AfterUnlockNotices: () => void = () => {};
+
+  // The launch data.
+  PackageSpid: () => string = () => '';
+  /** The channel's id. */
+  Spid: () => string = () => '';
+  /** The package is being reviewed by the host, which hides what is for sale. */
+  InReview: () => boolean = () => false;
+  Account: () => string = () => '';
+
+  // The host and the sound.
+  /** An event for the host's analytics, with its parameters. */
+  Behaveious: (event: BehaveEvent, params?: Readonly<Record<string, string>>) => void = () => {};
+  /** Tells the host who plays. */
+  ReportRole: (levelUp: boolean) => void = () => {};
+  PlayMusic: (on: boolean) => void = () => {};
+  PlaySounds: (on: boolean) => void = () => {};
+  /** Loads a player's own picture; the answer is undefined when that fails. */
+  LoadAvatar: (address: string) => Promise<object | undefined> = () => Promise.resolve(undefined);
+  /** The whole role has arrived, so the host's game-club data can be reported. */
+  CheckGameClub: () => void = () => {};
+}
