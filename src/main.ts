@@ -5,7 +5,9 @@ import { setPlatform } from './engine/platform/Platform';
 
 /** Called by the page, or by an older program that has fetched this one. */
 export async function start(settings?: LaunchSettings): Promise<void> {
+  performance.mark('starting');
   setPlatform(new BrowserPlatform());
   if (!(await Launch.I.run(settings))) return;
   await Assets.I.bundles.load('resources');
+  performance.mark('started');
 }

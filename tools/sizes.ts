@@ -8,7 +8,7 @@ export interface Size {
   most: number;
 }
 
-const MB = 1_000_000;
+export const MB = 1_000_000;
 
 /** What players download, beside what it may weigh. */
 export function sizes(): Size[] {

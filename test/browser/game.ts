@@ -1,0 +1,36 @@
+import type { Browser, Page } from 'playwright-core';
+import { createServer } from '../../server/Server';
+import { complaintsOf, launchChromium } from '../../tools/chromium';
+import { serve } from '../../tools/serve';
+
+export interface OpenGame {
+  page: Page;
+  /** Errors that the page has reported so far. */
+  complaints: string[];
+}
+
+let browser: Browser | undefined;
+
+/** Runs `play` with the built game in a page of its own, against a fresh server that forgets everything. */
+export async function inBrowser(
+  play: (game: OpenGame) => Promise<void>,
+  size: { width: number; height: number } = { width: 400, height: 800 },
+): Promise<void> {
+  browser ??= await launchChromium();
+  const served = await serve('.build/site', createServer().handle, 0);
+  const context = await browser.newContext({ viewport: size, hasTouch: true });
+  try {
+    const page = await context.newPage();
+    const complaints = complaintsOf(page);
+    await page.goto(served.address);
+    await play({ page, complaints });
+  } finally {
+    await context.close();
+    await served.close();
+  }
+}
+
+export async function closeBrowser(): Promise<void> {
+  await browser?.close();
+  browser = undefined;
+}

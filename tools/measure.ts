@@ -1,0 +1,28 @@
+import { readdirSync } from 'node:fs';
+import { pathToFileURL } from 'node:url';
+import { build } from './build';
+import { bundleTool } from './bundle.mjs';
+import type { Measured } from './measure/Measured';
+
+const FOLDER = 'tools/measure';
+
+/** Prints what the game weighs and how fast it is, beside its budgets. With arguments: only the files that they name. */
+async function main(only: readonly string[]): Promise<void> {
+  await build();
+  for (const file of readdirSync(FOLDER).sort()) {
+    const name = file.replace(/\.ts$/, '');
+    if (name === 'Measured' || (only.length > 0 && !only.includes(name))) continue;
+    const { measure } = (await import(pathToFileURL(await bundleTool(`${FOLDER}/${file}`)).href)) as {
+      measure: () => Measured[] | Promise<Measured[]>;
+    };
+    for (const row of await measure()) console.log(line(row));
+  }
+}
+
+function line({ what, value, budget, unit }: Measured): string {
+  const number = (one: number): string => (Number.isInteger(one) ? String(one) : one.toPrecision(3));
+  const mark = value <= budget ? ' ' : '!';
+  return `${mark} ${what.padEnd(60)} ${number(value).padStart(8)} of ${number(budget)} ${unit}`;
+}
+
+await main(process.argv.slice(2));
