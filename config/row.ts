@@ -19,3 +19,11 @@ export function round2(value: number): number {
   const unit = 10 ** (Math.floor(Math.log10(value)) - 1);
   return Math.round(value / unit) * unit;
 }
+
+/** The start of a period that holds for every run of its activity. */
+export const ALWAYS = 1687362600;
+
+/** A day's text in calendar tables. */
+export const day = (year: number, month: number, date: number): string => `${year}_${month}_${date}`;
+
+export const seconds = (year: number, month: number, date: number): number => Date.UTC(year, month - 1, date) / 1000;

@@ -1,0 +1,69 @@
+import { HEROES } from '../hero/roster';
+import { WEAPONS } from '../hero/weapons';
+import { type Entry, type EntrySource, Green, type PlantSource, Purple, makeEntry } from './plant';
+import { general } from './general';
+import { plants1 } from './plants1';
+import { plants2 } from './plants2';
+import { plants3 } from './plants3';
+import { plants4 } from './plants4';
+
+export const PLANTS: readonly PlantSource[] = [...plants1, ...plants2, ...plants3, ...plants4];
+
+/** The highest id that a plant looks up; an entry's id is its place in the table. */
+const LAST_ID = 790;
+
+const EXCLUSIVE = 'ancient-sword';
+
+/** Offered only after the institute has found it. */
+export const RESEARCHED: readonly EntrySource[] = [
+  [33, Purple, 'atom', '科研成果：所有英雄攻击力+{0}%', 'Research: all heroes hit {0}% harder', [60], { kind: 2, times: 2 }],
+  [34, Purple, 'chemical-tank', '科研成果：所有英雄攻击速度+{0}%', 'Research: all heroes attack {0}% faster', [20], { kind: 3 }],
+  [35, Purple, 'microscope', '科研成果：立刻获得{0}步', 'Research: {0} more steps right now', [12], { kind: 4, times: 99 }],
+  [36, Purple, 'tree-growth', '科研成果：随机{0}株植物升一级', 'Research: {0} random plants grow one stage', [7], { kind: 6, times: 99 }],
+];
+
+function exclusive(hero: number, id: number): Entry[] {
+  // Its first number names the attribute that must reach the second one; a hundredth of the third is added to the attack.
+  return makeEntry(
+    [id, Purple, EXCLUSIVE, '专属武器共鸣：攻击力达到{1}后再提升', 'Weapon in tune: above {1} attack it grows still stronger', [1, 400, 6000]],
+    hero,
+  );
+}
+
+function all(): ReadonlyMap<number, Entry> {
+  const found = new Map<number, Entry>();
+  const add = (entries: readonly Entry[]): void => {
+    for (const entry of entries) {
+      const id = entry.row.skill_id;
+      if (found.has(id)) throw new Error(`Two entries have the id ${id}`);
+      found.set(id, entry);
+    }
+  };
+  for (const source of general) add(makeEntry(source));
+  for (const source of RESEARCHED)
+    add(makeEntry(source).map((entry) => ({ ...entry, row: { ...entry.row, entry_source: 1 } })));
+  for (const plant of PLANTS) {
+    const hero = HEROES.find((one) => one.id === plant.hero);
+    if (hero === undefined) throw new Error(`No hero ${plant.hero}`);
+    const prefix = { sc: `${hero.sc}：`, en: `${hero.en}: ` };
+    const sources = [...plant.own, ...(plant.hidden ?? []), ...plant.genes, ...(plant.rest ?? [])];
+    for (const source of sources) add(makeEntry(source, plant.hero, undefined, prefix));
+  }
+  for (const [hero, id] of WEAPONS) add(exclusive(hero, id));
+  return found;
+}
+
+/** Every entry that means something, by id. */
+export const ENTRIES = all();
+
+/** A place that no entry takes; it keeps the later ones at their ids and is never offered. */
+const free = makeEntry([0, Green, 'sprout', '尚未长成', 'Not grown yet']);
+
+export function entryRows(): Entry['row'][] {
+  const [gap] = free;
+  if (gap === undefined) throw new Error('No row for gaps');
+  return Array.from({ length: LAST_ID }, (_, i) => {
+    const entry = ENTRIES.get(i + 1);
+    return entry?.row ?? { ...gap.row, skill_id: i + 1, superposition: 0 };
+  });
+}

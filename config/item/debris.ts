@@ -1,0 +1,26 @@
+import { Way } from '../getway_cfg';
+import { ItemId } from '../ids';
+import { list } from '../row';
+import { text } from '../text';
+import { type ItemTable, ItemType, ShowType, keyed } from './row';
+
+const ABOUT = text('item_about_any_piece', '随机获得一位同色英雄的碎片。', 'Turns into pieces of one hero of its colour.');
+
+/** Pieces of any hero of a colour. */
+export const debris: ItemTable = keyed(
+  [
+    { id: ItemId.GreenPiece, quality: 1, sc: '绿色英雄碎片', en: 'Green Hero Piece' },
+    { id: ItemId.BluePiece, quality: 2, sc: '蓝色英雄碎片', en: 'Blue Hero Piece' },
+    { id: ItemId.PurplePiece, quality: 3, sc: '紫色英雄碎片', en: 'Purple Hero Piece' },
+  ].map(({ id, quality, sc, en }) => ({
+    id,
+    name: text(`item_name_${id}`, sc, en),
+    description: ABOUT,
+    quality,
+    color: quality,
+    icon_id: id,
+    show_type: ShowType.Normal,
+    item_type: ItemType.AnyPiece,
+    get_way: list(Way.Shop, Way.Dungeons),
+  })),
+);

@@ -1,0 +1,152 @@
+import { EntryGroup } from '../entry';
+import { type MonsterKind, MonsterType, kindOf } from '../monster/kinds';
+import { monsterRow } from '../monster/page';
+import { list, range } from '../row';
+import { RHYTHM, ROUND_SECONDS, STEPS, crowd, zombieHp } from './strength';
+import type { RoundRow, SkillRow, SpecialCellRow, StageRow, WaveTable } from './table';
+
+export interface WaveSource {
+  id: number;
+  /** Strength, on the scale of the main stages. */
+  level: number;
+  /** The rounds of each garden. */
+  gardens: readonly number[];
+  /** The background of the first garden; the next ones follow. */
+  scene: number;
+  /** Kinds that appear, the plain ones first. */
+  kinds: readonly number[];
+  elites?: readonly number[];
+  /** Comes in the last round. */
+  boss?: number;
+  cells?: SpecialCellRow[];
+  steps?: { first: number; later: number };
+}
+
+const EXP = { [MonsterType.Normal]: 100, [MonsterType.Elite]: 200, [MonsterType.Boss]: 200 } as const;
+
+/** Zombies numbered as a wave table wants them: by their place in its own page. */
+class Page {
+  private readonly kinds: MonsterKind[] = [];
+  readonly skills: SkillRow[] = [];
+  private readonly skillIds = new Map<number, string>();
+
+  idOf(id: number): number {
+    const place = this.kinds.findIndex((kind) => kind.id === id);
+    if (place >= 0) return place + 1;
+    const kind = kindOf(id);
+    this.kinds.push(kind);
+    const own = this.kinds.length;
+    this.skillIds.set(id, list(...(kind.skills ?? []).map((skill) => this.addSkill(skill))));
+    return own;
+  }
+
+  private addSkill(skill: NonNullable<MonsterKind['skills']>[number]): number {
+    const { summon, parm = {} } = skill;
+    const row: SkillRow = {
+      skill_id: 0,
+      skill_type: skill.type,
+      parm1: skill.every ?? '',
+      parm2: summon === undefined ? (parm[2] ?? '') : this.idOf(summon.kind),
+      parm3: summon?.count ?? parm[3] ?? '',
+      parm4: summon === undefined ? '' : 1,
+      parm5: summon?.exp ?? '',
+      parm6: summon?.gap ?? '',
+      parm7: parm[7] ?? '',
+      parm8: '',
+    };
+    this.skills.push(row);
+    row.skill_id = this.skills.length;
+    return row.skill_id;
+  }
+
+  rows(level: number) {
+    return this.kinds.map((kind, i) =>
+      monsterRow(kind, i + 1, Math.round(zombieHp(level) * kind.hp), this.skillIds.get(kind.id)),
+    );
+  }
+}
+
+/** Control rows for a plain wave: the whole width, then the middle, the halves and the edges. */
+const WIDTHS = [1, 1, 2, 1, 8, 1, 9, 1, 10] as const;
+
+function roundRows(source: WaveSource, page: Page, round: number, rounds: number): RoundRow[] {
+  const steps = source.steps ?? STEPS;
+  const part = rounds === 1 ? 1 : (round - 1) / (rounds - 1);
+  const last = round === rounds;
+  let budget = crowd(source.level, part) * (RHYTHM[(round - 1) % RHYTHM.length] ?? 1);
+  const rows: RoundRow[] = [];
+  const add = (kind: MonsterKind, count: number, wait: number): void => {
+    const width = WIDTHS[(round * 3 + rows.length) % WIDTHS.length] ?? 1;
+    rows.push({
+      round_id: round,
+      out_time: wait,
+      out_speed: 0.5,
+      monster_id: page.idOf(kind.id),
+      monster_exp: EXP[kind.type],
+      monster_num: count,
+      ctrl_type: kind.type === MonsterType.Boss ? 1 : (kind.ctrl?.[0] ?? width),
+      initia_steps: round === 1 ? steps.first : steps.later,
+    });
+  };
+
+  // New kinds join one after the other, so that each is met alone first.
+  const known = source.kinds.slice(0, Math.max(1, Math.ceil(source.kinds.length * Math.min(1, 0.35 + part))));
+  const guests: MonsterKind[] = [];
+  if (last && source.boss !== undefined) guests.push(kindOf(source.boss));
+  const elites = source.elites ?? [];
+  const elite = elites[round % Math.max(1, elites.length)];
+  if (elite !== undefined && round > 3 && (last ? source.boss === undefined : round % 5 === 0)) guests.push(kindOf(elite));
+  for (const guest of guests) budget -= guest.hp * 0.6;
+  budget = Math.max(budget, crowd(source.level, part) * 0.45);
+
+  const groups = Math.min(8, 2 + Math.floor(budget / 6));
+  const wait = Math.round((ROUND_SECONDS / groups) * 10) / 10;
+  const share = budget / groups;
+  for (const i of range(0, groups - 1)) {
+    // The strongest known kinds close a round.
+    const pick = i === groups - 1 ? known.length - 1 : (round + i * 2) % known.length;
+    const kind = kindOf(known[pick] ?? 1);
+    add(kind, Math.max(1, Math.round(share / kind.hp)), i === 0 ? 0.8 : wait);
+    if (i === Math.floor(groups / 2)) for (const guest of guests) add(guest, 1, 1);
+  }
+  return rows;
+}
+
+/** One more offer for about every round's worth of experience. */
+function levels(rounds: readonly RoundRow[][]): WaveTable['battle_level'] {
+  return rounds.map((rows, battle_level) => {
+    const exp = rows.reduce((sum, row) => sum + row.monster_exp * row.monster_num, 0);
+    return { battle_level, battle_exp: Math.max(300, Math.round((exp * 0.85) / 50) * 50) };
+  });
+}
+
+export function buildWaves(source: WaveSource): WaveTable {
+  const page = new Page();
+  const total = source.gardens.reduce((sum, rounds) => sum + rounds, 0);
+  const rounds = range(1, total).map((round) => roundRows(source, page, round, total));
+  let next = 1;
+  const stage = source.gardens.map((count, i): StageRow => {
+    const ids = range(next, next + count - 1);
+    next += count;
+    return {
+      stage_id: i + 1,
+      round_id: list(...ids),
+      res_id: source.scene + i,
+      public_entry_id: EntryGroup.LevelUp,
+      win_entry_id: EntryGroup.Win,
+      green_entry_id: EntryGroup.GreenBox,
+      blue_entry_id: EntryGroup.BlueBox,
+      purple_entry_id: EntryGroup.PurpleBox,
+    };
+  });
+  return {
+    round: rounds.flat(),
+    stage,
+    barrier: stage.map(({ stage_id }, stage_seq) => ({ stage_seq, stage_id })),
+    battle_level: levels(rounds),
+    other: [{ barrier_id: source.id }],
+    monster_page: page.rows(source.level),
+    monster_skill: page.skills,
+    ...(source.cells === undefined ? {} : { spe_block: source.cells }),
+  };
+}

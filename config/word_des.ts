@@ -1,0 +1,49 @@
+import { text } from './text';
+
+/** Longer texts that windows show by number, and the names under which offers are sold. */
+export interface WordTable {
+  word: { id: number; name: string; word: string }[];
+}
+
+const rows: readonly (readonly [id: number, nameSc: string, nameEn: string, sc: string, en: string])[] = [
+  [1, '联系客服', 'Contact us', '遇到问题？把你的角色编号发给我们，园丁会尽快回复。', 'Something wrong? Send us your player number and a gardener will answer.'],
+  [2, '用户协议', 'User agreement', '欢迎来到花园！请友善待人，也请友善对待植物。', 'Welcome to the garden! Be kind to people, and to plants.'],
+  [3, '隐私政策', 'Privacy', '我们只保存游戏需要的数据，绝不出售。', 'We keep only what the game needs and never sell it.'],
+  [4, '体力说明', 'Stamina', '体力随时间恢复，战斗会消耗体力。', 'Stamina comes back with time. Battles use it up.'],
+  [5, '阵容说明', 'Your line-up', '带上四位英雄出战。不同种族克制不同的僵尸。', 'Take four heroes along. Each kind is good against other zombies.'],
+  [6, '任务说明', 'Tasks', '每日任务在零点刷新，挑战任务一直有效。', 'Daily tasks change at midnight. Challenges stay.'],
+  [7, '公告', 'News', '新植物已经发芽，祝你玩得开心！', 'New plants are sprouting. Have fun!'],
+  [8, '成长基金', 'Growth fund', '随着等级提升领取大量钻石。', 'Diamonds for every few levels.'],
+  [9, '章节礼包', 'Chapter pack', '通过章节后出现的超值礼包。', 'A good offer after each chapter.'],
+  [10, '存钱罐', 'Saving pot', '战斗时自动存入钻石。', 'Battles fill it with diamonds.'],
+  [11, '回合通行证', 'Round pass', '坚持的回合越多，奖励越多。', 'The more rounds you last, the more you get.'],
+  [12, '英雄补给卡', 'Hero supply card', '七天内每天领取英雄碎片，战斗更快更强。', 'Seven days of hero pieces, and faster battles.'],
+  [13, '庆典礼包', 'Festival gift', '庆典期间限时出售。', 'Only while the festival lasts.'],
+  [14, '战令', 'Battle pass', '完成任务提升战令等级，领取奖励。', 'Tasks raise the pass; every level pays.'],
+  [15, '新手礼包', 'Newcomer pack', '送给新园丁的见面礼。', 'A present for new gardeners.'],
+  [16, '成长礼包', 'Growth gift', '英雄成长时出现的限时礼包。', 'Turns up when your heroes grow.'],
+  [17, '免广告特权', 'No adverts', '从此直接领取广告奖励。', 'Take advert rewards without the adverts.'],
+  [18, '限时礼包', 'Special offer', '数量有限，先到先得。', 'Limited, first come, first served.'],
+  [19, '冲吧僵尸', 'Zombie rush', '僵尸大军来袭！在活动期间击败尽可能多的僵尸，领取宝箱。', 'They are coming in masses! Beat as many as you can and open the boxes.'],
+  [20, '魔城战令', 'Demon City pass', '在魔城收集积分，领取奖励。', 'Collect points in Demon City.'],
+  [21, '七日礼包', 'Seven-day pack', '每天一份不同的惊喜。', 'A different surprise every day.'],
+  [22, '基因说明', 'Genes', '英雄7级后可装备基因，同名基因凑齐有套装效果。', 'From level 7 a hero wears genes. A set of its own does more.'],
+  [23, '武器说明', 'Weapons', '专属武器会强化英雄的技能。', 'A hero’s own weapon improves its skills.'],
+  [24, '矿洞通行证', 'Cave pass', '挖得越深，奖励越好。', 'The deeper, the better.'],
+  [25, '钓鱼通行证', 'Fishing pass', '钓得越多，奖励越多。', 'Every fish counts.'],
+  [26, '零件礼包', 'Parts gift', '给小车换上新零件。', 'New parts for your carts.'],
+  [27, '矿洞说明', 'Mining cave', '用镐子、钻头和炸弹往下挖，红宝石可用于研究。', 'Dig with pickaxe, drill and bomb. Red gems pay for research.'],
+  [28, '领地说明', 'Territory', '派小车把资源拉回家，别让邻居抢先。', 'Send carts to pull things home before the neighbours do.'],
+  [29, '召唤说明', 'Hero draw', '抽取英雄碎片，达到次数必得当期英雄。', 'Draw hero pieces; after enough draws the hero of the day is yours.'],
+  [30, '竞技场说明', 'Arena', '布置阵容和技能，与其他园丁的花园同时迎战僵尸，撑得更久的一方获胜。', 'Set up heroes and skills. Two gardens meet the same zombies: who lasts longer wins.'],
+  [31, '武器活动说明', 'Weapon festival', '使用魂票转动轮盘，获得武器碎片。', 'Turn the wheel for weapon fragments.'],
+  [32, '钓鱼说明', 'Fishing', '面包就是钓鱼的体力。不同的岛有不同的鱼。', 'Bread keeps you fishing. Each island has its own fish.'],
+];
+
+export const word_des: WordTable = {
+  word: rows.map(([id, nameSc, nameEn, sc, en]) => ({
+    id,
+    name: text(`word_des_name_${id}`, nameSc, nameEn),
+    word: text(`word_des_word_${id}`, sc, en),
+  })),
+};
