@@ -27,10 +27,13 @@ const FAULTS = {
     const answer = await door(request);
     return new Promise((done) => Time.I.after(LATE, () => done(answer)));
   },
-  /** The next request's answer overtakes this one. */
+  /** The next request's answer overtakes this one, if there is one soon. */
   disordered: async (request, door, faulty) => {
     const answer = await door(request);
-    return new Promise((done) => faulty.afterNext(() => done(answer)));
+    return new Promise((done) => {
+      faulty.afterNext(() => done(answer));
+      Time.I.after(LATE, () => done(answer));
+    });
   },
   /** The connection breaks within the answer. */
   cut: async (request, door, faulty) => {

@@ -110,7 +110,8 @@ export class HttpLink implements Link {
     status: number,
     body: Uint8Array | undefined,
   ): void {
-    if (status !== 200 || (body && !this.helper.isAnswer(body))) {
+    // Half an answer counts as none: the server repeats it whole, while a part of it would never be made good.
+    if (status !== 200 || (body && !this.helper.isWhole(body))) {
       console.error(`request error:${id} state:${status}`);
       this.onEmptyData(id, message);
       if (isCurrent()) this.parkAgain(id, message);

@@ -53,10 +53,9 @@ export class BaseProtocolHelper {
     return length >= WORD && length <= rest;
   }
 
-  /** Whether these bytes can be an answer at all, and not the page of a machine in between. */
-  isAnswer(bytes: Uint8Array): boolean {
-    const reader = this.getPackReader(bytes);
-    return bytes.length === 0 || this.checkPackage(reader) || this.isEnd(reader);
+  /** Whether these bytes are frames up to their end, and not cut short or another machine's page. */
+  isWhole(bytes: Uint8Array): boolean {
+    return this.readPackages(bytes, () => undefined);
   }
 
   /**
