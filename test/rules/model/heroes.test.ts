@@ -42,7 +42,7 @@ beforeEach(() => {
       battle_info: [],
       today_gain: [],
     },
-    CfgBarrierInfoData: { Main_info: [5, 6, 7, 8, 9].map((barrier_id) => ({ barrier_id, round_max: 10 })) },
+    CfgBarrierInfoData: { Main_info: [1, 2, 3, 4, 5, 6, 7, 8, 9].map((barrier_id) => ({ barrier_id, round_max: 10 })) },
     CfgOtherData: Object.fromEntries(heroes.map((row) => [100 + row.hero_id, { show_type: 1 }])),
     CfgEene: { 900: gene, 901: gene },
     CfgDnaSys: {
