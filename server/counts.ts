@@ -4,12 +4,15 @@ import type { ItemNum } from '../config/row';
 import type { Out } from './Out';
 import { roleChange } from './profile';
 import { part, type Role } from './Role';
-import { ENERGY_SECONDS } from './settings';
+import { ENERGY_SECONDS, FIRST_ITEMS } from './settings';
 import { tables } from './tables';
 
 const bag = part('bag', (role) => ({
   /** Item id → number held. What was used up stays with 0, since the client has to be told so. */
-  counts: { [ItemId.Energy]: energyMax(), ...tables.firstItems } as Record<number, number>,
+  counts: Object.fromEntries([
+    [ItemId.Energy, energyMax()],
+    ...FIRST_ITEMS.map(({ item_id, num }) => [item_id, num] as const),
+  ]) as Record<number, number>,
   /** The stamina that comes back by itself is counted up to this moment. */
   energyAt: role.now,
 }));

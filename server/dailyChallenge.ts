@@ -1,6 +1,7 @@
 import { PB_DailyChallengeFetch, PB_DailyChallengeInfo } from '#proto';
 import { ItemId } from '../config/ids';
 import { item, type ItemNum } from '../config/row';
+import { challengeWaves } from '../config/wave/modes';
 import type { Result } from './battle';
 import { type Feature, handle } from './Feature';
 import { gain, Reason } from './gain';
@@ -20,9 +21,14 @@ const challenge = dailyPart('dailyChallenge', () => ({
   claimed: 0,
 }));
 
-/** Kind of mission → what a battle counts for it, and the column with what it takes. */
-const KINDS: Readonly<Record<number, { count(result: Result): number; needs: 'pram1' | 'pram2' | 1 }>> = {
+/** Kind of mission → what a battle counts for it, and the column with what it takes. No boss asks for the third kind. */
+const KINDS: Readonly<Record<number, { count(result: Result, hero: number): number; needs: 'pram1' | 1 }>> = {
   1: { count: ({ win }) => (win ? 1 : 0), needs: 1 },
+  2: {
+    count: ({ win, message }, hero) => (win && message.heroList.some(({ heroId }) => heroId === hero) ? 1 : 0),
+    needs: 1,
+  },
+  4: { count: ({ message }) => message.compNum, needs: 'pram1' },
   5: { count: ({ rounds }) => rounds, needs: 'pram1' },
 };
 
@@ -47,12 +53,15 @@ const info = (role: Role): PB_DailyChallengeInfo => {
 
 export const isToday = (role: Role, stage: number): boolean => bossOf(role)?.barrier_id === stage;
 
-export function dailyBattle(role: Role, result: Result, out: Out): ItemNum[] {
+export function dailyBattle(role: Role, told: Result, out: Out): ItemNum[] {
   const state = challenge(role);
+  const rounds = Math.max(...challengeWaves(told.stage).round.map((row) => row.round_id));
+  const result = { ...told, rounds: Math.min(told.rounds, rounds) };
   const better = Math.max(0, result.rounds - state.round);
   state.round += better;
   for (const slot of SLOTS) {
-    const reached = KINDS[missionOf(bossOf(role), slot)?.mission_type ?? 0]?.count(result) ?? 0;
+    const mission = missionOf(bossOf(role), slot);
+    const reached = (mission && KINDS[mission.mission_type]?.count(result, mission.pram1)) ?? 0;
     state.progress[slot - 1] = Math.max(state.progress[slot - 1] ?? 0, reached);
   }
   out.push(info(role));

@@ -9,8 +9,10 @@ import { hourlyReturns } from './returns';
 import type { Role } from './Role';
 import { tables } from './tables';
 
-/** A stage fought to its end is worth so many hours of idle returns. */
+/** A stage fought to its end is worth the gold of so many hours at rest. */
 const HOURS = 1.5;
+/** Experience for a whole stage: two or three battles make a level, from the first one on. */
+const expOf = (stage: number): number => 45 + 25 * stage + 0.8 * stage ** 1.7;
 /** Pieces for a win; on a loss, the share of the rounds. */
 const PIECES = 6;
 const FIRST_CLEAR: readonly ItemNum[] = [item(ItemId.Diamond, 20), item(ItemId.BluePiece, 5)];
@@ -25,10 +27,10 @@ export function mainBattle(role: Role, result: Result, out: Out): ItemNum[] {
   const share = Math.max(0, rounds - result.paidRounds) / all;
 
   const bonus = hasBonus(role) ? 1 + tables.battleBonus / 10000 : 1;
-  const returns = hourlyReturns(held.level);
+  const { gold } = hourlyReturns(held.level);
   const earned = [
-    item(ItemId.Gold, Math.floor(returns.gold * HOURS * share * bonus)),
-    item(ItemId.Exp, Math.floor(returns.exp * HOURS * share)),
+    item(ItemId.Gold, Math.floor(gold * HOURS * share * bonus)),
+    item(ItemId.Exp, Math.floor(expOf(held.level) * share)),
     item(ItemId.GreenPiece, Math.floor(PIECES * share)),
     ...(isFirst ? FIRST_CLEAR : []),
   ];

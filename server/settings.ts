@@ -1,4 +1,4 @@
-import { ItemId } from '../config/ids';
+import { HeroId, ItemId, pieceOf } from '../config/ids';
 import { item } from '../config/row';
 
 /** What the server decides and no table gives. */
@@ -7,6 +7,13 @@ import { item } from '../config/row';
 export const SERVERS = [
   { id: 1, name: 'Sunny Garden' },
   { id: 2, name: 'Moonlit Garden' },
+] as const;
+
+/** What a new player finds in the bag beside full stamina: enough to raise the first hero at once. */
+export const FIRST_ITEMS = [
+  item(ItemId.Gold, 3000),
+  item(ItemId.Diamond, 100),
+  item(pieceOf(HeroId.TouDanShou), 10),
 ] as const;
 
 /** One more point of stamina comes back after this many seconds. */

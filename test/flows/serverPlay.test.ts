@@ -1,0 +1,198 @@
+import { expect, test } from 'vitest';
+import {
+  PB_CSAdvertisementFetch,
+  PB_CSBattleRet,
+  PB_CSHeroReq,
+  PB_CSRoleSystemSetReq,
+  PB_CSTimeReq,
+  PB_DailyChallengeInfo,
+  PB_MainFBInfo,
+  PB_MainFBOper,
+  PB_MainFBRankInfo,
+  PB_MainFBRewardInfo,
+  PB_SCActivityStatus,
+  PB_SCAdvertisementInfo,
+  PB_SCBattleReport,
+  PB_SCGetItemNotice,
+  PB_SCHeroInfo,
+  PB_SCItemNotEnoughNotice,
+  PB_SCKnapsackAllInfo,
+  PB_SCKnapsackSingleInfo,
+  PB_SCRoleInfoAck,
+  PB_SCRoleExpChange,
+  PB_SCTodayGainInfo,
+} from '#proto';
+import { Barrier_info } from '../../config/Barrier_info';
+import { ItemId, pieceOf } from '../../config/ids';
+import { createServer } from '../../server/Server';
+import { ENERGY_SECONDS } from '../../server/settings';
+import { AdType } from '../../src/core/enums/Role';
+import { SceneType } from '../../src/core/enums/Battle';
+import { all, last, Player } from '../support/Player';
+
+const MINUTE = 60;
+const HOUR = 60 * MINUTE;
+
+/** A player who has logged in on a morning, and a clock to wait by. */
+async function playing() {
+  let now = new Date(2027, 2, 1, 9).getTime() / 1000;
+  const player = new Player(createServer({ clock: () => now * 1000, chance: () => 0.5 }).handle);
+  await player.logIn();
+  const counts = async (): Promise<Map<number, number>> => {
+    const { itemList } = last(await player.logIn(), PB_SCKnapsackAllInfo);
+    return new Map(itemList.map(({ itemId, num }) => [itemId, num]));
+  };
+  return { player, counts, wait: (seconds: number) => void (now += seconds), now: () => now };
+}
+
+const operation = (operType: number, ...operParam: number[]): PB_MainFBOper =>
+  PB_MainFBOper.create({ operType, operParam });
+const hero = (reqType: number, ...paramList: number[]): PB_CSHeroReq => PB_CSHeroReq.create({ reqType, paramList });
+const battle = (stage: number, round: number, more: Parameters<typeof PB_CSBattleRet.create>[0] = {}): PB_CSBattleRet =>
+  PB_CSBattleRet.create({ battleMode: SceneType.Main, battleParam: [stage], battleRound: round, ...more });
+const ROUNDS = Barrier_info.Main_info[0]?.round_max ?? 0;
+
+test('a hero rises by one level for gold and pieces, and only while both last', async () => {
+  const { player, counts } = await playing();
+  const raised = await player.send(hero(1, 1));
+  expect(raised.at(-1)).toBe(last(raised, PB_SCHeroInfo));
+  expect(last(raised, PB_SCHeroInfo).heroList).toMatchObject([{ heroId: 1, heroLevel: 2 }]);
+  const refused = await player.send(hero(1, 1));
+  expect(last(refused, PB_SCItemNotEnoughNotice).itemId).toBe(pieceOf(1));
+  expect(all(refused, PB_SCHeroInfo)).toEqual([]);
+  expect((await counts()).get(pieceOf(1))).toBeGreaterThanOrEqual(0);
+});
+
+test('a hero stands in the line-up once, and only if it is there', async () => {
+  const { player } = await playing();
+  expect(last(await player.send(hero(2, 0, 3)), PB_SCRoleInfoAck).fightList).toEqual([1, 2, 3, 0]);
+  for (const wrong of [hero(2, 1, 3), hero(2, 7, 3), hero(2, 4, 4), hero(2, 4, -1)])
+    expect(await player.send(wrong)).toEqual([]);
+  expect(last(await player.send(hero(2, 4, 3)), PB_SCRoleInfoAck)).toMatchObject({
+    fightList: [1, 2, 3, 4],
+    sendReason: 1,
+  });
+});
+
+test('a won stage is reported first, pays once, and opens the next', async () => {
+  const { player, counts } = await playing();
+  const before = await counts();
+  const won = battle(1, ROUNDS, { battleResult: 1, roundList: [{ totalTime: 12.5 }] });
+  const messages = await player.send(won);
+  expect(messages[0]).toBeInstanceOf(PB_SCBattleReport);
+  const rewards = last(messages, PB_SCBattleReport).rewardList;
+  expect(rewards.map(({ itemId }) => itemId)).toEqual(
+    expect.arrayContaining([ItemId.Gold, ItemId.Exp, ItemId.Diamond]),
+  );
+  expect(last(messages, PB_SCRoleInfoAck)).toMatchObject({ mainFbLevel: 1, mainFbRound: ROUNDS });
+  expect(last(messages, PB_SCRoleExpChange).curExp).toBeGreaterThan(0);
+  // The finish view shows the rewards; a notice would hold back the popup for the new level.
+  expect(all(messages, PB_SCGetItemNotice)).toEqual([]);
+  const after = await counts();
+  expect(after.get(ItemId.Gold)).toBeGreaterThan(before.get(ItemId.Gold) ?? 0);
+
+  // Reported again as a battle that was taken up from its save: no second payment, and no second price.
+  expect(last(await player.send(won), PB_SCBattleReport).rewardList).toEqual([]);
+  expect(await counts()).toEqual(after);
+  expect(last(await player.send(battle(2, 3)), PB_MainFBInfo).fbList).toMatchObject([{ level: 2, round: 3 }]);
+});
+
+test('a result that can not be true is answered, and earns nothing', async () => {
+  const { player, counts } = await playing();
+  const before = await counts();
+  for (const wrong of [battle(50, 10), battle(0, 10), battle(1, 10, { battleMode: 99 }), battle(-1, 2 ** 31)]) {
+    expect(last(await player.send(wrong), PB_SCBattleReport).rewardList).toEqual([]);
+  }
+  expect(await counts()).toEqual(before);
+  await player.send(battle(1, 2 ** 31));
+  expect(last(await player.logIn(), PB_MainFBInfo).fbList).toMatchObject([{ level: 1, round: ROUNDS }]);
+});
+
+test('a round box opens once, after its round', async () => {
+  const { player } = await playing();
+  const box = Barrier_info.Main_item_info[0];
+  expect(await player.send(operation(1, 0))).toEqual([]);
+  await player.send(battle(1, box?.round_num ?? 0));
+  const opened = await player.send(operation(1, 0));
+  expect(last(opened, PB_MainFBInfo).fbList).toMatchObject([{ level: 1, rewardFlag: [true, false, false] }]);
+  expect(last(opened, PB_SCGetItemNotice).itemList.map(({ itemId }) => itemId)).toEqual(
+    box?.win.map((one) => one.item_id),
+  );
+  expect(await player.send(operation(1, 0))).toEqual([]);
+});
+
+test('stamina comes back with time, up to its limit, also while nobody plays', async () => {
+  const { player, counts, wait, now } = await playing();
+  const full = (await counts()).get(ItemId.Energy) ?? 0;
+  const spent = await player.send(battle(1, 1));
+  const left = full - 5;
+  expect(all(spent, PB_SCRoleInfoAck)[0]?.energyUpTime).toBe(now() + ENERGY_SECONDS);
+  wait(ENERGY_SECONDS + 10);
+  const fresh = await player.send(PB_CSRoleSystemSetReq.create());
+  expect(last(fresh, PB_SCKnapsackSingleInfo).item).toMatchObject({ itemId: ItemId.Energy, num: left + 1 });
+  expect(last(fresh, PB_SCRoleInfoAck).energyUpTime).toBe(now() - 10 + ENERGY_SECONDS);
+  wait(10 * HOUR);
+  expect((await counts()).get(ItemId.Energy)).toBe(full);
+  expect(last(await player.send(PB_CSRoleSystemSetReq.create()), PB_SCRoleInfoAck).energyUpTime).toBe(0);
+});
+
+test('an advert is rewarded so often a day, and not twice in a row', async () => {
+  const { player, wait, now } = await playing();
+  const watch = () => player.send(PB_CSAdvertisementFetch.create({ seq: AdType.shop_diamond }));
+  const state = last(await watch(), PB_SCAdvertisementInfo).adList[0];
+  expect(state).toMatchObject({ seq: AdType.shop_diamond, todayCount: 1 });
+  expect(state?.nextFetchTime).toBeGreaterThan(now());
+  expect(await watch()).toEqual([]);
+  let times = 1;
+  for (; times < 100; times++) {
+    wait(MINUTE);
+    if ((await watch()).length === 0) break;
+  }
+  expect(times).toBeLessThan(20);
+  wait(24 * HOUR);
+  expect(last(await watch(), PB_SCAdvertisementInfo).adList[0]?.todayCount).toBe(1);
+});
+
+test('a new day is said once, with whatever it changes', async () => {
+  const { player, wait } = await playing();
+  await player.send(operation(6));
+  wait(15 * HOUR + 1);
+  const morning = await player.send(PB_CSTimeReq.create());
+  expect(last(morning, PB_MainFBInfo).energyBuyCount).toBe(0);
+  last(morning, PB_DailyChallengeInfo);
+  last(morning, PB_SCTodayGainInfo);
+  expect(await player.send(PB_CSTimeReq.create())).toHaveLength(1);
+  wait(31 * 24 * HOUR);
+  // Every activity of the month has ended and begun again.
+  expect(all(await player.send(PB_CSTimeReq.create()), PB_SCActivityStatus).length).toBeGreaterThan(10);
+});
+
+test('rewards gather while the player is away, for so many hours, and are claimed once', async () => {
+  const { player, wait } = await playing();
+  expect(last(await player.send(operation(2)), PB_MainFBRewardInfo).itemId).toEqual([]);
+  wait(HOUR);
+  const hour = last(await player.send(operation(2)), PB_MainFBRewardInfo).itemNum[0] ?? 0;
+  expect(hour).toBeGreaterThan(0);
+  wait(100 * HOUR);
+  const store = last(await player.send(operation(2)), PB_MainFBRewardInfo).itemNum[0] ?? 0;
+  expect(store / hour).toBeGreaterThan(3);
+  expect(store / hour).toBeLessThan(30);
+  expect(last(await player.send(operation(3)), PB_SCGetItemNotice).itemList[0]?.num).toBe(store);
+  expect(await player.send(operation(3))).toEqual([]);
+});
+
+test('the ranking comes in pages of ten and knows the player', async () => {
+  const { player } = await playing();
+  await player.send(battle(1, ROUNDS));
+  const names = new Set<number>();
+  let place = 0;
+  for (let from = 0; ; from += 10) {
+    const { rankList, beginRank, myRank } = last(await player.send(operation(9, from)), PB_MainFBRankInfo);
+    expect(beginRank).toBe(from);
+    for (const { roleInfo } of rankList) names.add(roleInfo?.roleId ?? 0);
+    place = myRank;
+    if (rankList.length < 10) break;
+  }
+  expect(place).toBeGreaterThan(0);
+  expect(place).toBeLessThanOrEqual(names.size);
+});
