@@ -84,4 +84,4 @@ export const QualityColorStr = texts(QualityColor);
 export const QualityColorOLStr = texts(QualityColorOL);
 
 /** A skill's quality → its frame in the common atlas. */
-export const SkillBgQuaCfg = { 1: 'PinZhi1', 2: 'PinZhi2', 3: 'PinZhi3' } as const;
+export const SkillBgQuaCfg: Readonly<Record<number, string>> = { 1: 'PinZhi1', 2: 'PinZhi2', 3: 'PinZhi3' };
