@@ -5,6 +5,7 @@ import { Art, atlases } from './art';
 import { Compiler } from './compile';
 import { FONTS } from './fonts';
 import { LANGS, STRINGS } from './languages';
+import { Library } from './library';
 import { bundleOf, packagesOf } from './load';
 import { Problems } from './problems';
 import { Strings } from './strings';
@@ -24,8 +25,10 @@ export async function compileFiles(files: readonly string[], art = new Art(), bu
   const problems = new Problems();
   const strings = new Strings();
   const sources = await packagesOf(files, bundle ?? (await bundleOf(files)));
-  const compiler = new Compiler(sources, art, problems, strings, isPart);
-  const packages = sources.map((source) => compiler.compile(source.name));
+  const library = new Library(sources, art, problems, strings, isPart);
+  const compiler = new Compiler(library);
+  const packages = sources.map((source) => compiler.compile(source));
+  library.checkCircles();
   problems.check();
   return { packages, strings };
 }
@@ -34,7 +37,7 @@ export async function compileFiles(files: readonly string[], art = new Art(), bu
 export async function buildUi(): Promise<void> {
   const files = filesUnder('src').filter((file) => file.endsWith('.ui.tsx'));
   const bundle = await bundleOf(files);
-  const inputs = [`=${hashOf(bundle)}`, 'tools/ui', 'art/theme.ts', FONTS, ...atlases()];
+  const inputs = [`=${hashOf(bundle)}`, 'tools/ui', 'src/uikit/text', 'art/theme.ts', FONTS, ...atlases()];
   await whenChanged('ui', inputs, [`${OUT}/ui`, `${OUT}/localization`], async () => {
     const { packages, strings } = await compileFiles(files, new Art(), bundle);
     for (const one of packages) writeFile(`${OUT}/ui/${one.name}.json`, JSON.stringify(one));

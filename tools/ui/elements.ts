@@ -1,6 +1,6 @@
 import { color } from '../../art/theme';
-import type { ElementDef, Lang, PageValues, TextStyleDef } from '../../src/uikit/PackageFile';
-import { textOf } from './layout';
+import type { ElementDef, Lang, LangBox, PageValues, TextStyleDef } from '../../src/uikit/PackageFile';
+import { foursides, textOf } from './layout';
 import { alignOf } from './pins';
 import { boxPropsOf, commonOf, directionOf, type Item } from './plan';
 import { styleOf } from './style';
@@ -14,11 +14,12 @@ export interface Scope {
   /** "Package/Component", or the name alone within the package; tells it when there is none. */
   ref(item: Item, to: ComponentRef): string;
   picture(item: Item, name: string): string;
-  say(say: Say | undefined): string;
-  /** The numbers of pages that a component's controllers are given by name. */
-  pages(item: Item, of: string, pages: Readonly<Record<string, string>>): Record<string, number>;
+  say(say: Say): string;
+  /** The pages of an object's own controllers, by number. */
+  pagesOf(item: Item, pages: Readonly<Record<string, string>>): Record<string, number>;
+  /** The page of a controller around a button that a press switches to. */
   switches(item: Item, to: Readonly<Record<string, string>>): { controller: string; page: number } | undefined;
-  /** The component that an inner one is written as. */
+  /** The name of the component that one written in its place becomes. */
   inner(item: Item): string;
 }
 
@@ -79,7 +80,7 @@ const WRITERS: { [T in Exclude<Tag, 'many'>]: Writer<T> } = {
       layout: props.layout,
       columns: props.columns,
       gap: props.gap === undefined ? undefined : typeof props.gap === 'number' ? both(props.gap) : pairOf(props.gap),
-      margin: marginOf(props.padding),
+      margin: foursides(props.padding),
       align: props.align,
       valign: props.valign,
       scroll: props.scroll,
@@ -105,7 +106,7 @@ const WRITERS: { [T in Exclude<Tag, 'many'>]: Writer<T> } = {
         value: props.value,
         max: props.max,
         min: props.min,
-        pages: props.pages && scope.pages(item, src, props.pages),
+        pages: props.pages && scope.pagesOf(item, props.pages),
         switches: props.switches && scope.switches(item, props.switches),
       }),
     };
@@ -153,7 +154,8 @@ export function staysOnOneLine(item: Item): boolean {
 export function looksOf(props: Common) {
   return given({
     pivot: props.pivot && pairOf(props.pivot),
-    scale: props.scale === undefined ? undefined : typeof props.scale === 'number' ? both(props.scale) : pairOf(props.scale),
+    scale:
+      props.scale === undefined ? undefined : typeof props.scale === 'number' ? both(props.scale) : pairOf(props.scale),
     angle: props.angle,
     alpha: props.alpha,
     hidden: props.hidden || undefined,
@@ -183,14 +185,18 @@ export function valuesOf(change: Change, item: Item, scope: Scope, from: { x: nu
     h: change.height,
     text: change.text === undefined ? undefined : scope.say(change.text),
     icon: change.icon === undefined ? undefined : scope.picture(item, change.icon),
-    src: change.src ?? change.skin ? scope.picture(item, pictureOf(change)) : undefined,
+    src: (change.src ?? change.skin) ? scope.picture(item, pictureOf(change)) : undefined,
     color: change.color && color[change.color],
     size: change.size,
     grey: change.grey,
     alpha: change.alpha,
     angle: change.angle,
     scale:
-      change.scale === undefined ? undefined : typeof change.scale === 'number' ? both(change.scale) : pairOf(change.scale),
+      change.scale === undefined
+        ? undefined
+        : typeof change.scale === 'number'
+          ? both(change.scale)
+          : pairOf(change.scale),
     touch: change.touch,
   });
 }
@@ -198,11 +204,23 @@ export function valuesOf(change: Change, item: Item, scope: Scope, from: { x: nu
 const both = (value: number): [number, number] => [value, value];
 const pairOf = ([x, y]: readonly [number, number]): [number, number] => [x, y];
 
-function marginOf(value: Common['margin']): [number, number, number, number] | undefined {
-  if (value === undefined) return undefined;
-  if (typeof value === 'number') return [value, value, value, value];
-  return value.length === 2 ? [value[0], value[1], value[0], value[1]] : [value[0], value[1], value[2], value[3]];
+/** What tells an unnamed element from others. */
+export function contentOf({ node }: Item): string {
+  if (node.tag === 'text') return textOf(node.props, 'sc');
+  if (node.tag === 'image') return pictureOf(node.props);
+  if (node.tag === 'use') return typeof node.props.of === 'string' ? node.props.of : node.props.of.name;
+  return '';
 }
 
-/** The languages whose boxes differ from the simplified Chinese ones. */
-export const OTHERS: readonly Lang[] = ['tc', 'en'];
+/** What differs from the simplified Chinese form: the box, and the letters' size. */
+export function langOf(item: Item, sizes: Partial<Record<Lang, number>>): ElementDef['lang'] {
+  const base = item.boxes.sc;
+  const all: Partial<Record<Lang, LangBox>> = {};
+  for (const lang of ['tc', 'en'] as const) {
+    const box = item.boxes[lang];
+    const own: LangBox = given({ size: sizes[lang] });
+    for (const side of ['x', 'y', 'w', 'h'] as const) if (box[side] !== base[side]) own[side] = box[side];
+    if (Object.keys(own).length > 0) all[lang] = own;
+  }
+  return Object.keys(all).length > 0 ? all : undefined;
+}

@@ -17,8 +17,8 @@ export function checkFlow(item: Item, wrong: Wrong): void {
   const { parent } = item;
   if (!parent || outOfFlow(commonOf(item)) || directionOf(parent) === 'stack' || boxPropsOf(parent).overflow) return;
   for (const lang of LANGS) {
-    const inner = item.boxes[lang]!;
-    const outer = parent.boxes[lang]!;
+    const inner = item.boxes[lang];
+    const outer = parent.boxes[lang];
     const x = Math.max(outer.x - inner.x, inner.x + inner.w - outer.x - outer.w);
     const y = Math.max(outer.y - inner.y, inner.y + inner.h - outer.y - outer.h);
     if (x <= SLACK && y <= SLACK) continue;
@@ -37,11 +37,12 @@ export function checkText(item: Item, wrong: Wrong): Partial<Record<Lang, number
   const style = styleOf(props);
   for (const lang of LANGS) {
     const text = textOf(props, lang);
-    const box = item.boxes[lang]!;
+    const box = item.boxes[lang];
     const room = props.fit === 'height' ? { ...box, h: Infinity } : box;
     const size = sizeThatFits(text, style, lang, room, props.single, props.rich);
     if (size === style.size) continue;
-    if (size === undefined || (lang === 'sc' && props.fit !== 'shrink')) tooLong(text, style, lang, box, wrong, props.single);
+    if (size === undefined || (lang === 'sc' && props.fit !== 'shrink'))
+      tooLong(text, style, lang, box, wrong, props.single);
     else if (props.fit !== 'shrink') sizes[lang] = size;
   }
   return sizes;
@@ -89,4 +90,3 @@ function tooLong(text: string, style: TextStyleDef, lang: Lang, box: Size, wrong
   const need = measure(text, style, lang, false, single ? Infinity : box.w);
   wrong(`"${text}" (${lang}) does not fit: it needs ${need.w} × ${need.h} px and has ${box.w} × ${box.h}`);
 }
-

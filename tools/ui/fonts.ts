@@ -25,9 +25,7 @@ for (const lang of ['sc', 'tc', 'en']) ROUGH.stacks[lang] = { faces: ['Rough'], 
 /** The letters of each language, measured by the art build. */
 export class Fonts {
   private readonly letters = new Map<Lang, Letters>();
-  private readonly file: FontFile = existsSync(FONTS)
-    ? (JSON.parse(readFileSync(FONTS, 'utf8')) as FontFile)
-    : ROUGH;
+  private readonly file: FontFile = existsSync(FONTS) ? (JSON.parse(readFileSync(FONTS, 'utf8')) as FontFile) : ROUGH;
 
   of(lang: Lang): Letters {
     let letters = this.letters.get(lang);

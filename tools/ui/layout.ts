@@ -25,40 +25,35 @@ const config = Yoga.Config.create();
 config.setPointScaleFactor(1);
 
 /** Places every element in one language; `size` is the component's, or what its content asks for. */
-export function layOut(root: Item, lang: Lang, size: Partial<Size>, natural: NaturalSize): Map<Item, Box> {
-  const nodes = new Map<Item, Node>();
-  const top = build(root, undefined, lang, natural, nodes);
+export function layOut(
+  root: Item,
+  lang: Lang,
+  size: Partial<Size>,
+  natural: NaturalSize,
+  tell: (item: Item, box: Box) => void,
+): void {
+  const top = build(root, undefined, lang, natural);
   if (size.w !== undefined) top.setWidth(size.w);
   if (size.h !== undefined) top.setHeight(size.h);
   top.calculateLayout(undefined, undefined);
-  const boxes = new Map<Item, Box>();
-  const read = (item: Item, x: number, y: number) => {
-    const { left, top: up, width, height } = nodes.get(item)!.getComputedLayout();
-    const box = { x: x + left, y: y + up, w: width, h: height };
-    boxes.set(item, box);
-    for (const kid of item.kids) read(kid, box.x, box.y);
+  const read = (item: Item, node: Node, x: number, y: number) => {
+    const { left, top: up, width, height } = node.getComputedLayout();
+    tell(item, { x: x + left, y: y + up, w: width, h: height });
+    item.kids.forEach((kid, i) => read(kid, node.getChild(i), x + left, y + up));
   };
-  read(root, 0, 0);
+  read(root, top, 0, 0);
   top.freeRecursive();
-  return boxes;
 }
 
-function build(
-  item: Item,
-  parent: Direction | undefined,
-  lang: Lang,
-  natural: NaturalSize,
-  nodes: Map<Item, Node>,
-): Node {
+function build(item: Item, parent: Direction | undefined, lang: Lang, natural: NaturalSize): Node {
   const node = Yoga.Node.create(config);
-  nodes.set(item, node);
   const props = commonOf(item);
   const direction = directionOf(item);
   if (parent) place(node, item, props, parent);
   if (direction) contain(node, boxPropsOf(item), direction);
   else content(node, item, props, lang, natural);
   item.kids.forEach((kid, i) => {
-    const inner = build(kid, direction, lang, natural, nodes);
+    const inner = build(kid, direction, lang, natural);
     if (direction === 'stack' && !(i === 0 && takesFirst(item))) inner.setPositionType(PositionType.Absolute);
     node.insertChild(inner, i);
   });
@@ -172,9 +167,14 @@ export function textOf(props: TextProps, lang: Lang): string {
 const isMany = (value: NonNullable<TextProps['children']>): value is readonly (string | number)[] =>
   Array.isArray(value);
 
-export function sides(value: Common['margin'], set: (edge: Edge, value: number) => void): void {
-  if (value === undefined) return;
-  if (typeof value === 'number') set(Edge.All, value);
-  else if (value.length === 2) EDGES.forEach((edge, i) => set(edge, value[i % 2 === 0 ? 0 : 1]));
-  else EDGES.forEach((edge, i) => set(edge, value[i]!));
+function sides(value: Common['margin'], set: (edge: Edge, value: number) => void): void {
+  const all = foursides(value);
+  if (all) EDGES.forEach((edge, i) => set(edge, all[i] ?? 0));
+}
+
+/** Top, right, bottom, left. */
+export function foursides(value: Common['margin']): [number, number, number, number] | undefined {
+  if (value === undefined) return undefined;
+  if (typeof value === 'number') return [value, value, value, value];
+  return value.length === 2 ? [value[0], value[1], value[0], value[1]] : [value[0], value[1], value[2], value[3]];
 }

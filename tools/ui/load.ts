@@ -3,7 +3,7 @@ import { basename, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { build } from 'esbuild';
 import { BUILD, writeFile } from '../cache';
-import type { SourcePackage } from './compile';
+import type { SourcePackage } from './library';
 import type { UiNode } from './words/node';
 
 /** All packages in one script, so that a component is the same function wherever it is named. */
@@ -23,7 +23,7 @@ export async function bundleOf(files: readonly string[]): Promise<string> {
     keepNames: true,
     logLevel: 'error',
   });
-  return outputFiles[0]!.text;
+  return outputFiles.map((file) => file.text).join('');
 }
 
 /** Runs the bundle. A package has the name of its file; each exported function is a component. */

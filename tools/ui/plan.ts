@@ -15,10 +15,12 @@ export interface Item {
   parent: Item | undefined;
   kids: Item[];
   /** Within the component, by language. */
-  boxes: Partial<Record<Lang, Box>>;
+  boxes: Record<Lang, Box>;
   /** Where it stands when the component is `STRETCH` larger in both directions. */
-  stretched?: Box;
+  stretched: Box;
 }
+
+const NOWHERE: Box = { x: 0, y: 0, w: 0, h: 0 };
 
 export type Direction = 'row' | 'column' | 'stack';
 
@@ -47,7 +49,14 @@ export function planOf(root: UiNode, isPart: (at: Source) => boolean): Item {
   const make = (node: UiNode, parent: Item | undefined): Item => {
     // What a common part is made of is told by the line that uses the part.
     const own = node.at && !isPart(node.at) ? node.at : undefined;
-    const item: Item = { node, at: own ?? parent?.at ?? node.at, parent, kids: [], boxes: {} };
+    const item: Item = {
+      node,
+      at: own ?? parent?.at ?? node.at,
+      parent,
+      kids: [],
+      boxes: { sc: NOWHERE, tc: NOWHERE, en: NOWHERE },
+      stretched: NOWHERE,
+    };
     if (directionOf(item)) for (const kid of flat(boxPropsOf(item).children)) item.kids.push(make(kid, item));
     return item;
   };

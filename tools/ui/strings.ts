@@ -10,7 +10,7 @@ interface Entry {
 }
 
 const ENTITIES: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', '\n': '&#10;' };
-const escape = (text: string) => text.replace(/[&<>"\n]/g, (sign) => ENTITIES[sign]!);
+const escape = (text: string) => text.replace(/[&<>"\n]/g, (sign) => ENTITIES[sign] ?? sign);
 
 /** The texts of all packages, which every language's string file holds under the same keys. */
 export class Strings {
@@ -25,9 +25,9 @@ export class Strings {
 
   write(lang: Lang): string {
     const lines = ['<?xml version="1.0" encoding="utf-8"?>', '<resources>'];
-    for (const file of [...this.files.keys()].sort()) {
+    for (const [file, entries] of [...this.files].sort(([a], [b]) => (a < b ? -1 : 1))) {
       lines.push(`<!--${file}-->`);
-      for (const { key, name, say } of this.files.get(file)!)
+      for (const { key, name, say } of entries)
         lines.push(`<string name="${key}" mz="${escape(name)}">${escape(inLang(say, lang))}</string>`);
     }
     return [...lines, '</resources>', ''].join('\n');

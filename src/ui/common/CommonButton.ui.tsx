@@ -50,11 +50,13 @@ export const MiniRedIcon = miniIcon('Red');
 export const MiniPurpleIcon = miniIcon('Purple');
 export const MiniGreyIcon = miniIcon('Grey');
 
-const round = (sign: SignName, size = 60) => () => (
-  <Component kind="button" width={size} height={size}>
-    <Image sign={sign} size={size} />
-  </Component>
-);
+const round =
+  (sign: SignName, size = 60) =>
+  () => (
+    <Component kind="button" width={size} height={size}>
+      <Image sign={sign} size={size} />
+    </Component>
+  );
 export const ButtonClose = round('close', 68);
 export const ButtonBack = round('back', 76);
 export const ButtonHelp = round('help', 52);

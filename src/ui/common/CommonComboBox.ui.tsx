@@ -2,7 +2,13 @@ import { Component, Image, List, Text } from '#uic';
 
 /** Chooses one of several; the list opens below it. */
 export const ComboBox = () => (
-  <Component kind="combo" width={300} height={64} skin="input" combo={{ dropdown: ComboList, item: ComboItem, rows: 6 }}>
+  <Component
+    kind="combo"
+    width={300}
+    height={64}
+    skin="input"
+    combo={{ dropdown: ComboList, item: ComboItem, rows: 6 }}
+  >
     <Text name="title" x={18} right={60} y={8} height={46} align="left" fit="shrink" single />
     <Image src="CommonComboBox/XiaLa" size={32} right={16} y={16} />
   </Component>
@@ -10,7 +16,18 @@ export const ComboBox = () => (
 
 export const ComboList = () => (
   <Component width={300} height={260} skin="tipLight" opaque>
-    <List name="list" item={ComboItem} x={8} right={8} y={8} bottom={8} layout="column" gap={4} scroll="y" select="single" />
+    <List
+      name="list"
+      item={ComboItem}
+      x={8}
+      right={8}
+      y={8}
+      bottom={8}
+      layout="column"
+      gap={4}
+      scroll="y"
+      select="single"
+    />
   </Component>
 );
 

@@ -21,11 +21,16 @@ async function compile(source: string, name = 'Garden') {
   const art = new GardenArt([]);
   art.add({ frames: { 'Garden/rose': { x: 0, y: 0, w: 40, h: 50 } } });
   const { packages, strings } = await compileFiles([file, ...COMMON], art);
-  return { pack: packages[0]!, strings };
+  const pack = packages.find((one) => one.name === name);
+  if (!pack) throw new Error(`${name} was not compiled`);
+  return { pack, strings };
 }
 const hash = (text: string) => [...text].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) | 0, 7);
-const child = (pack: PackageFile, component: string, name: string): ElementDef =>
-  pack.components[component]!.elements.find((one) => one.name === name)!;
+function child(pack: PackageFile, component: string, name: string): ElementDef {
+  const found = pack.components[component]?.elements.find((one) => one.name === name);
+  if (!found) throw new Error(`${component} has no child ${name}`);
+  return found;
+}
 
 const BED = `
 export const Bed = () => (
@@ -51,7 +56,7 @@ test('what stands deep in the source is a direct child in its place, and follows
 test('each language has its texts under the same keys, and only its own boxes', async () => {
   const { pack, strings } = await compile(BED);
   const name = child(pack, 'Bed', 'Name');
-  const key = `${pack.id}${pack.components.Bed!.id}-${name.id}`;
+  const key = `${pack.id}${pack.components['Bed']?.id}-${name.id}`;
   const texts = (['sc', 'tc', 'en'] as const).map((lang) => parseStrings(strings.write(lang)));
   expect(texts.map((one) => one[key])).toEqual(['花园 & 草地', '花園 & 草地', 'Garden & lawn']);
   expect(texts.map((one) => one[`${key}-texts_1`])).toEqual(['湿润', '溼潤', 'Wet']);
@@ -61,7 +66,9 @@ test('each language has its texts under the same keys, and only its own boxes', 
 
 test('ids stay when elements are added or change places', async () => {
   const before = await compile(BED);
-  const after = await compile(BED.replace('<Text name="Name"', '<Text>New</Text><Image src="Garden/rose" /><Text name="Name"'));
+  const after = await compile(
+    BED.replace('<Text name="Name"', '<Text>New</Text><Image src="Garden/rose" /><Text name="Name"'),
+  );
   const idsOf = ({ pack }: typeof before) =>
     ['Left', 'Tools', 'Right', 'Name'].map((name) => child(pack, 'Bed', name).id);
   expect(idsOf(after)).toEqual(idsOf(before));
@@ -84,17 +91,45 @@ const inside = (children: string, props = '') =>
   `export const Bad = () => (<Component width={300} height={200} ${props}>\n${children}\n</Component>);`;
 
 test.each([
-  ['two children of one name', inside('<Row><Text name="A">1</Text><Column><Text name="A">2</Text></Column></Row>'), 'two children are named "A"'],
-  ['an unknown page', inside('<Text only={{ c: "z" }}>1</Text>', 'controllers={{ c: ["x", "y"] }}'), 'no page "z"; it has x, y'],
+  [
+    'two children of one name',
+    inside('<Row><Text name="A">1</Text><Column><Text name="A">2</Text></Column></Row>'),
+    'two children are named "A"',
+  ],
+  [
+    'an unknown page',
+    inside('<Text only={{ c: "z" }}>1</Text>', 'controllers={{ c: ["x", "y"] }}'),
+    'no page "z"; it has x, y',
+  ],
   ['an unknown controller', inside('<Text only={{ d: "x" }}>1</Text>'), 'no controller "d"'],
-  ['a page that an object lacks', inside('<Use of="CommonButton/CheckBox" pages={{ button: "open" }} />'), 'no page "open"'],
-  ['a movement of nothing', inside('', 'transitions={{ open: [zoom("Star", 0, 1)] }}'), 'moves "Star", which is no child'],
+  [
+    'a page that an object lacks',
+    inside('<Use of="CommonButton/CheckBox" pages={{ button: "open" }} />'),
+    'no page "open"',
+  ],
+  [
+    'a movement of nothing',
+    inside('', 'transitions={{ open: [zoom("Star", 0, 1)] }}'),
+    'moves "Star", which is no child',
+  ],
   ['an unknown picture', inside('<Image src="Garden/tulip" size={20} />'), 'no picture "Garden/tulip" in art/'],
   ['an unknown component', inside('<List item="Rows" height={100} />'), 'no component "Rows"'],
   ['an element without a size', inside('<Image skin="row" />'), 'it has no size'],
-  ['an overfull row', inside('<Row width={100}><Image src="Garden/rose" /><Image src="Garden/rose" /><Image src="Garden/rose" /></Row>'), 'out of its row'],
-  ['a long English text', inside('<Text width={60} height={30}>{{ sc: "好", en: "Extraordinarily good" }}</Text>'), '(en) does not fit'],
-  ['a long title', inside('<Button width={120}>{{ sc: "好", en: "Extraordinarily good" }}</Button>'), '(en) does not fit'],
+  [
+    'an overfull row',
+    inside('<Row width={100}><Image src="Garden/rose" /><Image src="Garden/rose" /><Image src="Garden/rose" /></Row>'),
+    'out of its row',
+  ],
+  [
+    'a long English text',
+    inside('<Text width={60} height={30}>{{ sc: "好", en: "Extraordinarily good" }}</Text>'),
+    '(en) does not fit',
+  ],
+  [
+    'a long title',
+    inside('<Button width={120}>{{ sc: "好", en: "Extraordinarily good" }}</Button>'),
+    '(en) does not fit',
+  ],
 ])('the compiler refuses %s, and says where', async (_what, source, message) => {
   const error = await compile(source).then(
     () => 'nothing was refused',

@@ -128,7 +128,11 @@ export const Bar = ({
 }): UiNode => <Use of={`CommonWidgets/Bar${capital(kind)}`} {...props} />;
 
 /** An item's slot; code gives it the item. */
-export const Cell = ({ count = true, click = true, ...props }: Common & { count?: boolean; click?: boolean }): UiNode => {
+export const Cell = ({
+  count = true,
+  click = true,
+  ...props
+}: Common & { count?: boolean; click?: boolean }): UiNode => {
   const options = { ...(!count && { is_num: 0 }), ...(!click && { is_click: 0 }) };
   return <Use of="CommonItem/ItemCell" {...(!(count && click) && { data: options })} {...props} />;
 };
