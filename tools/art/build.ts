@@ -1,17 +1,31 @@
+import { rmSync } from 'node:fs';
 import { type Atlas, atlases } from '../../art/atlases';
+import { music } from '../../art/music';
+import { sounds } from '../../art/sounds';
 import { borderOf } from '../../art/theme';
-import { BUILD, whenChanged } from '../cache';
+import { BUILD, filesUnder, whenChanged, writeFile } from '../cache';
 import { drawSvg, pictureSvg } from './draw';
 import { makeFonts } from './fonts';
 import { type Drawn, writeAtlas } from './pack';
 import { skinSvg } from './plates';
 
+/** What is not drawn but played, by its path among the resources. */
+const documents = { 'audio/sounds': sounds, 'audio/music': music };
+
 /** Draws all that `art/` describes, into the bundles of the game. */
 export async function makeArt(): Promise<void> {
   const assets = `${BUILD}/assets`;
-  await whenChanged('art', ['art', 'tools/art'], [`${assets}/resources/atlas`, `${assets}/main/atlas`], async () => {
+  const folders = [`${assets}/resources/atlas`, `${assets}/main/atlas`];
+  await whenChanged('art', ['art', 'config/ids.ts', 'tools/art'], folders, async () => {
+    const written = new Set<string>();
     for (const atlas of atlases) {
-      await writeAtlas(`${assets}/${atlas.bundle}/atlas/${atlas.name}`, await draw(atlas), atlas.scale, atlas.quality);
+      const path = `${assets}/${atlas.bundle}/atlas/${atlas.name}`;
+      for (const file of await writeAtlas(path, await draw(atlas), atlas.scale, atlas.quality)) written.add(file);
+    }
+    // A sheet that is no longer needed would still offer its old pictures.
+    for (const file of folders.flatMap(filesUnder)) if (!written.has(file)) rmSync(file);
+    for (const [path, data] of Object.entries(documents)) {
+      writeFile(`${assets}/resources/${path}.json`, JSON.stringify(data));
     }
   });
   await whenChanged(
