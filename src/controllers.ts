@@ -1,5 +1,17 @@
+import { FunOpen } from './core/mod/FunOpen';
+import { ModRegister } from './core/mod/ModRegister';
+import { BagCtrl } from './core/model/BagCtrl';
+import { HeroCtrl } from './core/model/HeroCtrl';
+import { RoleCtrl } from './core/model/RoleCtrl';
 import type { Controllers } from './core/net/CtrlManager';
 import { TimeCtrl } from './core/time/TimeCtrl';
 
 /** Every controller of the game. Their order does not matter here. */
-export const controllers: Controllers = { TimeCtrl };
+export const controllers: Controllers = {
+  BagCtrl,
+  FunOpen,
+  HeroCtrl,
+  ModRegister,
+  RoleCtrl,
+  TimeCtrl,
+};
