@@ -1,5 +1,4 @@
 import { ItemPool } from '../pool/ObjectPool';
-import type { ItemRow } from '../config/StartTables';
 import {
   ITEM_BIG_TYPE,
   ITEM_SHOW_TYPE,
@@ -14,7 +13,7 @@ import { LH } from '../text/LH';
 import { TextHelper } from '../text/TextHelper';
 import { BagData } from './BagData';
 import { pieceIcon } from './heroRows';
-import { ItemData } from './ItemData';
+import { ItemData, type ItemRow } from './ItemData';
 import { OwnedHeroes } from './OwnedHeroes';
 
 /** An item in any of the forms that messages and tables have for it. */

@@ -1,9 +1,15 @@
 import { Cfg } from '../config/Cfg';
-import { ITEM_BIG_TYPE } from '../enums/Items';
-import type { ItemRow } from '../config/StartTables';
+import type { StartTables } from '../config/StartTables';
+import type { ITEM_BIG_TYPE } from '../enums/Items';
+
+/** Plain numbers where the tables have kinds of their own. */
+type Numbers<Row> = { readonly [K in keyof Row]: Row[K] extends number ? number : Row[K] };
+
+/** A row of any item table; only genes have all of the columns. */
+export type ItemRow = Numbers<StartTables['CfgOtherData'][string] & Partial<StartTables['CfgEene'][string]>>;
 
 /** The item tables in the order in which they are searched, which is also the order of `ITEM_BIG_TYPE`. */
-const tables = () => [
+const tables = (): (Readonly<Record<string, ItemRow>> | undefined)[] => [
   Cfg.CfgOtherData,
   Cfg.CfgDebrisData,
   Cfg.CfgGift,
