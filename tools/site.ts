@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { type SettingsFile, fileName } from '../src/engine/assets/IndexFile';
+import { type SettingsFile, fileName, indexName } from '../src/engine/assets/IndexFile';
 import { writeBundle } from './bundles';
 import { BUILD, whenChanged, writeFile } from './cache';
 
@@ -21,7 +21,15 @@ export async function makeSite(): Promise<void> {
     writeFile(`${SITE}/settings.json`, JSON.stringify(settings));
     const program = index.script && index.files[index.script];
     if (!program) throw new Error('The bundle main has no program.');
-    const page = readFileSync(PAGE, 'utf8').replace('game.js', `remote/main/${fileName(PROGRAM, program)}`);
+    // What the program asks for first is on its way before the program is.
+    const first = [
+      'settings.json',
+      ...['main', 'resources'].map((name) => `remote/${name}/${indexName(versions[name] ?? '')}`),
+    ];
+    const links = first.map((file) => `<link rel="preload" href="${file}" as="fetch" crossorigin />`).join('\n    ');
+    const page = readFileSync(PAGE, 'utf8')
+      .replace('<!-- preload -->', links)
+      .replace('game.js', `remote/main/${fileName(PROGRAM, program)}`);
     writeFile(`${SITE}/index.html`, page);
   });
 }
