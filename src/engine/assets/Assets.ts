@@ -67,6 +67,8 @@ export class Assets {
   readonly sheets = new Sheets();
   /** May answer another path than the one asked for. */
   redirect: (path: string) => string = (path) => path;
+  /** The endings of picture files that this machine can show, the best first. */
+  textureFormats: readonly string[] = ENDINGS.picture;
   /** Each may change a request, such as the bundle that it goes to. */
   readonly steps: ((request: AssetRequest) => void)[] = [];
   /** Address → what came from there. A new version of a file has a new address. */
@@ -120,7 +122,7 @@ export class Assets {
   /** A picture from anywhere, such as a player's portrait. */
   async remotePicture(url: string): Promise<Texture> {
     const load = (): Promise<Uint8Array> => this.bundles.downloader.get(url);
-    await this.sheets.open({ address: url, width: 1, height: 1, load }, url);
+    await this.sheets.open({ address: url, width: 0, height: 0, load }, url);
     return known(url);
   }
 
@@ -128,7 +130,10 @@ export class Assets {
     for (const bundle of this.bundles.all()) {
       if (only !== undefined && only !== bundle.name) continue;
       const sheet = kind === 'picture' ? bundle.sheet(path) : undefined;
-      const file = sheet === undefined ? bundle.find(path, ENDINGS[kind]) : sheet + SHEET;
+      const file =
+        sheet === undefined
+          ? bundle.find(path, kind === 'picture' ? this.textureFormats : ENDINGS[kind])
+          : sheet + SHEET;
       if (file !== undefined) return { bundle, file };
     }
     return undefined;
@@ -143,7 +148,7 @@ export class Assets {
   /** Answers the paths of its pictures. */
   private async loadSheet(bundle: Bundle, file: string): Promise<readonly string[]> {
     const path = file.slice(0, -SHEET.length);
-    const picture = bundle.find(path, ENDINGS.picture);
+    const picture = bundle.find(path, this.textureFormats);
     if (picture === undefined) throw new Error(`The sheet ${path} has no picture`);
     const atlas = (await this.bundles.document(bundle, file)) as AtlasFile;
     await this.sheets.open(this.pictureFile(bundle, picture), atlas);

@@ -10,6 +10,7 @@ const IDLE = 60;
 export interface PictureFile {
   /** A new version has a new address. */
   address: string;
+  /** 0 when only the file itself knows. */
   width: number;
   height: number;
   load(): Promise<Uint8Array>;
@@ -83,7 +84,11 @@ export class Sheets {
 
 async function sourceOf({ address, width, height, load }: PictureFile): Promise<TextureSource> {
   const machine = platform();
-  if (!machine.decodePicture) return new TextureSource({ label: address, width, height });
+  if (!machine.decodePicture) {
+    // Whether a stranger's picture exists shows only when it is fetched.
+    if (width === 0) await load();
+    return new TextureSource({ label: address, width: width || 1, height: height || 1 });
+  }
   const resource = await machine.decodePicture(await load());
   return new ImageSource({ label: address, resource, alphaMode: 'premultiply-alpha-on-upload' });
 }
