@@ -35,6 +35,7 @@ const EFFECTS: Partial<Record<AdType, Effect>> = {
   [AdType.main_ad]: (role, out) => {
     setBonus(role, true);
     out.push(mainlineInfo(role));
+    award(AdType.main_ad)(role, out, 0);
   },
 };
 

@@ -1,6 +1,6 @@
 import { PB_CSKnapsackReq, PB_SCKnapsackAllInfo } from '#proto';
-import type { ItemNum } from '../config/row';
 import { addCount, allCounts, countOf } from './counts';
+import { isChest } from './draws';
 import { type Feature, handle } from './Feature';
 import { gain, Reason } from './gain';
 import type { Out } from './Out';
@@ -8,22 +8,21 @@ import type { Role } from './Role';
 import { tables } from './tables';
 
 const USE = 0;
-/** More boxes than anybody opens at once. */
+/** More chests than anybody opens at once. */
 const MOST = 1000;
 
-/** Opens boxes. With a choice, each box gives the chosen items only: bit k of `choice` stands for the k-th of them. */
-function use(role: Role, out: Out, id = 0, count = 0, choice = 0): void {
-  const box = tables.gift(id);
-  if (!box || count < 1 || count > MOST || countOf(role, id) < count) return;
-  const chosen = box.gift.filter((_, index) => (choice >> index) & 1);
-  const wanted = tables.choices(id);
-  if (chosen.length !== wanted) return;
+/** Opens chests. Bit k of `choice` stands for the k-th thing in them; each gives as many as its row says. */
+function open(role: Role, out: Out, id = 0, count = 0, choice = 0): void {
+  const chest = isChest(id) ? tables.box(id) : undefined;
+  if (!chest?.gift || count < 1 || count > MOST || countOf(role, id) < count) return;
+  // Not by shifts: they would start over after the 32nd thing.
+  const chosen = chest.gift.filter((_, index) => Math.floor(choice / 2 ** index) % 2 === 1);
+  if (chosen.length !== chest.rand_num) return;
   addCount(role, out, id, -count);
-  const inside: readonly ItemNum[] = wanted > 0 ? chosen : box.gift;
   gain(
     role,
     out,
-    inside.map(({ item_id, num }) => ({ item_id, num: num * count })),
+    chosen.map(({ item_id, num }) => ({ item_id, num: num * count })),
     Reason.Common,
   );
 }
@@ -32,7 +31,7 @@ export const bag: Feature = {
   login: (role, out) => out.push(PB_SCKnapsackAllInfo.create({ itemList: allCounts(role) })),
   requests: [
     handle(PB_CSKnapsackReq, (role, { reqType, param }, out) => {
-      if (reqType === USE) use(role, out, param[0], param[1], param[2]);
+      if (reqType === USE) open(role, out, param[0], param[1], param[2]);
     }),
   ],
 };

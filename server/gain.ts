@@ -2,6 +2,7 @@ import { PB_SCGetItemNotice, PB_SCRoleExpChange, PB_SCRoleLevelChange } from '#p
 import { ItemId } from '../config/ids';
 import type { ItemNum } from '../config/row';
 import { addCount } from './counts';
+import { draw } from './draws';
 import { addGene } from './genes';
 import type { Out } from './Out';
 import { profile } from './profile';
@@ -14,29 +15,12 @@ export enum Reason {
   WonBox = 40,
 }
 
-/** Draws what stands for something random: pieces of a colour become pieces of heroes, a random gene becomes one. */
-export function concrete(role: Role, items: readonly ItemNum[]): ItemNum[] {
-  const drawn = new Map<number, number>();
-  const add = (id: number, num: number): unknown => drawn.set(id, (drawn.get(id) ?? 0) + num);
-  for (const { item_id, num } of items) {
-    const pool = tables.drawnFrom(item_id);
-    if (!pool) {
-      add(item_id, num);
-      continue;
-    }
-    for (let left = num; left > 0; left -= pool.handful) {
-      add(pool.items[role.whole(0, pool.items.length - 1)] ?? item_id, Math.min(left, pool.handful));
-    }
-  }
-  return [...drawn].map(([item_id, num]) => ({ item_id, num }));
-}
-
 /**
  * Gives items. With a reason a popup shows them; without one they only arrive, for gains that another message or view
  * shows: a notice that opens no popup would hold back the one for a new level.
  */
 export function gain(role: Role, out: Out, rewards: readonly ItemNum[], reason?: Reason): void {
-  const items = concrete(role, rewards);
+  const items = draw(role, rewards);
   for (const { item_id, num } of items) give(role, out, item_id, num);
   if (reason === undefined || items.length === 0) return;
   const itemList = items.map(({ item_id, num }) => ({ itemId: item_id, num }));

@@ -1,5 +1,4 @@
 import { type Fields, type PB_GeneNode, PB_SCGeneInfo } from '#proto';
-import { ItemId } from '../config/ids';
 import { addCount, pay } from './counts';
 import type { Out } from './Out';
 import { part, type Role } from './Role';
@@ -35,7 +34,7 @@ export const geneOf = (role: Role, index: number): Gene | undefined =>
 export function addGene(role: Role, out: Out, geneId: number): void {
   const state = genes(role);
   // What no longer fits becomes what it would be taken apart for.
-  if (state.list.length >= MOST) return addCount(role, out, ItemId.GeneMaterial, tables.geneWorth(geneId));
+  if (state.list.length >= MOST) return giveWorth(role, out, geneId);
   state.last += 1;
   const gene = { geneIndex: state.last, geneId, randAttr: role.whole(1, 5) };
   state.list.push(gene);
@@ -45,7 +44,7 @@ export function addGene(role: Role, out: Out, geneId: number): void {
 export function raiseGene(role: Role, out: Out, index: number): void {
   const gene = geneOf(role, index);
   const next = gene && tables.gene(gene.geneId)?.level_up_id;
-  if (!gene || !next || !pay(role, out, tables.geneUpCost(gene.geneId))) return;
+  if (!gene || !next || !pay(role, out, tables.geneUse(gene.geneId)?.up ?? [])) return;
   gene.geneId = next;
   tell(out, Send.Changed, gene);
 }
@@ -57,7 +56,12 @@ export function takeGeneApart(role: Role, out: Out, index: number): void {
   if (!gene) return;
   state.list = state.list.filter((one) => one !== gene);
   tell(out, Send.Removed, gene);
-  addCount(role, out, ItemId.GeneMaterial, tables.geneWorth(gene.geneId));
+  giveWorth(role, out, gene.geneId);
+}
+
+function giveWorth(role: Role, out: Out, geneId: number): void {
+  const { item_id, num } = tables.geneWorth(geneId);
+  addCount(role, out, item_id, num);
 }
 
 function tell(out: Out, sendType: Send, gene: Fields<PB_GeneNode>): void {

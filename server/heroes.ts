@@ -81,7 +81,7 @@ function wear(role: Role, out: Out, id = 0, slot = -1, index = 0): void {
   const hero = heroOf(role, id);
   const gene = geneOf(role, index);
   if (!hero || !gene || hero.geneId[slot] === undefined) return;
-  if (tables.geneSlot(gene.geneId) !== slot || wearerOf(role, index)) return;
+  if (tables.geneUse(gene.geneId)?.dna_type !== slot + 1 || wearerOf(role, index)) return;
   if (hero.heroLevel < (tables.hero(id)?.dna_unlock ?? 0)) return;
   hero.geneId[slot] = index;
   tell(out, hero);

@@ -1,7 +1,8 @@
 import { ItemId } from '../config/ids';
 import { item, type ItemNum } from '../config/row';
 import type { Result } from './battle';
-import { concrete, gain } from './gain';
+import { draw } from './draws';
+import { gain } from './gain';
 import { furthest, hasBonus, mainlineInfo, roundsOf, setBonus, stageOf } from './mainline';
 import type { Out } from './Out';
 import { roleChange } from './profile';
@@ -11,8 +12,8 @@ import { tables } from './tables';
 
 /** A stage fought to its end is worth the gold of so many hours at rest. */
 const HOURS = 1.5;
-/** Experience for a whole stage: two or three battles make a level, from the first one on. */
-const expOf = (stage: number): number => 45 + 25 * stage + 0.8 * stage ** 1.7;
+/** Experience for a whole stage: the first win makes a level, and two or three do so later. */
+const expOf = (stage: number): number => 70 + 25 * stage + 0.8 * stage ** 1.7;
 /** Pieces for a win; on a loss, the share of the rounds. */
 const PIECES = 6;
 const FIRST_CLEAR: readonly ItemNum[] = [item(ItemId.Diamond, 20), item(ItemId.BluePiece, 5)];
@@ -34,7 +35,7 @@ export function mainBattle(role: Role, result: Result, out: Out): ItemNum[] {
     item(ItemId.GreenPiece, Math.floor(PIECES * share)),
     ...(isFirst ? FIRST_CLEAR : []),
   ];
-  const items = concrete(
+  const items = draw(
     role,
     earned.filter(({ num }) => num > 0),
   );

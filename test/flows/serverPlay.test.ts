@@ -19,7 +19,7 @@ import {
   PB_SCKnapsackAllInfo,
   PB_SCKnapsackSingleInfo,
   PB_SCRoleInfoAck,
-  PB_SCRoleExpChange,
+  PB_SCRoleLevelChange,
   PB_SCTodayGainInfo,
 } from '#proto';
 import { Barrier_info } from '../../config/Barrier_info';
@@ -84,8 +84,10 @@ test('a won stage is reported first, pays once, and opens the next', async () =>
   expect(rewards.map(({ itemId }) => itemId)).toEqual(
     expect.arrayContaining([ItemId.Gold, ItemId.Exp, ItemId.Diamond]),
   );
-  expect(last(messages, PB_SCRoleInfoAck)).toMatchObject({ mainFbLevel: 1, mainFbRound: ROUNDS });
-  expect(last(messages, PB_SCRoleExpChange).curExp).toBeGreaterThan(0);
+  expect(all(messages, PB_SCRoleInfoAck)).toContainEqual(
+    expect.objectContaining({ mainFbLevel: 1, mainFbRound: ROUNDS }),
+  );
+  expect(last(messages, PB_SCRoleLevelChange).level).toBe(2);
   // The finish view shows the rewards; a notice would hold back the popup for the new level.
   expect(all(messages, PB_SCGetItemNotice)).toEqual([]);
   const after = await counts();
@@ -138,6 +140,7 @@ test('stamina comes back with time, up to its limit, also while nobody plays', a
 
 test('an advert is rewarded so often a day, and not twice in a row', async () => {
   const { player, wait, now } = await playing();
+  await player.send(battle(1, ROUNDS));
   const watch = () => player.send(PB_CSAdvertisementFetch.create({ seq: AdType.shop_diamond }));
   const state = last(await watch(), PB_SCAdvertisementInfo).adList[0];
   expect(state).toMatchObject({ seq: AdType.shop_diamond, todayCount: 1 });
