@@ -203,8 +203,8 @@ test('the network dialog comes after three failures in a row, also while others 
   door.next('lostRequest', 'lostRequest', 'lostRequest');
   for (let i = 0; i < 3; i++) await send(PB_CSKnapsackReq.create());
   await wait(4);
-  door.next('errorPage');
-  await send(PB_CSKnapsackReq.create());
+  door.next('errorPage', 'errorPage', 'errorPage');
+  for (let i = 0; i < 3; i++) await send(PB_CSKnapsackReq.create());
   expect(events).toEqual([]);
   await wait(2);
   expect(events).toEqual(['NET_HTTP_TIMEOUT']);
@@ -217,6 +217,10 @@ test('the network dialog comes after three failures in a row, also while others 
 test('a good answer in time saves the player from the dialog', async () => {
   door.next('lostRequest', 'lostRequest', 'lostRequest');
   for (let i = 0; i < 4; i++) await send(PB_CSKnapsackReq.create());
+  await wait(10);
+  // Two more are not three in a row.
+  door.next('lostRequest', 'lostRequest');
+  for (let i = 0; i < 2; i++) await send(PB_CSKnapsackReq.create());
   await wait(10);
   expect(events).toEqual([]);
 });
@@ -259,12 +263,14 @@ test('what an earlier session asked for reaches nobody', async () => {
   door.next('late', 'late');
   await send(PB_CSKnapsackReq.create());
   answer = () => new Uint8Array();
-  await send(PB_CSHeroReq.create());
+  const missed = vi.fn();
+  await send(game.GetProtocol(PB_CSHeroReq, { func: missed }));
   NetManager.sessionId = '';
   NetManager.Inst().cleanReSend();
   NetManager.sessionId = 'another';
   await wait(5);
   expect(game.coins).toBe(0);
+  expect(missed).not.toHaveBeenCalled();
 
   answer = () =>
     bytesOf(PB_SCDisconnectNotice.create({ reason: 1 }), PB_SCKnapsackSingleInfo.create({ item: { num: 9 } }));
