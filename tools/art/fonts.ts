@@ -54,19 +54,24 @@ export async function makeFonts(): Promise<void> {
     reaches[name] = reach;
   }
   for (const [lang, names] of Object.entries(STACKS)) {
-    const found = [...TALL].map((letter): Reach => {
+    const middles = [...TYPICAL[lang as keyof typeof TYPICAL]].map((letter): number => {
       const face = names.find((name) => reaches[name]?.has(letter)) ?? '';
-      return reaches[face]?.get(letter) ?? [0, 0];
+      const [above, below] = reaches[face]?.get(letter) ?? [0, 0];
+      return (above - below) / 2;
     });
-    const most = (side: 0 | 1): number => Math.max(...found.map((reach) => reach[side]));
-    all.stacks[lang] = { faces: names, top: most(0), bottom: most(1) };
+    const middle = Math.round(middles.reduce((sum, one) => sum + one, 0) / middles.length);
+    all.stacks[lang] = { faces: names, top: LINE / 2 + middle, bottom: LINE / 2 - middle };
   }
   writeFile(`${BUILD}/assets/resources/font/fonts.json`, JSON.stringify(all));
 }
 
 /** Above and below the base line. */
 type Reach = [number, number];
-const TALL = '|ÉqÅM';
+/** The middle of these letters is the middle of a line, so that texts stand in the middle of their buttons. */
+const TYPICAL = { sc: '国菜领取确定8', tc: '國菜領取確定8', en: 'HEB80dab' };
+const ALL_TYPICAL = Object.values(TYPICAL).join('');
+/** The height of a line. */
+const LINE = 1160;
 
 function measure(truetype: Uint8Array): { face: Omit<FontFace, 'file'>; reach: Map<string, Reach> } {
   const face = new Face(new FontBlob(new Uint8Array(truetype).buffer), 0);
@@ -80,7 +85,7 @@ function measure(truetype: Uint8Array): { face: Omit<FontFace, 'file'>; reach: M
     const letter = String.fromCodePoint(code);
     const width = part(font.glyphHAdvance(glyph));
     byWidth.set(width, (byWidth.get(width) ?? '') + letter);
-    const box = TALL.includes(letter) ? font.glyphExtents(glyph) : null;
+    const box = ALL_TYPICAL.includes(letter) ? font.glyphExtents(glyph) : null;
     if (box) reach.set(letter, [part(box.yBearing), part(-box.yBearing - box.height)]);
   }
   const { ascender, descender } = font.hExtents();

@@ -20,7 +20,7 @@ const ROUGH: FontFile = {
   },
   stacks: {},
 };
-for (const lang of ['sc', 'tc', 'en']) ROUGH.stacks[lang] = { faces: ['Rough'], top: 900, bottom: 250 };
+for (const lang of ['sc', 'tc', 'en']) ROUGH.stacks[lang] = { faces: ['Rough'], top: 940, bottom: 220 };
 
 /** The letters of each language, measured by the art build. */
 export class Fonts {

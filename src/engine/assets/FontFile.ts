@@ -9,7 +9,7 @@ export interface FontFile {
 export interface FontStack {
   /** Family names, in the order in which a letter is looked for. */
   faces: string[];
-  /** How far the letters "|ÉqÅM" reach above and below the base line; the renderer takes a line's height from them. */
+  /** How far a line reaches above and below the base line; its letters stand in the middle. */
   top: number;
   bottom: number;
 }
