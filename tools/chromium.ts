@@ -62,6 +62,8 @@ export interface Shot {
   out: string;
   width?: number;
   height?: number;
+  /** Only so much around the page's middle is in the picture. */
+  clip?: { width: number; height: number };
   /** What to wait for or do before the picture is taken. */
   before?: (page: Page) => Promise<unknown>;
 }
@@ -73,11 +75,21 @@ export async function takePicture(browser: Browser, shot: Shot): Promise<string[
   try {
     await page.goto(shot.url);
     await shot.before?.(page);
-    await page.screenshot({ path: shot.out });
+    await page.screenshot({ path: shot.out, ...(shot.clip && { clip: middle(shot.clip, page) }) });
   } finally {
     await page.close();
   }
   return complaints;
+}
+
+function middle(
+  clip: { width: number; height: number },
+  page: Page,
+): { x: number; y: number; width: number; height: number } {
+  const view = page.viewportSize() ?? clip;
+  const width = Math.min(view.width, clip.width);
+  const height = Math.min(view.height, clip.height);
+  return { x: (view.width - width) / 2, y: (view.height - height) / 2, width, height };
 }
 
 /** Collects the page's errors from now on. */
