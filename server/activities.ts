@@ -18,21 +18,23 @@ function dayOf(text: string): number {
   return new Date(year, month - 1, day).getTime() / 1000;
 }
 
-/** When an activity takes place. One that is not in the calendar begins anew every month. */
-function windowsOf(type: ACTIVITY_TYPE, now: number): Window[] {
-  const rows = tables.calendar.filter((row) => row.activity_type === type);
-  if (rows.length > 0) return rows.map(({ begin_day, end_day }) => ({ start: dayOf(begin_day), end: dayOf(end_day) }));
+/** The activities that come and go by the calendar, each with its times in order. */
+const CALENDAR = new Map<number, Window[]>();
+for (const { activity_type, begin_day, end_day } of tables.calendar) {
+  const windows = CALENDAR.get(activity_type) ?? [];
+  CALENDAR.set(activity_type, [...windows, { start: dayOf(begin_day), end: dayOf(end_day) }]);
+}
+
+/** All others begin anew every month. */
+function months(now: number): Window[] {
   const date = new Date(now * 1000);
   const month = (ahead: number): number => new Date(date.getFullYear(), date.getMonth() + ahead, 1).getTime() / 1000;
-  return [
-    { start: month(0), end: month(1) },
-    { start: month(1), end: month(2) },
-  ];
+  return [{ start: month(0), end: month(1) }];
 }
 
 /** The state of an activity; the client picks the content of the period by its start. */
 export function statusOf(type: ACTIVITY_TYPE, now: number): Fields<PB_SCActivityStatus> {
-  const windows = windowsOf(type, now);
+  const windows = CALENDAR.get(type) ?? months(now);
   const open = windows.find(({ start, end }) => start <= now && now < end);
   const next = open?.end ?? windows.find(({ start }) => start > now)?.start ?? 0;
   return {
@@ -43,9 +45,6 @@ export function statusOf(type: ACTIVITY_TYPE, now: number): Fields<PB_SCActivity
     param_2: open?.end ?? 0,
   };
 }
-
-export const isRunning = (role: Role, type: ACTIVITY_TYPE): boolean =>
-  statusOf(type, role.now).status === ActStatusType.Open;
 
 /** Activity → the start of the period that the client knows of, 0 while it is closed. */
 const told = part('activities', () => ({ starts: {} as Record<number, number> }));

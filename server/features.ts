@@ -3,6 +3,7 @@ import { advertFeature } from './adverts';
 import { bag } from './bag';
 import { battle } from './battle';
 import { dailyChallenge } from './dailyChallenge';
+import { commands } from './commands';
 import type { Feature } from './Feature';
 import { heroFeature } from './heroes';
 import { identity, onceOnlyRewards } from './identity';
@@ -24,6 +25,7 @@ export const features: readonly Feature[] = [
   mainlineFeature,
   dailyChallenge,
   battle,
+  commands,
   onceOnlyRewards,
   roleSettings,
 ];

@@ -12,6 +12,8 @@ import { tables } from './tables';
 /** Why the player is told of a gain; the client chooses how to show it by this. */
 export enum Reason {
   Common = 0,
+  /** A tester's command: shown not at all. */
+  Command = 2,
   WonBox = 40,
 }
 

@@ -99,6 +99,17 @@ const wearerOf = (role: Role, gene: number): Hero | undefined =>
 
 const allHeroes = (role: Role): PB_SCHeroInfo => PB_SCHeroInfo.create({ sendType: 0, heroList: heroes(role).list });
 
+/** Gives the player every hero, at this level or at its highest one. */
+export function setHeroes(role: Role, out: Out, level: number): void {
+  for (const { hero_id, level_max } of tables.heroes) {
+    const hero = heroOf(role, hero_id) ?? newHero(hero_id);
+    hero.heroLevel = Math.max(hero.heroLevel, Math.min(level, level_max));
+    if (!heroOf(role, hero_id)) heroes(role).list.push(hero);
+  }
+  // All at once: told one by one, each would open a popup.
+  out.push(allHeroes(role));
+}
+
 /** The race that is favoured today: another one each day, the same for everybody. */
 function todayGain(role: Role): PB_SCTodayGainInfo {
   const rows = tables.todayGains;

@@ -75,6 +75,11 @@ export function lookAtQuick(role: Role, out: Out): void {
   out.push(quickInfo(role));
 }
 
+/** As if the player had been away for longer. */
+export function waitLonger(role: Role, seconds: number): void {
+  idle(role).since -= Math.max(0, seconds);
+}
+
 export function claimIdle(role: Role, out: Out, times = 1): void {
   const items = gathered(role).map(({ item_id, num }) => item(item_id, num * times));
   if (items.length === 0) return;

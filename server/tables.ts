@@ -5,8 +5,10 @@ import { dna_sys } from '../config/dna_sys';
 import { hero } from '../config/hero';
 import { ItemId } from '../config/ids';
 import { debris } from '../config/item/debris';
+import { fish } from '../config/item/fish';
 import { gene } from '../config/item/gene';
 import { gift } from '../config/item/gift';
+import { other } from '../config/item/other';
 import { random_dna } from '../config/item/random_dna';
 import { Player_level } from '../config/Player_level';
 import { randactivityopencfg } from '../config/randactivityopencfg';
@@ -44,6 +46,7 @@ export const tables = {
 
   advert: (seq: number) => ad_cfg.ad_type.find((row) => row.seq === seq),
   hero: (id: number) => hero.hero_jihuo.find((row) => row.hero_id === id),
+  isItem: (id: number) => [other, debris, gift, gene, random_dna, fish].some((table) => table[id] !== undefined),
   gene: (id: number) => gene[id],
   anyPiece: (id: number) => debris[id],
   anyGene: (id: number) => random_dna[id],

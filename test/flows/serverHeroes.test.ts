@@ -1,0 +1,85 @@
+import { expect, test } from 'vitest';
+import {
+  PB_CSGMCommand,
+  PB_CSHeroReq,
+  PB_CSKnapsackReq,
+  PB_SCGeneInfo,
+  PB_SCGetItemNotice,
+  PB_SCGMCommand,
+  PB_SCHeroInfo,
+  PB_SCKnapsackSingleInfo,
+} from '#proto';
+import { HeroId, ItemId, weaponPieceOf } from '../../config/ids';
+import { gift } from '../../config/item/gift';
+import { commonGene } from '../../config/item/gene';
+import { createServer } from '../../server/Server';
+import { all, last, Player } from '../support/Player';
+
+const utf8 = (text: string): Uint8Array => new TextEncoder().encode(text);
+const command = (type: string, numbers = ''): PB_CSGMCommand =>
+  PB_CSGMCommand.create({ type: utf8(type), command: utf8(numbers) });
+const hero = (reqType: number, ...paramList: number[]): PB_CSHeroReq => PB_CSHeroReq.create({ reqType, paramList });
+
+async function tester(): Promise<Player> {
+  const player = new Player(createServer({ gm: true, clock: () => Date.UTC(2027, 2, 1), chance: () => 0 }).handle);
+  await player.logIn();
+  return player;
+}
+
+test('commands are for testers only', async () => {
+  const player = new Player(createServer().handle);
+  await player.logIn();
+  const [answer, ...more] = await player.send(command('additem', `${ItemId.Gold} 100`));
+  expect(new TextDecoder().decode((answer as PB_SCGMCommand).result)).toBe('refused');
+  expect(more).toEqual([]);
+  const rich = await (await tester()).send(command('additem', `${ItemId.Gold} 100`));
+  expect(last(rich, PB_SCKnapsackSingleInfo).item?.itemId).toBe(ItemId.Gold);
+});
+
+test('a gene fits one slot of one hero at a time, grows, and is taken apart only when nobody wears it', async () => {
+  const player = await tester();
+  await player.send(command('allHeroMax'));
+  for (const [item, num] of [
+    [ItemId.Gold, 9000],
+    [ItemId.GeneMaterial, 900],
+    [commonGene(2, 1, 1), 2],
+  ]) {
+    await player.send(command('additem', `${item} ${num}`));
+  }
+  const stem = 1;
+  for (const wrong of [hero(3, 1, 0, 1), hero(3, 99, stem, 1), hero(3, 1, stem, 99)]) {
+    expect(await player.send(wrong)).toEqual([]);
+  }
+  expect(last(await player.send(hero(3, 1, stem, 1)), PB_SCHeroInfo).heroList[0]?.geneId).toEqual([0, 1, 0, 0, 0]);
+  expect(await player.send(hero(3, 2, stem, 1))).toEqual([]);
+  expect(await player.send(hero(6, 1))).toEqual([]);
+
+  const grown = last(await player.send(hero(5, 1)), PB_SCGeneInfo);
+  expect(grown).toMatchObject({ sendType: 2, geneList: [{ geneIndex: 1, geneId: commonGene(2, 1, 2) }] });
+  await player.send(hero(4, 1, stem));
+  const apart = await player.send(hero(6, 1));
+  expect(last(apart, PB_SCGeneInfo)).toMatchObject({ sendType: 3, geneList: [{ geneIndex: 1 }] });
+  expect(last(apart, PB_SCKnapsackSingleInfo).item?.itemId).toBe(ItemId.GeneMaterial);
+});
+
+test('a chest gives what the player chooses, as often as there are chests', async () => {
+  const player = await tester();
+  await player.send(command('additem', `${ItemId.WeaponChest} 3`));
+  const chest = gift[ItemId.WeaponChest]?.gift?.map((one) => one.item_id) ?? [];
+  const choice = 2 ** chest.indexOf(weaponPieceOf(HeroId.NanGua));
+  const open = (count: number, bits: number) =>
+    player.send(PB_CSKnapsackReq.create({ reqType: 0, param: [ItemId.WeaponChest, count, bits] }));
+  for (const [count, bits] of [
+    [4, choice],
+    [0, choice],
+    [-1, choice],
+    [1, 0],
+    [1, 3],
+  ] as const) {
+    expect(await open(count, bits)).toEqual([]);
+  }
+  const opened = await open(3, choice);
+  expect(opened.at(-1)).toBe(last(opened, PB_SCGetItemNotice));
+  expect(last(opened, PB_SCGetItemNotice).itemList).toMatchObject([{ itemId: weaponPieceOf(HeroId.NanGua), num: 30 }]);
+  expect(all(opened, PB_SCKnapsackSingleInfo)[0]?.item).toMatchObject({ itemId: ItemId.WeaponChest, num: 0 });
+});
