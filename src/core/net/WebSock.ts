@@ -11,8 +11,9 @@ export class WebSock {
 
   /** True when the attempt has begun. */
   connect({ host, port }: ConnectOptions): boolean {
-    this.socket?.close();
+    const before = this.socket;
     this.socket = undefined;
+    before?.close();
     let socket: Socket | undefined;
     // A socket that was replaced may still report its end; that says nothing about the one in its place.
     const heard = (fn: () => void) => (): void => {
