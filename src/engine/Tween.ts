@@ -171,6 +171,8 @@ export class Tweens {
     return only(Tweens);
   }
 
+  /** Told what a tween's calls throw; the tween ends with it. */
+  onError: (error: unknown) => void = report;
   private list: Tween[] = [];
 
   constructor() {
@@ -200,7 +202,7 @@ export class Tweens {
         one.step(dt);
       } catch (error) {
         one.kill();
-        report(error);
+        this.onError(error);
       }
       if (!one.isRunning) ended = true;
     }

@@ -15,7 +15,7 @@ export class UiComponent extends UiObject {
   readonly controllers: Controller[] = [];
   private readonly moves = new Map<string, Transition>();
   private pages: Record<string, number> | undefined;
-  private opaque = false;
+  private isOpaque = false;
   private edges: Graphics | undefined;
 
   /** Where the children's nodes stand: the object's own node, or the part of a list that moves. */
@@ -119,7 +119,6 @@ export class UiComponent extends UiObject {
     if (def.pivot) this.setPivot(def.pivot[0], def.pivot[1], def.anchor);
     if (def.data !== undefined) this.customData = def.data;
     this.opaque = def.opaque ?? false;
-    this.refreshTouch();
     this.build(def.elements, of);
     for (const one of def.controllers ?? []) this.controllers.push(new Controller(one, this));
     for (const one of this.controllers) one.selectedIndex = this.firstPage(def, one.name);
@@ -185,6 +184,16 @@ export class UiComponent extends UiObject {
     this.refreshClip();
   }
 
+  /** Takes the touches that none of the children takes, so that nothing below gets them. */
+  get opaque(): boolean {
+    return this.isOpaque;
+  }
+
+  set opaque(value: boolean) {
+    this.isOpaque = value;
+    this.refreshTouch();
+  }
+
   /** For bound classes: the children are there. */
   protected onConstruct(): void {}
 
@@ -192,7 +201,7 @@ export class UiComponent extends UiObject {
   protected onBuilt(_def: ComponentDef): void {}
 
   protected override get solid(): boolean {
-    return this.opaque || super.solid;
+    return this.isOpaque || super.solid;
   }
 
   protected override onResize(dw: number, dh: number): void {

@@ -45,6 +45,7 @@ export class UiList extends UiScroller {
   private selected = new Set<number>();
   private busy = false;
   private of: PackageFile | undefined;
+  private readonly bindings = UiPackages.I.bindings;
 
   /** Makes objects only for what is in view. */
   setVirtual(loop = false): void {
@@ -328,7 +329,7 @@ export class UiList extends UiScroller {
     let item = this.spare.get(full)?.pop();
     if (item) item.visible = true;
     else {
-      item = UiPackages.I.create(url, this.of);
+      item = UiPackages.I.withBindings(this.bindings, () => UiPackages.I.create(url, this.of));
       if (!item) {
         this.count = 0;
         throw new Error(`The list "${this.name}" has no item component "${url}".`);

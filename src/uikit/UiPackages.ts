@@ -6,6 +6,8 @@ import type { UiComponent } from './UiComponent';
 import type { UiObject } from './UiObject';
 
 type ComponentClass = new () => UiComponent;
+/** The class bound to each "Package/Component". */
+export type Bindings = ReadonlyMap<string, ComponentClass>;
 
 /** The packages that are loaded, the classes bound to their components, and the texts of the language. */
 export class UiPackages {
@@ -16,7 +18,8 @@ export class UiPackages {
   /** Takes the place of the kit's own loader of pictures in objects that are made from now on. */
   loaderClass: (new () => UiObject) | undefined;
   private readonly packages = new Map<string, PackageFile>();
-  private readonly classes = new Map<string, ComponentClass>();
+  private classes: Bindings = new Map();
+  private scope: Bindings | undefined;
   private lang: Lang = 'sc';
   private strings: StringFile = {};
 
@@ -40,12 +43,34 @@ export class UiPackages {
 
   /** Objects of "Package/Component" that are made from now on are of this class; none: the kit's own. */
   bind(url: string, type: ComponentClass | undefined): void {
-    if (type) this.classes.set(url, type);
-    else this.classes.delete(url);
+    // A new table each time, since lists keep the one that they were made with.
+    const next = new Map(this.classes);
+    if (type) next.set(url, type);
+    else next.delete(url);
+    this.classes = next;
   }
 
   classOf(url: string): ComponentClass | undefined {
-    return this.classes.get(url);
+    return this.scope?.get(url) ?? this.classes.get(url);
+  }
+
+  /** What is bound now, for objects that will be made later. */
+  get bindings(): Bindings {
+    return this.scope ?? this.classes;
+  }
+
+  /**
+   * Makes something with the classes of an earlier moment. Two windows may bind one component to different classes; the
+   * items that a list makes while it scrolls are those of its own window.
+   */
+  withBindings<T>(bindings: Bindings, make: () => T): T {
+    const before = this.scope;
+    this.scope = bindings;
+    try {
+      return make();
+    } finally {
+      this.scope = before;
+    }
   }
 
   /** The component behind "Package/Component", or behind a name within a package. */

@@ -5,8 +5,9 @@ type ViewClass = abstract new (...args: never[]) => object;
 /** The names of the events that any part of the client may emit or hear. */
 export const CommonEvent = {
   UI_PACKAGE: event<[packageName: string]>('ev0'),
-  VIEW_OPEN: event<[modKey: number, view: ViewClass]>('ev0-0'),
-  VIEW_CLOSE: event<[modKey: number, view: ViewClass]>('ev0-1'),
+  /** The view's name, or the module key by which an open view was asked for again. */
+  VIEW_OPEN: event<[key: string | number, view: ViewClass]>('ev0-0'),
+  VIEW_CLOSE: event<[key: string, view: ViewClass]>('ev0-1'),
   UI_PACKAGE_ONLOAD: event<[packageName: string]>('ev0-2'),
 
   NET_CLOSE: event('ev1'),

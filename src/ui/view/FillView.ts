@@ -1,0 +1,11 @@
+import { EGLoader } from '../res/EGLoader';
+import { BaseView } from './BaseView';
+import { nodes } from './nodes';
+import { ViewLayer } from './ViewLayer';
+
+/** Lies behind all home screens and covers what they leave free. */
+@BaseView.registView
+export class FillView extends BaseView {
+  override readonly viewRegcfg = { UIPackName: 'Fill', ViewName: 'FillView', LayerType: ViewLayer.ButtomMain - 1 };
+  override readonly viewNode = nodes({ bg: EGLoader });
+}

@@ -1,0 +1,48 @@
+import { UiGraph } from '../../uikit/UiGraph';
+import { BaseView } from './BaseView';
+import { DrawOrders } from './DrawOrders';
+import { nodes } from './nodes';
+import { closesByTap, dims } from './ViewLayer';
+
+/** Lies under the view that appeared last, as that view's mask kind wants it. There is one for all views. */
+@BaseView.registView
+export class MaskView extends BaseView {
+  override readonly viewRegcfg = { UIPackName: 'Mask', ViewName: 'MaskView', LayerType: 0 };
+  override readonly viewNode = nodes({ BG: UiGraph, Block: UiGraph });
+  /** What a tap on `Block` closes. */
+  parentView: BaseView | undefined;
+  /** What the mask lies under. */
+  private over: BaseView | undefined;
+
+  override InitUI(): void {
+    this.viewNode.Block.onClick(() => this.parentView?.closeView());
+    this.viewNode.BG.visible = false;
+    this.viewNode.Block.visible = false;
+    DrawOrders.Inst().onRenumber = () => this.follow();
+  }
+
+  SetParentView(view: BaseView): void {
+    const { ViewMask } = view.ViewRegCfg();
+    this.viewNode.BG.visible = dims(ViewMask);
+    this.viewNode.Block.visible = closesByTap(ViewMask);
+    this.parentView = closesByTap(ViewMask) ? view : undefined;
+    this.over = view;
+    this.view.opaque = true;
+    this.follow();
+  }
+
+  /** The view closes: what the mask showed for it goes with it. */
+  Leave(view: BaseView): void {
+    const { ViewMask } = view.ViewRegCfg();
+    if (dims(ViewMask)) this.viewNode.BG.visible = false;
+    if (closesByTap(ViewMask)) this.viewNode.Block.visible = false;
+    if (this.parentView === view) this.parentView = undefined;
+    if (this.over !== view) return;
+    this.over = undefined;
+    this.view.opaque = false;
+  }
+
+  private follow(): void {
+    if (this.over) this.view.sortingOrder = this.over.view.sortingOrder - 1;
+  }
+}

@@ -1,0 +1,115 @@
+import type { Vec } from '../../engine/geometry';
+import { DESIGN_HEIGHT, DESIGN_WIDTH } from '../../engine/Stage';
+import type { Tween } from '../../engine/Tween';
+import type { UiComponent } from '../../uikit/UiComponent';
+import type { UiObject } from '../../uikit/UiObject';
+import { UiRoot } from '../../uikit/UiRoot';
+import { UiSound } from '../../uikit/UiSound';
+import { ResPath } from '../res/ResPath';
+import { DrawOrders } from './DrawOrders';
+import { rest, sinkOut, springIn } from './motion';
+import { GetLiuHaiScreenSize } from './screenSize';
+import type { ViewRegcfg } from './ViewCfg';
+import { ViewLayer } from './ViewLayer';
+
+/** Children of these names are kept as large as the screen, and as the part of it below a notch. */
+const FULL = 'fullscreen';
+const BELOW_NOTCH = 'liuhaiscreen';
+
+/** A view's root component on the screen: its place, its layer, and how it comes and goes. */
+export class ViewRoot {
+  private readonly coversScreen: boolean;
+  private order: number | undefined;
+  private move: Tween | undefined;
+
+  constructor(
+    readonly component: UiComponent,
+    private readonly cfg: ViewRegcfg,
+  ) {
+    this.coversScreen = component.width === DESIGN_WIDTH && component.height === DESIGN_HEIGHT;
+    component.visible = false;
+    UiRoot.I.addChild(component);
+    this.fit();
+  }
+
+  /** `outOfSight` loads all that belongs to the view without showing it. */
+  show(pivot: Readonly<Vec> | undefined, outOfSight: boolean): void {
+    const { component, cfg } = this;
+    this.stop();
+    this.returnOrder();
+    this.order = DrawOrders.Inst().add(cfg.LayerType ?? ViewLayer.Normal, (order) => {
+      this.order = order;
+      component.sortingOrder = order;
+    });
+    component.sortingOrder = this.order;
+    if (component.parent !== UiRoot.I) UiRoot.I.addChild(component);
+    component.visible = true;
+    component.touchable = !outOfSight;
+    if (outOfSight) {
+      component.alpha = 0;
+      return;
+    }
+    if (cfg.OpenAudio) UiSound.I.play(ResPath.Audio(cfg.OpenAudio));
+    if (cfg.ShowAnim) this.move = springIn(component, pivot);
+  }
+
+  reveal(): void {
+    this.component.touchable = true;
+    if (!this.move) this.component.alpha = 1;
+  }
+
+  /** Gives the layer's order back at once, also while the view still moves. */
+  leave(forGood: boolean): void {
+    const { component, cfg } = this;
+    const wasShown = this.order !== undefined && component.touchable;
+    const end = (): void => {
+      if (forGood) component.dispose();
+      else component.removeFromParent();
+    };
+    this.stop();
+    this.returnOrder();
+    if (wasShown && cfg.CloseAudio) UiSound.I.play(ResPath.Audio(cfg.CloseAudio));
+    component.touchable = false;
+    if (wasShown && component.visible && cfg.ShowAnim && !cfg.NotHideAnim) this.move = sinkOut(component, end);
+    else end();
+  }
+
+  /** A whole screen follows the size of the real one, anything smaller stands in its middle. */
+  fit(): void {
+    const { component } = this;
+    const { width, height } = UiRoot.I;
+    if (this.coversScreen) component.setSize(width, height);
+    else component.setPosition((width - component.width) / 2, (height - component.height) / 2);
+    const full = component.getChild(FULL);
+    if (full) this.cover(full);
+    const below = component.getChild(BELOW_NOTCH);
+    if (!below) return;
+    const usable = GetLiuHaiScreenSize();
+    below.setSize(usable.width, usable.height);
+    below.setPosition(0 - component.x, height - usable.height - component.y);
+  }
+
+  /** Puts something that stands in the view over the whole screen. */
+  cover(object: UiObject): void {
+    const { width, height } = UiRoot.I;
+    object.setSize(width, height);
+    let { x, y } = this.component;
+    for (let up = object.parent; up && up !== this.component; up = up.parent) {
+      x += up.x;
+      y += up.y;
+    }
+    object.setPosition(0 - x, 0 - y);
+  }
+
+  private returnOrder(): void {
+    if (this.order !== undefined) DrawOrders.Inst().remove(this.order);
+    this.order = undefined;
+  }
+
+  private stop(): void {
+    if (!this.move) return;
+    this.move.kill();
+    this.move = undefined;
+    rest(this.component);
+  }
+}

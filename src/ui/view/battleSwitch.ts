@@ -1,0 +1,21 @@
+import { ViewLayer } from './ViewLayer';
+import type { ViewManager } from './ViewManager';
+
+/** Battles leave these alone. */
+const VIEW_NAME_STATIC: readonly string[] = ['GuideView', 'MaskView', 'TopLayerView', 'FillView'];
+/** Seen only in a battle. */
+const SHOW_BATTLE_VIEW: readonly string[] = ['BattleView', 'BattlePauseView'];
+/** Hidden during a battle, and there again after it. */
+const BATTLE_CACHE_VIEW: readonly string[] = ['FillView', 'LoseTempleView', 'HeroTrialView', 'ArenaMainView'];
+
+export function showForBattle(manager: ViewManager, inBattle: boolean): void {
+  for (const [key, view] of [...manager._views]) {
+    const cached = BATTLE_CACHE_VIEW.includes(key);
+    if (VIEW_NAME_STATIC.includes(key) && !cached) continue;
+    if (SHOW_BATTLE_VIEW.includes(key)) manager.ShowView(key, inBattle);
+    else if (cached || view.ViewRegCfg().LayerType === ViewLayer.ButtomMain) {
+      if (view.isBuilt) manager.ShowView(key, !inBattle);
+      else manager.CloseView(key);
+    } else if (inBattle) manager.CloseView(key);
+  }
+}

@@ -1,0 +1,56 @@
+import { InputManager } from '../../core/base/InputManager';
+import { ConstValue } from '../../core/enums/ConstValue';
+import { LogWxError } from '../../core/log/Debugger';
+import { LH } from '../../core/text/LH';
+import { Tweens } from '../../engine/Tween';
+import '../../uikit/kinds';
+import { loadLanguage } from '../../uikit/loadUi';
+import type { Lang } from '../../uikit/PackageFile';
+import { UiPackages } from '../../uikit/UiPackages';
+import { UiRoot } from '../../uikit/UiRoot';
+import { EGLoader } from '../res/EGLoader';
+import { ResManager } from '../res/ResManager';
+import { bindWidgets } from './extensions';
+import { packageFailed } from './packageFailed';
+
+/** By the language's type. */
+const LANGS: readonly Lang[] = ['sc', 'tc', 'en'];
+
+/** Fonts, texts and the packages of the first screens. The answer is false when the game cannot begin. */
+export async function startUi(): Promise<boolean> {
+  const root = UiRoot.I;
+  if (!root.node.get(InputManager)) root.node.add(InputManager);
+  Tweens.I.onError = (error) => {
+    console.error(error);
+    LogWxError('UI Tweener报错', error instanceof Error ? (error.stack ?? error) : error);
+  };
+  UiPackages.I.loaderClass = EGLoader;
+  const texts = LH.LangPath();
+  try {
+    await loadLanguage(LANGS[LH.LangType ?? 0] ?? 'sc', texts);
+  } catch (error) {
+    packageFailed(texts, error);
+    return false;
+  }
+  return loadAll(ConstValue.FirstShowPoolPackNames);
+}
+
+export function loadCommonPackages(): Promise<boolean> {
+  return loadAll(ConstValue.PoolPackNames);
+}
+
+async function loadAll(names: readonly string[]): Promise<boolean> {
+  const manager = ResManager.Inst();
+  const failed = await Promise.all(
+    names.map((name) =>
+      manager.LoadPackage(name).then(
+        () => undefined,
+        (error: unknown) => ({ name, error }),
+      ),
+    ),
+  );
+  const first = failed.find((one) => one !== undefined);
+  if (first) packageFailed(first.name, first.error);
+  bindWidgets();
+  return first === undefined;
+}

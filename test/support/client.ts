@@ -1,0 +1,155 @@
+import { onTestFinished } from 'vitest';
+import { newWorld, only } from '../../src/engine/World';
+import { Assets } from '../../src/engine/assets/Assets';
+import { Errors } from '../../src/engine/Errors';
+import { Input } from '../../src/engine/Input';
+import { NodePlatform, type NodeOptions } from '../../src/engine/platform/NodePlatform';
+import { setPlatform } from '../../src/engine/platform/Platform';
+import { Stage } from '../../src/engine/Stage';
+import { Time } from '../../src/engine/Time';
+import { Node } from '../../src/engine/Node';
+import { LH } from '../../src/core/text/LH';
+import { UiComponent } from '../../src/uikit/UiComponent';
+import { UiList } from '../../src/uikit/UiList';
+import type { UiObject } from '../../src/uikit/UiObject';
+import type { BaseView } from '../../src/ui/view/BaseView';
+import { FillView } from '../../src/ui/view/FillView';
+import { MaskView } from '../../src/ui/view/MaskView';
+import { ViewManager } from '../../src/ui/view/ViewManager';
+import type { ViewClass } from '../../src/ui/view/ViewRegistry';
+
+export const minutes = (count: number): number => count * 60;
+export const hours = (count: number): number => count * 3600;
+
+export interface ClientOptions extends NodeOptions {
+  /** The device's time at the start: "2027-03-01 23:59". */
+  at?: string;
+  /** 0 simplified Chinese, 1 traditional Chinese, 2 English. */
+  language?: 0 | 1 | 2;
+  /** The screen in device pixels. */
+  screen?: readonly [number, number];
+}
+
+type Opened<V extends BaseView> = ViewClass<V> | string;
+
+/** Every file that may hold a view; each is imported when a test first opens it. */
+const files = import.meta.glob<object>('../../src/**/*View.ts');
+
+/**
+ * A client without a screen, from the built files. Time moves only while the test waits. An error that the client
+ * reports fails the test, unless the test takes it out of `errors`.
+ */
+export class Client {
+  readonly errors: unknown[] = [];
+  readonly platform: NodePlatform;
+  readonly views: ViewManager;
+
+  constructor(options: ClientOptions) {
+    newWorld();
+    this.platform = new NodePlatform(options);
+    setPlatform(this.platform);
+    only(Errors).handler = (error) => this.errors.push(error);
+    if (options.at) Time.I.setWall(new Date(options.at).getTime());
+    if (options.screen) Stage.I.resize(...options.screen);
+    if (options.language !== undefined) LH.setLanguage = options.language;
+    this.views = ViewManager.Inst();
+  }
+
+  /** As the game's start does: the resources, the first packages, and the views that are always open. */
+  async start(): Promise<void> {
+    const { bundles } = Assets.I;
+    await bundles.readSettings();
+    await bundles.load('resources');
+    await new Promise<void>((done) => this.views.Init(done));
+    await new Promise<void>((done) => this.views.LoadCommonPack(done));
+    await this.open(FillView);
+    await this.open(MaskView);
+  }
+
+  /** Opens a view and waits until the player sees it. */
+  async open<V extends BaseView>(target: ViewClass<V>, param?: unknown): Promise<V>;
+  async open(target: string, param?: unknown): Promise<BaseView>;
+  async open(target: Opened<BaseView>, param?: unknown): Promise<BaseView> {
+    const name = typeof target === 'string' ? target : target.name;
+    if (typeof target === 'string') await Object.entries(files).find(([path]) => path.endsWith(`/${name}.ts`))?.[1]();
+    const view = this.views.OpenView(name, param);
+    if (!view) throw new Error(`There is no view ${name}`);
+    await this.until(() => this.views.IsOpened(name) || !this.views.IsOpen(name), `${name} opens`);
+    return view;
+  }
+
+  /** Lets the game's time pass, and all that loads meanwhile arrive. */
+  async wait(seconds: number): Promise<void> {
+    const steps = Math.max(1, Math.round(seconds * 60));
+    for (let i = 0; i < steps; i++) {
+      await turn();
+      Time.I.step();
+    }
+    await turn();
+  }
+
+  /** Waits for something, ten seconds at most. */
+  async until(met: () => boolean, what = 'it'): Promise<void> {
+    for (let i = 0; i < 600; i++) {
+      await turn();
+      if (met()) return;
+      Time.I.step();
+    }
+    throw new Error(`Ten seconds have passed before ${what}`);
+  }
+
+  /**
+   * What the view on top shows under a name, or behind a path of names: "Board/BtnClose". A number is the entry of a
+   * list: "List/0/BtnGet".
+   */
+  see(path: string): UiObject;
+  see<T extends UiObject>(path: string, kind: abstract new (...args: never[]) => T): T;
+  see(path: string, kind?: abstract new (...args: never[]) => UiObject): UiObject {
+    const views = [...this.views._views.values()].reverse().filter((view) => view.isBuilt && view.view.visible);
+    for (const { view } of views) {
+      const found = path.split('/').reduce<UiObject | undefined>(childOf, view);
+      if (found && (!kind || found instanceof kind)) return found;
+    }
+    throw new Error(`No view shows ${path}; open are ${views.map(({ name }) => name).join(', ')}`);
+  }
+
+  /** Presses where the object is, as a finger would, and lets go. */
+  async tap(target: string | UiObject): Promise<void> {
+    const object = typeof target === 'string' ? this.see(target) : target;
+    const at = object.toWorld(object.width / 2, object.height / 2);
+    const hit = Input.I.pick(at.x, at.y);
+    if (!isWithin(hit, object.node)) throw new Error(`A finger on ${object.name} touches ${nameOf(hit)}`);
+    Input.I.push('touchStart', 1, at.x, at.y);
+    await this.wait(0.05);
+    Input.I.push('touchEnd', 1, at.x, at.y);
+    await this.wait(0.05);
+  }
+}
+
+function childOf(parent: UiObject | undefined, name: string): UiObject | undefined {
+  if (parent instanceof UiList && /^\d+$/.test(name)) return parent.itemAt(Number(name));
+  return parent instanceof UiComponent ? parent.getChild(name) : undefined;
+}
+
+function isWithin(node: Node | undefined, outer: Node): boolean {
+  for (let up = node; up; up = up.parent) if (up === outer) return true;
+  return false;
+}
+
+function nameOf(node: Node | undefined): string {
+  const names: string[] = [];
+  for (let up = node; up; up = up.parent) if (up.name) names.unshift(up.name);
+  return names.join('/') || 'nothing';
+}
+
+/** Everything that can go on without time going on does so. */
+const turn = (): Promise<void> => new Promise((done) => setImmediate(done));
+
+export async function newClient(options: ClientOptions = {}): Promise<Client> {
+  const client = new Client(options);
+  onTestFinished(() => {
+    if (client.errors.length > 0) throw client.errors[0];
+  });
+  await client.start();
+  return client;
+}
