@@ -1,8 +1,11 @@
 import { commonPictures } from './common';
+import { effectPictures } from './effects/pictures';
 import { portraits, rolePictures } from './heroes';
 import { currencyPictures, itemPictures } from './items';
 import type { Pictures } from './Picture';
+import { screenPictures } from './rigs/screens';
 import { type SkinName, skins } from './theme';
+import { zombiePictures } from './zombies';
 
 const skinNames = Object.keys(skins) as SkinName[];
 
@@ -37,5 +40,8 @@ export const atlases: Atlas[] = [
   },
   { name: 'items', bundle: 'resources', scale: 1.5, quality: 88, size: [100, 100], pictures: itemPictures },
   { name: 'heroes', bundle: 'resources', scale: 1.5, quality: 86, size: [112, 112], pictures: rolePictures },
+  { name: 'zombies', bundle: 'resources', scale: 1.5, quality: 86, size: [96, 96], pictures: zombiePictures },
+  { name: 'screens', bundle: 'resources', scale: 1.25, quality: 86, size: [120, 120], pictures: screenPictures },
+  { name: 'effects', bundle: 'resources', scale: 1.25, quality: 90, size: [48, 48], pictures: effectPictures },
   { name: 'portraits', bundle: 'resources', scale: 1.25, quality: 86, size: [260, 260], pictures: portraits },
 ];

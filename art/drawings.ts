@@ -1,6 +1,8 @@
 import { bodies } from './bodies';
 import { hats } from './hats';
+import { scenery } from './scenery';
 import { things } from './things';
+import { zombieParts } from './zombieParts';
 
 /** Our own drawings, "own:<name>" in pictures: SVG on a field of 100 × 100. Faces make a vegetable a hero. */
 const eye = (x: number, y: number, r: number, look = 0): string =>
@@ -54,4 +56,6 @@ export const drawings: Record<string, string> = {
   ...hats,
   ...bodies,
   ...things,
+  ...zombieParts,
+  ...scenery,
 };

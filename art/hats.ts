@@ -41,4 +41,17 @@ export const hats: Record<string, string> = {
     '<path d="M24 52Q2 50 8 30 14 14 32 20 40 2 58 8q14 2 14 14 20-2 22 14 0 16-18 18v20H24z" fill="#fff" stroke="#c9c2d0" stroke-width="3"/><path d="M22 70h56v16H22z" fill="#eae4ee"/>',
   flowerHat:
     '<path d="M2 72q48-20 96 0-2 14-48 14T2 72z" fill="#f6d98a"/><path d="M24 66Q26 28 50 28t26 38q-26-8-52 0z" fill="#ffe9ae"/><path d="M24 58q26-8 52 0l1 9q-27-8-54 0z" fill="#f08aa8"/><circle cx="72" cy="58" r="9" fill="#fff"/><circle cx="72" cy="58" r="4" fill="#ffc93c"/>',
+  mohawk:
+    '<path d="M30 78Q28 40 38 8l8 16 4-22 6 20 10-16q6 36 4 72-20-8-40 0z" fill="#ee3fa0" stroke="#7a1a52" stroke-width="3"/>',
+  moss: '<path d="M4 60Q8 20 50 16t46 44q-6 12-12 2-6 14-14 0-6 18-14 2-8 12-14-2-8 16-14 0-6 12-14 0-8 8-14-2z" fill="#7fae4a" stroke="#4a6e2a" stroke-width="3"/><circle cx="34" cy="34" r="5" fill="#fff"/><circle cx="34" cy="34" r="2" fill="#ffc93c"/>',
+  bandana:
+    '<path d="M4 66Q6 18 50 16t46 50q-46-18-92 0z" fill="#d8382f" stroke="#7a1a1a" stroke-width="3"/><path d="M90 60l10 22-14-4-4 12-4-26z" fill="#b02a24"/><g fill="#fff"><circle cx="34" cy="38" r="5"/><circle cx="60" cy="34" r="5"/><circle cx="76" cy="50" r="4"/></g>',
+  wool: '<g fill="#fffaf0" stroke="#b8a98a" stroke-width="3"><circle cx="16" cy="62" r="14"/><circle cx="84" cy="62" r="14"/><circle cx="28" cy="38" r="17"/><circle cx="72" cy="38" r="17"/><circle cx="50" cy="28" r="18"/><circle cx="50" cy="46" r="18"/></g>',
+  maestro:
+    '<path d="M4 70Q-2 20 30 12 50-4 72 12q30 8 24 58-8-6-12-24-14-14-34-12T16 46Q12 64 4 70z" fill="#e9e6f2" stroke="#7f7a96" stroke-width="3"/><path d="M28 18q10 4 10 14M66 16q-8 6-8 16" stroke="#b3aec8" stroke-width="3" fill="none"/>',
+  veil: '<path d="M50 2q40 4 44 50 0 26-6 46Q80 40 50 34 20 40 12 98 6 78 6 52 10 6 50 2z" fill="#c58fe6" fill-opacity=".75" stroke="#7a3fa8" stroke-width="2.6"/><g fill="#fff"><circle cx="26" cy="24" r="3.4"/><circle cx="50" cy="14" r="3.4"/><circle cx="74" cy="24" r="3.4"/></g>',
+  ramHorns:
+    '<g fill="none" stroke="#a8700f" stroke-width="17" stroke-linecap="round"><path d="M26 34Q2 26 6 52t22 10"/><path d="M74 34Q98 26 94 52T72 62"/></g><g fill="none" stroke="#ffd04a" stroke-width="11" stroke-linecap="round"><path d="M26 34Q2 26 6 52t22 10"/><path d="M74 34Q98 26 94 52T72 62"/></g>',
+  spade:
+    '<path d="M46 2h8v54h-8z" fill="#a8703c" stroke="#5a3414" stroke-width="2"/><path d="M34 2h32v8H34z" fill="#8a5426"/><path d="M28 52h44v22q0 18-22 26-22-8-22-26z" fill="#cfd8e4" stroke="#4b5870" stroke-width="4"/><path d="M50 58v32" stroke="#8794aa" stroke-width="4"/>',
 };

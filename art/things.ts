@@ -94,4 +94,9 @@ export const things: Record<string, string> = {
   bloom: `<defs>${soft('a', '#8fdc62', '#3f9a3a')}</defs><g fill="url(#a)">${Array.from({ length: 9 }, (_, i) => `<path d="M50 50Q34 16 50 0q16 16 0 50z" transform="rotate(${i * 40} 50 50)"/>`).join('')}</g><g fill="#ff9ac0" stroke="#fff" stroke-width="1.4">${[200, 240, 120, 160].map((turn) => `<circle cx="50" cy="7" r="6" transform="rotate(${turn} 50 50)"/>`).join('')}</g>`,
   glory: `<defs>${soft('a', '#fff0a0', '#ffb01f')}</defs><g fill="url(#a)" stroke="#d9820f" stroke-width="1.2">${Array.from({ length: 12 }, (_, i) => `<path d="M50 50L41 7l9-7 9 7z" transform="rotate(${i * 30} 50 50)"/>`).join('')}</g><circle cx="50" cy="50" r="38" fill="#ffd95a"/>`,
   drill: `<defs>${soft('a', '#ffc24a', '#e8861a')}${soft('b', '#e4ebf5', '#8794aa')}</defs><path d="M62 40L98 50 62 64z" fill="url(#b)" stroke="#5d687b" stroke-width="3"/><path d="M70 43v18M79 46v12" stroke="#5d687b" stroke-width="3"/><rect x="8" y="30" width="56" height="34" rx="11" fill="url(#a)" stroke="#8f5210" stroke-width="4"/><path d="M18 62h20l6 32H20z" fill="#4b5870" stroke="#2f394a" stroke-width="3"/><path d="M18 40h28" stroke="#fff1c0" stroke-width="5" stroke-linecap="round"/>`,
+  beam: `<defs><linearGradient id="a"><stop offset="0" stop-color="#fff" stop-opacity="0"/><stop offset=".35" stop-color="#fff"/><stop offset=".65" stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></linearGradient></defs><rect width="100" height="100" fill="url(#a)"/>`,
+  arrowWhite: '<path d="M50 2l34 40H62v54H38V42H16z" fill="#fff"/>',
+  spike:
+    '<path d="M50 0q8 60 26 100H24Q42 60 50 0z" fill="#fff"/><path d="M50 0q8 60 26 100H52z" fill="#000" fill-opacity=".16"/>',
+  clod: '<path d="M20 30L50 8l34 18 8 38-30 28-40-6L6 56z" fill="#8a5a32" stroke="#5a3618" stroke-width="5" stroke-linejoin="round"/><path d="M30 36l18-10 18 10-14 12z" fill="#b07a48"/>',
 };

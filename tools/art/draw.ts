@@ -2,6 +2,7 @@ import { Resvg } from '@resvg/resvg-js';
 import type { Picture } from '../../art/Picture';
 import { remembered } from '../cache';
 import { plateSvg } from './plates';
+import { wordFonts } from './fonts';
 import { layerSvg } from './signs';
 
 /** Draws an SVG fragment of w × h units at a scale; the next build finds it drawn. */
@@ -9,7 +10,10 @@ export async function drawSvg(body: string, w: number, h: number, scale: number)
   const size = `width="${Math.round(w * scale)}" height="${Math.round(h * scale)}"`;
   const links = 'xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink"';
   const svg = `<svg ${links} viewBox="0 0 ${w} ${h}" ${size}>${body}</svg>`;
-  return remembered('pictures', svg, () => new Resvg(svg, { font: { loadSystemFonts: false } }).render().asPng());
+  return remembered('pictures', svg, async () => {
+    const fontFiles = svg.includes('<text') ? await wordFonts() : [];
+    return new Resvg(svg, { font: { loadSystemFonts: false, fontFiles } }).render().asPng();
+  });
 }
 
 export function pictureSvg(picture: Picture, w: number, h: number): string {

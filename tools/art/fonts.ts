@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { Blob as FontBlob, Face, Font } from 'harfbuzzjs';
 import * as opencc from 'opencc-js';
 import subsetFont from 'subset-font';
@@ -29,6 +29,20 @@ const STACKS = {
   tc: ['Huninn', 'HuninnMarks1', 'HuninnMarks2', 'HuninnMarks3', 'KuaiLe', 'Fredoka'],
   en: ['Fredoka', 'KuaiLe', 'Huninn'],
 };
+
+/** The same fonts as files for drawing words in pictures. */
+export async function wordFonts(): Promise<string[]> {
+  return Promise.all(
+    ['KuaiLe', 'Fredoka'].map(async (name) => {
+      const file = `${BUILD}/cache/words/${name}.ttf`;
+      if (!existsSync(file)) {
+        const original = readFileSync(`node_modules/@fontsource/${SOURCES[name]?.file}`);
+        writeFile(file, await subsetFont(original, [...wantedLetters()].join(''), { targetFormat: 'truetype' }));
+      }
+      return file;
+    }),
+  );
+}
 
 /** Cuts the fonts to the letters that the game uses and those that players type, and measures them. */
 export async function makeFonts(): Promise<void> {

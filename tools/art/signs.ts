@@ -28,17 +28,36 @@ interface Sign {
 
 /** The drawing behind a sign's name; throws when there is none. */
 export function findSign(name: string): Sign {
-  const [prefix, rest] = name.includes(':') ? (name.split(':') as [string, string]) : ['', name];
+  const cut = name.indexOf(':');
+  const [prefix, rest] = [name.slice(0, Math.max(0, cut)), name.slice(cut + 1)];
   if (prefix === 'own') {
     const body = drawings[rest];
     if (!body) throw new Error(`art/drawings.ts has no "${rest}"`);
     return { body, w: 100, h: 100 };
   }
+  if (prefix === 'word') return wordSign(rest);
   const set = iconSet(prefix === 'game' ? 'game-icons' : 'fluent-emoji');
   const icon = set.icons[rest] ?? set.icons[set.aliases?.[rest]?.parent ?? ''];
   if (!icon) throw new Error(`There is no sign "${name}"`);
   return { body: icon.body, w: icon.width ?? set.width ?? 16, h: icon.height ?? set.height ?? 16 };
 }
+
+/** "Font:text" in bold letters with a dark edge. */
+function wordSign(word: string): Sign {
+  const [font, text] = word.split(':') as [string, string];
+  const at = `x="50" y="60" font-family="${FAMILIES[font]}" font-size="26" text-anchor="middle"`;
+  const edge = 'stroke-linejoin="round" stroke="#7a2f10" fill="#7a2f10" stroke-width="5"';
+  const shine =
+    '<linearGradient id="w" x2="0" y2="1"><stop offset=".2" stop-color="#fff9c8"/><stop offset="1" stop-color="#ffb01f"/></linearGradient>';
+  return {
+    body: `<defs>${shine}</defs><text ${at} ${edge}>${text}</text><text ${at} fill="url(#w)">${text}</text>`,
+    w: 100,
+    h: 100,
+  };
+}
+
+/** As the font files name themselves. */
+const FAMILIES: Record<string, string> = { KuaiLe: 'ZCOOL KuaiLe', Fredoka: 'Fredoka' };
 
 /** The layer as an SVG fragment within a picture of w × h; `mark` differs between the layers of one picture. */
 export function layerSvg(layer: Layer, w: number, h: number, mark: string): string {

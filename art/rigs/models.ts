@@ -1,0 +1,295 @@
+import type { RigFile, RigPart } from '../../src/engine/rig/RigFile';
+import { clip, move, named } from './clip';
+
+const LOOP = ['idle', 'ani1', 'await'] as const;
+const only = (part: Partial<RigPart>): RigPart[] => [{ name: 'root' }, { name: 'body', parent: 'root', ...part }];
+
+/** Movements for single pictures, by what they do. */
+export const models: Record<string, RigFile> = {
+  /** Floats gently. */
+  float: {
+    box: [-60, -60, 120, 120],
+    start: 'idle',
+    parts: only({}),
+    clips: named(LOOP, clip(2.4, move('body', 'y', '0:-4 1.2:5 2.4:-4'), move('body', 'angle', '0:-2 1.2:2 2.4:-2'))),
+  },
+  /** Jumps and shakes: there is something in it. */
+  gift: {
+    box: [-50, -50, 100, 100],
+    start: 'idle',
+    parts: only({ y: -44, pivot: [0.5, 0.06] }),
+    clips: named(
+      LOOP,
+      clip(
+        1.5,
+        move('body', 'y', '0:0 0.15:0 0.35:18 0.55:0 1.5:0'),
+        move('body', 'scaleY', '0:1 0.15:0.84 0.35:1.08 0.55:0.88 0.7:1 1.5:1'),
+        move('body', 'angle', '0:0 0.7:0 0.8:8 0.9:-8 1:6 1.1:-4 1.2:0 1.5:0'),
+      ),
+    ),
+  },
+  /** Sways in the wind from its foot. */
+  sway: {
+    box: [-60, 0, 120, 120],
+    start: 'idle',
+    parts: only({ pivot: [0.5, 0.02] }),
+    clips: named(
+      LOOP,
+      clip(3.2, move('body', 'angle', '0:-4 1.6:5 3.2:-4'), move('body', 'scaleY', '0:1 1.6:1.03 3.2:1')),
+    ),
+  },
+  /** Falls slowly to and fro, and starts again above. */
+  drift: {
+    box: [-200, -400, 400, 800],
+    start: 'idle',
+    parts: only({}),
+    clips: named(
+      LOOP,
+      clip(
+        7,
+        move('body', 'y', '0:420 7:-420', 'linear'),
+        move('body', 'x', '0:-80 1.6:70 3.3:-60 5:90 7:-40'),
+        move('body', 'angle', '0:-40 1.6:60 3.3:-50 5:70 7:-30'),
+        move('body', 'alpha', '0:0 0.8:1 6:1 7:0'),
+      ),
+    ),
+  },
+  /** Turns; "choujiang" is the spin of a draw. */
+  wheel: {
+    box: [-150, -150, 300, 300],
+    start: 'idle',
+    parts: only({}),
+    clips: {
+      ...named(LOOP, clip(12, move('body', 'angle', '0:0 12:-360', 'linear'))),
+      choujiang: clip(0.8, move('body', 'angle', '0:0 0.8:-360', 'linear')),
+    },
+  },
+  /** Comes in from the side and stays: the carts and doors of the territory. */
+  enter: {
+    box: [-80, -80, 160, 160],
+    start: 'idle',
+    parts: only({}),
+    clips: {
+      ...named(
+        LOOP,
+        clip(0.9, move('body', 'y', '0:0 0.45:4 0.9:0'), move('body', 'angle', '0:-1.5 0.45:1.5 0.9:-1.5')),
+      ),
+      in: clip(0.5, move('body', 'x', '0:-300 0.5:0', 'out')),
+      out: clip(0.5, move('body', 'x', '0:0 0.5:300', 'in')),
+    },
+  },
+  /** Appears with a bounce and ends: a word, a stamp. */
+  stamp: {
+    box: [-150, -60, 300, 120],
+    start: 'ani1',
+    parts: only({}),
+    clips: {
+      ani1: clip(
+        1.4,
+        move('root', 'scaleX', '0:2.4 0.18:0.9 0.3:1.06 0.4:1 1.4:1', 'out'),
+        move('root', 'scaleY', '0:2.4 0.18:0.9 0.3:1.06 0.4:1 1.4:1', 'out'),
+        move('root', 'alpha', '0:0 0.12:1 1.15:1 1.4:0'),
+      ),
+      idle: clip(2, move('body', 'y', '0:-2 1:3 2:-2')),
+    },
+  },
+  /** A chest that opens: "box01" waits, "box02" rattles and opens, "box03" stays open. */
+  chest: {
+    box: [-100, -80, 200, 160],
+    start: 'box01',
+    parts: [
+      { name: 'root', y: -70 },
+      { name: 'shadow', parent: 'root', picture: 'fx/shadow', size: [190, 46] },
+      {
+        name: 'light',
+        parent: 'root',
+        picture: 'fx/glow',
+        size: [340, 340],
+        y: 90,
+        alpha: 0,
+        tint: 0xffe08a,
+        add: true,
+      },
+      { name: 'body', parent: 'root', picture: 'show/chest', pivot: [0.5, 0.03] },
+      { name: 'open', parent: 'root', picture: 'show/chestOpen', pivot: [0.5, 0.03], alpha: 1 },
+    ],
+    clips: {
+      ...named(
+        ['box01', 'idle', 'ani1'],
+        clip(
+          1.6,
+          move('open', 'alpha', '0:0 1.6:0'),
+          move('body', 'scaleY', '0:1 0.8:1.04 1.6:1'),
+          move('body', 'angle', '0:0 1:0 1.1:3 1.2:-3 1.3:2 1.4:0 1.6:0'),
+        ),
+      ),
+      box02: clip(
+        0.9,
+        move('body', 'angle', '0:0 0.08:7 0.16:-7 0.24:8 0.32:-8 0.4:0 0.9:0'),
+        move('body', 'scaleY', '0:1 0.4:0.8 0.5:1.2 0.9:1'),
+        move('body', 'alpha', '0:1 0.5:1 0.51:0 0.9:0'),
+        move('open', 'alpha', '0:0 0.5:0 0.51:1 0.9:1'),
+        move('open', 'scaleY', '0:1 0.5:1.2 0.7:0.94 0.9:1'),
+        move('light', 'alpha', '0:0 0.5:0 0.6:1 0.9:1'),
+      ),
+      box03: clip(
+        2,
+        move('body', 'alpha', '0:0 2:0'),
+        move('light', 'alpha', '0:1 1:0.7 2:1'),
+        move('light', 'angle', '0:0 2:20'),
+      ),
+    },
+  },
+  /** Two leafy halves that close over the whole screen and open again. */
+  gate: {
+    box: [-400, -800, 800, 1600],
+    start: 'in',
+    parts: [
+      { name: 'root' },
+      { name: 'left', parent: 'root', picture: 'show/hedge', size: [900, 2000], pivot: [1, 0.5], x: 40 },
+      {
+        name: 'right',
+        parent: 'root',
+        picture: 'show/hedge',
+        size: [900, 2000],
+        pivot: [1, 0.5],
+        x: -40,
+        scale: [-1, 1],
+      },
+      { name: 'mark', parent: 'root', picture: 'show/gateMark' },
+    ],
+    clips: {
+      ...named(
+        ['in', 'ani1'],
+        // Played backwards from second 1 it opens.
+        clip(
+          1,
+          move('left', 'x', '0:-1000 0.6:0 1:0', 'out'),
+          move('right', 'x', '0:1000 0.6:0 1:0', 'out'),
+          move('mark', 'scaleX', '0:0 0.55:0 0.8:1.2 1:1', 'out'),
+          move('mark', 'scaleY', '0:0 0.55:0 0.8:1.2 1:1', 'out'),
+        ),
+      ),
+      out: clip(
+        0.8,
+        move('left', 'x', '0:0 0.8:-1000', 'in'),
+        move('right', 'x', '0:0 0.8:1000', 'in'),
+        move('mark', 'alpha', '0:1 0.2:0 0.8:0'),
+      ),
+      idle: clip(1.5, move('mark', 'angle', '0:-4 0.75:4 1.5:-4')),
+    },
+  },
+  /** The title of the game: falls into place, then breathes. */
+  title: {
+    box: [-300, -200, 600, 400],
+    start: 'idle',
+    parts: [
+      { name: 'root' },
+      { name: 'rays', parent: 'root', picture: 'fx/rays', size: [900, 900], tint: 0xfff0b0, alpha: 0.35, add: true },
+      { name: 'body', parent: 'root', picture: 'show/logo' },
+      {
+        name: 'left',
+        parent: 'root',
+        picture: 'loader/icon/hero_big/1',
+        size: [150, 150],
+        x: -230,
+        y: -150,
+        pivot: [0.5, 0.05],
+      },
+      {
+        name: 'right',
+        parent: 'root',
+        picture: 'loader/icon/hero_big/2',
+        size: [150, 150],
+        x: 230,
+        y: -150,
+        pivot: [0.5, 0.05],
+      },
+    ],
+    clips: {
+      kaichang: clip(
+        1.3,
+        move('body', 'y', '0:700 0.5:-14 0.7:10 0.9:0 1.3:0', 'in'),
+        move('body', 'scaleY', '0:1 0.5:0.86 0.7:1.05 0.9:1 1.3:1'),
+        move('left', 'x', '0:-400 0.7:-400 1.05:0 1.3:0', 'out'),
+        move('right', 'x', '0:400 0.7:400 1.05:0 1.3:0', 'out'),
+        move('rays', 'alpha', '0:0 0.5:0 1.3:1'),
+      ),
+      ...named(
+        LOOP,
+        clip(
+          3,
+          move('body', 'y', '0:0 1.5:8 3:0'),
+          move('left', 'scaleY', '0:1 0.75:1.05 1.5:1 2.25:1.05 3:1'),
+          move('right', 'scaleY', '0:1.05 0.75:1 1.5:1.05 2.25:1 3:1.05'),
+          move('rays', 'angle', '0:0 3:36', 'linear'),
+        ),
+      ),
+    },
+  },
+  /** Swims on the spot, its head to the left. */
+  fish: {
+    box: [-60, -40, 120, 80],
+    start: 'idle',
+    parts: only({}),
+    clips: {
+      ...named(
+        [...LOOP, 'run'],
+        clip(
+          1.1,
+          move('body', 'angle', '0:-5 0.55:5 1.1:-5'),
+          move('body', 'scaleX', '0:1 0.28:0.94 0.55:1 0.83:0.94 1.1:1'),
+        ),
+      ),
+      hit: clip(0.3, move('body', 'angle', '0:0 0.1:30 0.2:-30 0.3:0')),
+    },
+  },
+  /** The angler at the pond; the tools hang on parts of their own. */
+  fisher: {
+    box: [-110, -150, 260, 320],
+    start: 'idle',
+    parts: [
+      { name: 'root', y: -140 },
+      { name: 'shadow', parent: 'root', picture: 'fx/shadow', size: [170, 44] },
+      { name: 'stool', parent: 'root', picture: 'show/stool', y: 34 },
+      { name: 'body', parent: 'root', picture: 'show/fisher', y: 40, pivot: [0.5, 0.05] },
+      { name: 'rHand', parent: 'body', x: 44, y: 60 },
+      { name: 'gan1', parent: 'rHand', picture: 'fish/gan0', pivot: [0.08, 0.08], angle: 6 },
+      { name: 'yuxian1', parent: 'gan1', picture: 'fish/yuxian0', x: 124, y: 124, pivot: [0.5, 1], angle: -6 },
+      { name: 'gou1', parent: 'yuxian1', picture: 'fish/gou0', y: -190 },
+      { name: 'fish', parent: 'gou1', y: -30 },
+    ],
+    clips: {
+      idle: clip(
+        2.4,
+        move('body', 'scaleY', '0:1 1.2:1.03 2.4:1'),
+        move('gan1', 'angle', '0:-2 1.2:2 2.4:-2'),
+        move('gou1', 'y', '0:0 1.2:-8 2.4:0'),
+      ),
+      idle2: clip(
+        0.8,
+        move('gan1', 'angle', '0:-4 0.2:-9 0.4:-4 0.6:-8 0.8:-4'),
+        move('gou1', 'y', '0:-10 0.2:-34 0.4:-10 0.6:-28 0.8:-10'),
+      ),
+      idle3: clip(
+        0.5,
+        move('gan1', 'angle', '0:-16 0.25:-22 0.5:-16'),
+        move('body', 'angle', '0:6 0.25:9 0.5:6'),
+        move('gou1', 'y', '0:-40 0.25:-60 0.5:-40'),
+      ),
+      paogan: clip(
+        1,
+        move('gan1', 'angle', '0:0 0.35:70 0.6:-24 1:0', 'out'),
+        move('body', 'angle', '0:0 0.35:10 0.6:-8 1:0'),
+        move('yuxian1', 'scaleY', '0:0.2 0.45:0.2 0.8:1 1:1'),
+      ),
+      qigan: clip(
+        4,
+        move('gan1', 'angle', '0:-20 0.6:30 1:20 4:20', 'out'),
+        move('body', 'angle', '0:-6 0.6:8 4:0'),
+        move('yuxian1', 'scaleY', '0:1 0.6:0.7 4:0.7'),
+        move('fish', 'angle', '0:0 0.8:20 1.2:-20 1.6:16 2:-16 2.4:10 4:0'),
+      ),
+    },
+  },
+};

@@ -1,0 +1,113 @@
+import type { RigLike } from '../../src/engine/rig/RigFile';
+import { badge, layer, type Picture, type Pictures, picture } from '../Picture';
+
+type Model = 'float' | 'gift' | 'sway' | 'drift' | 'wheel' | 'enter' | 'stamp';
+type Entry = [path: string, model: Model, picture: Picture, size?: number];
+
+const behind = (sign: string, ...front: Parameters<typeof picture>): Picture =>
+  picture(layer(sign, { alpha: 0.95 }), ...front);
+const pass = (hue: number, ...front: Parameters<typeof picture>): Picture =>
+  picture(layer('admission-tickets', { hue, turn: -12 }), ...front);
+
+/** Animated pictures of screens: what moves, and how. */
+const entries: Entry[] = [
+  // Gifts and icons on the home screen.
+  ['lihe/lihe', 'gift', picture('wrapped-gift'), 84],
+  ['huayuan/lijinglibao_TB', 'gift', picture('red-envelope', badge('gem-stone')), 90],
+  ['huayuan/lingjianlibao', 'float', picture('toolbox', badge('wheel')), 200],
+  ['jianianhua/jianianhua', 'gift', picture('party-popper', badge('wrapped-gift')), 84],
+  ['card/card', 'float', picture(layer('joker', { turn: -10 }), badge('sparkles')), 96],
+  ['zhujiemianshu/zhujiemianshu', 'float', picture('open-book'), 96],
+  ['shoujijiangli/shoujijiangli', 'gift', picture('trophy', badge('wrapped-gift')), 84],
+  ['mianguanggao/mianguanggao', 'float', picture('own:advert', layer('prohibited', { alpha: 0.85 })), 96],
+  ['cunqianguan/cunqianguan', 'gift', picture('pig', badge('coin')), 200],
+  ['libao/chengzhanglibao_07', 'gift', picture('seedling', badge('wrapped-gift')), 180],
+  ['jiyinxinshoulibao/jiyinxinshoulibao', 'float', picture('dna', badge('wrapped-gift')), 200],
+  ['xianshihuodong_TB/mogu_TB/mogu_TB', 'gift', picture('mushroom', badge('stopwatch')), 96],
+  ['xianshihuodong_TB/candouxiaochou_TB/candouxiaochou_TB', 'gift', picture('clown-face', badge('wrapped-gift')), 110],
+  ['xianshihuodong/festival/festival', 'float', picture('fireworks', badge('lollipop')), 260],
+  ['xianshihuodong/round_pass_27/round_pass_27', 'float', pass(60, layer('sunflower', { size: 0.6 })), 260],
+  ['yaoqinghaoyou/yaoqinghaoyou', 'float', picture('love-letter', badge('handshake')), 240],
+  [
+    'baoxianxiang/baoxianxiang',
+    'float',
+    picture(layer('own:chest', { hue: 20 }), layer('locked', { x: 0.5, y: 0.62, size: 0.36 })),
+    220,
+  ],
+  ['baicai/baicai', 'sway', picture('leafy-green', layer('own:smile', { y: 0.54, size: 0.5 })), 200],
+  ['fuhuo/fuhuo', 'stamp', behind('own:glory', layer('smiling-face-with-halo', { size: 0.62 })), 260],
+  ['duanxian/duanxian', 'float', picture('broken-chain', badge('antenna-bars')), 160],
+  ['qizi/qizi', 'sway', picture('triangular-flag'), 96],
+  // Passes and events: the picture at the top of their screens.
+  ['tongxingzheng/tongxingzheng', 'float', pass(0, layer('star', { size: 0.56 })), 260],
+  ['kuangdongzhanling/kuangdongzhanling', 'float', pass(30, layer('pick', { size: 0.72 })), 260],
+  ['mowangzhanling/mowangzhanling', 'float', pass(260, layer('ogre', { size: 0.62 })), 260],
+  ['diaoyuzhanling/diaoyuzhanling', 'float', pass(200, layer('fishing-pole', { size: 0.66 })), 260],
+  ['huangjinTXZ/huangjinTXZ', 'float', pass(45, layer('crown', { size: 0.6 })), 260],
+  ['PVP/PVP-pass', 'float', pass(300, layer('crossed-swords', { size: 0.64 })), 260],
+  ['shenyuanshengdian/shenyuanshengdian', 'float', picture('cyclone', layer('crown', { size: 0.44 })), 260],
+  ['shenyuanhuiyi/shenyuanhuiyi', 'float', picture('crystal-ball', badge('hourglass-not-done')), 260],
+  ['qiri/qiri', 'float', picture('spiral-calendar', badge('wrapped-gift')), 260],
+  ['qirishishi/qirishishi_top', 'float', picture('own:calendar', layer('sunflower', { y: 0.64, size: 0.54 })), 240],
+  ['qirishishi/qirishishi_tc', 'float', picture('own:calendar', layer('sparkles', { y: 0.64, size: 0.54 })), 240],
+  ['tiaozhanjuanzhou/tiaozhanjuanzhou', 'gift', picture('scroll', badge('crossed-swords')), 96],
+  ['gengzhongri/gengzhongri_top', 'sway', picture('deciduous-tree', badge('potted-plant')), 260],
+  ['houzhaitanxian/houzhaitanxian', 'float', picture('hut', badge('magnifying-glass-tilted-left')), 260],
+  ['jiangshichongchongchong/jiangshichongchongchong', 'float', picture('man-zombie', badge('dashing-away')), 300],
+  ['jiangshichongchongchong/jiangshichongchongchong_top', 'float', picture('woman-zombie', badge('running-shoe')), 260],
+  ['shouweihouyuan/shouweihouyuan_top', 'float', picture('house-with-garden', badge('shield')), 260],
+  ['shouweihouyuan/shouweihouyuan_tc', 'float', picture('castle', badge('shield')), 260],
+  ['shouweihouyuan/shouweihouyuan_BOX', 'gift', picture(layer('own:chest', { hue: 90 })), 90],
+  // The arena.
+  ['PVP/PVP_pipei', 'wheel', picture('own:hoop2', layer('crossed-swords', { size: 0.56 })), 360],
+  ['PVP/PVP-pipeidao', 'stamp', picture('vs-button'), 260],
+  ['PVP/PVP_shop', 'sway', picture('circus-tent', badge('crossed-swords')), 240],
+  ['PVP/PVP_libao', 'gift', picture('wrapped-gift', badge('trophy')), 96],
+  // Weapons.
+  ['hunqi/hunqizhuanpan', 'wheel', picture('own:wheel'), 520],
+  ['hunqi/hunqizhuanpan_TB', 'wheel', picture('own:wheel', layer('dagger', { size: 0.5 })), 96],
+  ['hunqi/hunqirenwu_TB', 'gift', picture('clipboard', badge('dagger')), 96],
+  ['hunqi/hunqishop', 'sway', picture('convenience-store', badge('nazar-amulet')), 240],
+  // The territory: who drives in and out.
+  ['huayuan/yanjiusuo_in', 'enter', picture('microscope', badge('scientist')), 200],
+  ['huayuan/yanjiusuo_out', 'enter', picture('alembic'), 140],
+  ['huayuan/nongchang_out', 'enter', picture('tractor'), 140],
+  ['huayuan/kuangdong_out', 'enter', picture('rock', badge('pick')), 140],
+  ['huayuan/diaoyu_out', 'enter', picture('fishing-pole'), 140],
+  ['huayuan/taren_shang', 'enter', picture('person-walking'), 120],
+  ['huayuan/taren_youxia', 'enter', picture('person-running'), 120],
+  // Grass and leaves behind the home screen.
+  ['zhubeijing/zhubeijing_cao01', 'sway', picture('own:grass'), 140],
+  ['zhubeijing/zhubeijing_cao02', 'sway', picture('own:grass', layer('tulip', { x: 0.66, y: 0.5, size: 0.5 })), 140],
+  ['zhubeijing/zhubeijing_piaoye01', 'drift', picture(layer('fallen-leaf', { hue: 40 })), 60],
+  ['zhubeijing/zhubeijing_piaoye02', 'drift', picture('maple-leaf'), 50],
+];
+
+const shown = (path: string): string => `show/${path.split('/').at(-1) ?? path}`;
+
+export const screenPictures: Pictures = {
+  ...Object.fromEntries(entries.map(([path, , of, size = 120]) => [shown(path), { ...of, size: [size, size] }])),
+  'show/chest': { ...picture('own:chest'), size: [170, 170] },
+  'show/chestOpen': { ...picture('own:chestOpen'), size: [170, 170] },
+  'show/logo': {
+    ...picture(
+      'own:logo',
+      layer('sunflower', { x: 0.14, y: 0.3, size: 0.24, turn: -16 }),
+      layer('own:smile', { x: 0.14, y: 0.26, size: 0.08, turn: -16 }),
+      layer('tulip', { x: 0.88, y: 0.3, size: 0.2, turn: 14 }),
+    ),
+    size: [480, 480],
+  },
+  'show/hedge': { ...picture(layer('own:hedge', { size: 2.24 })), size: [225, 500] },
+  'show/gateMark': { ...picture('sunflower', layer('own:happy', { y: 0.36, size: 0.3 })), size: [240, 240] },
+  'show/stool': { ...picture('own:stool'), size: [90, 90] },
+  'show/fisher': { ...picture('own:angler'), size: [170, 170] },
+};
+
+export const screenRigs: Record<string, RigLike> = {
+  ...Object.fromEntries(
+    entries.map(([path, like]): [string, RigLike] => [`spine/${path}`, { like, pictures: { body: shown(path) } }]),
+  ),
+  // The English one shows no words either.
+  'spine/PVP/PVP-pass_en': { like: 'float', pictures: { body: shown('PVP/PVP-pass') } },
+};

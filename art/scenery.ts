@@ -1,0 +1,27 @@
+/** Large shapes of screens and transitions, on fields of 100 × 100. */
+const soft = (id: string, light: string, dark: string): string =>
+  `<linearGradient id="${id}" x2="0" y2="1"><stop offset="0" stop-color="${light}"/><stop offset="1" stop-color="${dark}"/></linearGradient>`;
+const turned = (count: number, shape: (at: number) => string): string =>
+  Array.from({ length: count }, (_, at) => `<g transform="rotate(${(at * 360) / count} 50 50)">${shape(at)}</g>`).join(
+    '',
+  );
+
+const WHEEL = ['#ff8f6a', '#ffd35c', '#8fd86a', '#6ac4f0', '#b58af0', '#ff9ac0', '#ffb04a', '#7ae0c0'];
+
+export const scenery: Record<string, string> = {
+  grass: `<defs>${soft('a', '#9be05a', '#3f9a3a')}</defs><g fill="url(#a)"><path d="M44 100Q40 40 20 14q-2 50 8 86zM52 100Q50 30 62 2q10 48 4 98zM62 100q6-50 26-70 2 40-10 70zM34 100Q20 70 2 52q4 30 20 48z"/></g>`,
+  wheel: `<circle cx="50" cy="50" r="49" fill="#a8600f"/><circle cx="50" cy="50" r="46" fill="#ffd35c"/>${turned(8, (at) => `<path d="M50 50L34.3 12A41 41 0 0 1 65.7 12z" fill="${WHEEL[at]}" stroke="#fff6e0" stroke-width="1"/>`)}${turned(16, () => '<circle cx="50" cy="6.4" r="1.8" fill="#fff"/>')}<circle cx="50" cy="50" r="9" fill="#fff6e0" stroke="#a8600f" stroke-width="3"/>`,
+  hoop2: `<circle cx="50" cy="50" r="46" fill="none" stroke="#ffd35c" stroke-width="5" stroke-dasharray="30 12"/><circle cx="50" cy="50" r="38" fill="none" stroke="#fff6e0" stroke-width="3" stroke-dasharray="8 7"/>`,
+  hedge: `<defs>${soft('a', '#4fa84a', '#1f6b3a')}</defs><path d="M28 0h44v100H28z" fill="url(#a)"/><g fill="#6cc455" fill-opacity=".75">${Array.from({ length: 22 }, (_, i) => `<circle cx="${30 + ((i * 17) % 41)}" cy="${4 + i * 4.4}" r="3.4"/>`).join('')}</g><g fill="#2a7f44" fill-opacity=".7">${Array.from({ length: 18 }, (_, i) => `<circle cx="${32 + ((i * 23) % 38)}" cy="${6 + i * 5.4}" r="2.6"/>`).join('')}</g><g fill="#ff9ac0">${Array.from({ length: 8 }, (_, i) => `<circle cx="${33 + ((i * 13) % 36)}" cy="${9 + i * 12}" r="1.3"/>`).join('')}</g>`,
+  stool: `<defs>${soft('a', '#c98a4a', '#8a5426')}</defs><path d="M22 40l-8 54h12l8-54zM78 40l8 54H74l-8-54z" fill="#7a4a22"/><rect x="10" y="26" width="80" height="20" rx="8" fill="url(#a)" stroke="#5a3414" stroke-width="3"/>`,
+  angler: `<defs>${soft('a', '#ffd9a8', '#f0b070')}${soft('b', '#5fa8e6', '#2f6fb5')}</defs><path d="M30 78q-8 14 2 20h14V80zM70 78q8 14-2 20H54V80z" fill="#4b5a78"/><path d="M24 90q-4-34 26-36 30 2 26 36-26 8-52 0z" fill="url(#b)" stroke="#234a7c" stroke-width="2"/><path d="M66 62q14 2 14 12l-8 4-10-8z" fill="url(#b)" stroke="#234a7c" stroke-width="2"/><circle cx="78" cy="74" r="5" fill="#f5bb82"/><circle cx="50" cy="38" r="20" fill="url(#a)"/><path d="M20 30q30-12 60 0-4 8-10 6-20-6-40 0-6 2-10-6z" fill="#d9a23c"/><path d="M30 27Q32 6 50 6t20 21q-20-6-40 0z" fill="#f2c75a"/><path d="M31 22q19-6 38 0l1 5q-20-6-40 0z" fill="#d8483a"/><circle cx="43" cy="40" r="3" fill="#3a2418"/><circle cx="58" cy="40" r="3" fill="#3a2418"/><path d="M44 48q7 5 13 0" stroke="#3a2418" stroke-width="2.6" fill="none" stroke-linecap="round"/><g fill="#ff8a7a" fill-opacity=".5"><circle cx="37" cy="46" r="3.4"/><circle cx="64" cy="46" r="3.4"/></g>`,
+  logo:
+    `<defs>${soft('a', '#fff6c0', '#ffb52e')}${soft('b', '#8fdc5a', '#2f8a35')}</defs>` +
+    '<path d="M5 46Q3 28 19 28 23 12 41 16 52 6 65 16q19-4 21 12 13 2 11 18 2 20-14 20H19Q3 66 5 46z" fill="#245a2a"/><path d="M8 45q0-14 13-14 4-15 21-11 11-9 21 0 17-4 19 12 13 1 12 14 0 17-12 17H21Q8 63 8 45z" fill="url(#b)"/>' +
+    `<g font-family="Fredoka" font-size="21" text-anchor="middle">${['Garden', 'Heroes']
+      .map((word, at) => {
+        const place = `x="50.5" y="${40 + at * 19}"`;
+        return `<text ${place} fill="#7a3f10" stroke="#7a3f10" stroke-width="4.4" stroke-linejoin="round">${word}</text><text ${place} fill="url(#a)">${word}</text>`;
+      })
+      .join('')}</g>`,
+};
