@@ -65,7 +65,7 @@ async function answer(site: string, door: Door, request: IncomingMessage, respon
 
 function sendFile(file: string, request: IncomingMessage, response: ServerResponse): void {
   // Files in bundles are named by their content; only the page and its settings ever change.
-  const lasting = file.includes('remote');
+  const lasting = request.url?.startsWith('/remote/') ?? false;
   response.writeHead(200, {
     'content-type': TYPES[extname(file)] ?? 'application/octet-stream',
     'content-length': statSync(file).size,

@@ -9,7 +9,7 @@ const tool = (name: string): string => `node_modules/.bin/${name}`;
 const CHECKS: readonly { name: string; command: string[] }[] = [
   { name: 'types', command: [tool('tsc'), '--noEmit', '-p', '.'] },
   { name: 'lint', command: [tool('oxlint'), '--deny-warnings'] },
-  { name: 'format', command: [tool('oxfmt'), '--check', '.'] },
+  { name: 'format (npm run format mends it)', command: [tool('oxfmt'), '--list-different', '.'] },
 ];
 
 interface Ended {

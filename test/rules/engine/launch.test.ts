@@ -1,7 +1,7 @@
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Launch, type LaunchSettings } from '../../../src/engine/Launch';
 import { NodePlatform } from '../../../src/engine/platform/NodePlatform';
 import { setPlatform } from '../../../src/engine/platform/Platform';
@@ -32,7 +32,10 @@ beforeEach(async () => {
   setPlatform(new NodePlatform({ site: join(folder, 'site') }));
 });
 
-afterEach(() => rmSync(folder, { recursive: true }));
+afterEach(() => {
+  vi.restoreAllMocks();
+  rmSync(folder, { recursive: true });
+});
 
 const choose = (main: string) => () => Launch.I.override({ assets: { bundleVers: { main }, remoteBundles: ['main'] } });
 
@@ -48,6 +51,7 @@ test('another version of the program is fetched and takes over with the same set
 });
 
 test('a version that nobody has is told to the hook, and nothing runs', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => undefined);
   let failed = 0;
   Launch.I.onPostInitBase = choose('fffff');
   Launch.I.onPostBundleMainFailDelegate = () => (failed += 1);

@@ -1,0 +1,71 @@
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { connect } from 'node:net';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import type { HttpRequest } from '../../../src/engine/platform/Platform';
+import { type Served, serve } from '../../../tools/serve';
+
+let folder = '';
+let served: Served;
+const seen: HttpRequest[] = [];
+
+beforeAll(async () => {
+  folder = mkdtempSync(join(tmpdir(), 'serve-'));
+  mkdirSync(join(folder, 'site/remote/main'), { recursive: true });
+  writeFileSync(join(folder, 'secret.txt'), 'secret');
+  writeFileSync(join(folder, 'site/index.html'), 'page');
+  writeFileSync(join(folder, 'site/remote/main/1.js'), 'program');
+  served = await serve(
+    join(folder, 'site'),
+    (request) => {
+      seen.push(request);
+      return Promise.resolve({ status: request.url.endsWith('gone') ? -1 : 404, body: new Uint8Array([1, 2]) });
+    },
+    0,
+  );
+});
+
+afterAll(async () => {
+  await served.close();
+  rmSync(folder, { recursive: true });
+});
+
+/** As it stands: `fetch` would tidy the path up. */
+function rawGet(path: string): Promise<string> {
+  return new Promise((done) => {
+    const socket = connect(Number(new URL(served.address).port), '127.0.0.1');
+    let text = '';
+    socket.on('data', (part) => (text += String(part)));
+    socket.on('close', () => done(text));
+    socket.end(`GET ${path} HTTP/1.1\r\nHost: localhost\r\nConnection: close\r\n\r\n`);
+  });
+}
+
+test.each([
+  '/../secret.txt',
+  '/remote/..%2f..%2f..%2fsecret.txt',
+  '/%2e%2e/secret.txt',
+  '//../secret.txt',
+  '/%00',
+  '/%ff',
+])('nothing outside of the site is served: %s', async (path) => {
+  const answer = await rawGet(path);
+  expect(answer).toMatch(/^HTTP\/1.1 404/);
+  expect(answer).not.toContain('secret');
+});
+
+test('files in bundles may be kept for ever, the page never', async () => {
+  const [page, program] = await Promise.all(['/', '/remote/main/1.js'].map((path) => fetch(served.address + path)));
+  expect(await page?.text()).toBe('page');
+  expect(page?.headers.get('cache-control')).toBe('no-cache');
+  expect(program?.headers.get('cache-control')).toContain('immutable');
+});
+
+test('all else goes to the game server, and its silence breaks the connection off', async () => {
+  const answer = await fetch(`${served.address}/message`, { method: 'POST', headers: { token: 't' }, body: 'abc' });
+  expect([answer.status, ...new Uint8Array(await answer.arrayBuffer())]).toEqual([404, 1, 2]);
+  expect(seen.at(-1)).toMatchObject({ method: 'POST', url: `${served.address}/message`, headers: { token: 't' } });
+  expect(String.fromCodePoint(...(seen.at(-1)?.body ?? []))).toBe('abc');
+  await expect(fetch(`${served.address}/gone`)).rejects.toThrow();
+});
