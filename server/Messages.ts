@@ -55,7 +55,7 @@ export class Messages {
     if (!found) return good(disconnect(Disconnect.ServerReset));
     if (found.replaced) return good(disconnect(Disconnect.OtherPlace));
 
-    const kept = keptAnswer(found.account.session, name);
+    const kept = keptAnswer(found.account.session, name, token);
     if (kept) return good(kept);
 
     this.logins.delete(found.account.role.id);
@@ -63,7 +63,7 @@ export class Messages {
     const role = new Role(account.role, world, token);
     const out = this.wakeUp(account, role);
     this.requests.get(idOf(classOf(message)))?.answer(role, message, out);
-    keepAnswer(account.session, name, out.bytes);
+    keepAnswer(account.session, name, out.bytes, token);
     // The answer and what it grants are saved as one: a request that is sent again after a kill finds both or neither.
     this.accounts.save(account);
     return good(out.bytes);

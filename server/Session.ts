@@ -26,12 +26,17 @@ export function nextSession(before: Session, token: string): Session {
   return { ...noSession(), key: digest(token), former: [before.key, ...before.former].slice(0, FORMER) };
 }
 
-export function keptAnswer(session: Session, request: string): Uint8Array | undefined {
+/** Stands for the token in kept answers. As long as one, and nothing that a player can write. */
+const HIDDEN = '\u0001'.repeat(newToken().length);
+
+export function keptAnswer(session: Session, request: string, token: string): Uint8Array | undefined {
   const found = session.kept.find((one) => one.request === request);
-  return found && Buffer.from(found.answer, 'base64');
+  if (!found) return undefined;
+  return Buffer.from(Buffer.from(found.answer, 'base64').toString('latin1').replaceAll(HIDDEN, token), 'latin1');
 }
 
-export function keepAnswer(session: Session, request: string, answer: Uint8Array): void {
+export function keepAnswer(session: Session, request: string, answer: Uint8Array, token: string): void {
   if (request === '') return;
-  session.kept = [...session.kept, { request, answer: Buffer.from(answer).toString('base64') }].slice(-KEPT);
+  const hidden = Buffer.from(answer).toString('latin1').replaceAll(token, HIDDEN);
+  session.kept = [...session.kept, { request, answer: Buffer.from(hidden, 'latin1').toString('base64') }].slice(-KEPT);
 }

@@ -3,6 +3,7 @@ import {
   PB_CSAdvertisementFetch,
   PB_CSBattleRet,
   PB_CSHeroReq,
+  PB_CSRoleSetHeadFrame,
   PB_CSRoleSystemSetReq,
   PB_CSTimeReq,
   PB_DailyChallengeInfo,
@@ -108,6 +109,20 @@ test('a result that can not be true is answered, and earns nothing', async () =>
   expect(await counts()).toEqual(before);
   await player.send(battle(1, 2 ** 31));
   expect(last(await player.logIn(), PB_MainFBInfo).fbList).toMatchObject([{ level: 1, round: ROUNDS }]);
+});
+
+test('a face needs its hero, a frame its stage', async () => {
+  const { player } = await playing();
+  const dress = (id: number, headId: number) => player.send(PB_CSRoleSetHeadFrame.create({ id, headId }));
+  for (const [frame, face] of [
+    [2, 101],
+    [1, 105],
+    [99, 101],
+    [1, 9999],
+  ] as const) {
+    expect(await dress(frame, face)).toEqual([]);
+  }
+  expect(last(await dress(1, 101), PB_SCRoleInfoAck).roleinfo).toMatchObject({ headFrame: 1, headPicId: 101 });
 });
 
 test('a round box opens once, after its round', async () => {

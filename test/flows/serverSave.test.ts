@@ -3,9 +3,10 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { PB_MainFBOper, PB_SCBattleRevive, PB_SCKnapsackAllInfo } from '#proto';
+import { PB_CSRoleSystemSetReq, PB_MainFBOper, PB_SCBattleRevive, PB_SCKnapsackAllInfo } from '#proto';
 import { ItemId } from '../../config/ids';
 import { createServer } from '../../server/Server';
+import type { Session } from '../../server/Session';
 import { REVIVE_PRICE } from '../../server/settings';
 import { type Disk, FolderStore } from '../../server/Store';
 import { type Fault, FaultyDoor } from '../support/FaultyDoor';
@@ -100,6 +101,22 @@ test('a login that arrives twice leaves the client with a session that works', a
   await player.logIn();
   player.read({ status: 200, body: answers[0] ?? new Uint8Array() });
   last(await player.send(revive()), PB_SCBattleRevive);
+});
+
+test('nobody can speak for a player with what is saved, and an answer given again still carries the token', async () => {
+  const player = new Player(createServer({ data: folder, clock }).handle);
+  await player.logIn();
+  const request = player.request(PB_CSRoleSystemSetReq.create());
+  const { token } = player;
+  const first = player.read(await player.door(request));
+  expect(player.token).toBe(token);
+  const file = fs.readdirSync(folder).find((name) => name.startsWith('role-')) ?? '';
+  const { session } = JSON.parse(fs.readFileSync(join(folder, file), 'utf8')) as { session: Session };
+  expect(session.kept).toHaveLength(1);
+  const saved = [session.key, ...session.kept.map(({ answer }) => Buffer.from(answer, 'base64').toString('latin1'))];
+  expect(saved.filter((text) => text.includes(token))).toEqual([]);
+  expect(player.read(await createServer({ data: folder, clock }).handle(request))).toEqual(first);
+  expect(player.token).toBe(token);
 });
 
 test('a save that can not be read is left alone, and its role keeps its number', async () => {
