@@ -211,7 +211,8 @@ export class UiComponent extends UiObject {
 
   protected override onDispose(): void {
     for (const one of this.moves.values()) one.stop(false, false);
-    for (const one of [...this.children]) one.dispose();
+    // Members stand behind their group, whose node holds theirs.
+    for (const one of [...this.children].reverse()) one.dispose();
   }
 
   private build(defs: readonly ElementDef[], of: PackageFile): void {

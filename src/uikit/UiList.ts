@@ -13,6 +13,13 @@ interface Size {
   h: number;
 }
 
+/** What an item of a class of its own does with its entry. */
+interface Filled {
+  SetData(data: unknown): void;
+}
+
+type ClickHandler = ((item: UiObject) => void) | { OnClickItem(item: UiObject): void };
+
 /**
  * Shows as many items as code asks for. A virtual list makes objects only for those in view and fills them anew while it
  * scrolls; items may be of different components and heights, also set while they are filled.
@@ -76,6 +83,36 @@ export class UiList extends UiScroller {
   refresh(): void {
     for (const [key, item] of [...this.shown]) this.put(key, item);
     this.update();
+  }
+
+  /**
+   * Shows a list of entries: each item gets its own through `SetData`. In a list that selects, the entry `selected` is
+   * then clicked as if the player had. Only the first click handler that a list is given counts.
+   */
+  SetData(entries?: readonly unknown[], onClick?: ClickHandler, selected = 0): void {
+    if (entries) {
+      this.itemRenderer = (index, item) => {
+        if ('SetData' in item) (item as UiComponent & Filled).SetData(entries[index]);
+      };
+      this.numItems = entries.length;
+    }
+    if (onClick) {
+      const handler = typeof onClick === 'function' ? onClick : (item: UiObject) => onClick.OnClickItem(item);
+      if (!this.events.has('clickItem')) this.events.on('clickItem', (item) => handler(item));
+      if (this.selectionMode === 'single') this.OnSelectedItem(selected);
+    }
+    this.ensureBounds();
+    this.events.emit('dataSet');
+  }
+
+  /** Selects an entry and does what a tap on it does. What is out of view is scrolled in first. */
+  OnSelectedItem(index?: number): void {
+    if (index !== undefined) this.selectedIndex = index;
+    const at = this.selectedIndex;
+    if (at < 0) return;
+    if (!this.itemAt(at)) this.scrollToView(at);
+    const item = this.itemAt(at);
+    if (item) this.events.emit('clickItem', item, undefined);
   }
 
   /** The object that shows an entry, if it is in view. */

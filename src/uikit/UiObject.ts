@@ -16,6 +16,8 @@ export interface UiEvents {
   sizeChanged: [];
   link: [id: string];
   clickItem: [item: UiObject, touch: Touch | undefined];
+  /** A list has got its entries. */
+  dataSet: [];
   scroll: [];
   scrollEnd: [];
   /** The player pulled or threw a list to its end. */

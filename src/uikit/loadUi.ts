@@ -1,6 +1,8 @@
+import type { Texture } from 'pixi.js';
 import { Assets } from '../engine/assets/Assets';
 import type { FontFile } from '../engine/assets/FontFile';
 import { Glyphs } from '../engine/text/Glyphs';
+import { only } from '../engine/World';
 import type { ElementDef, Lang, PackageFile, StringFile } from './PackageFile';
 import { Fonts } from './text/Fonts';
 import { UiPackages } from './UiPackages';
@@ -31,6 +33,11 @@ export async function loadLanguage(lang: Lang, strings: string): Promise<void> {
   UiPackages.I.setLanguage(lang, parseStrings(texts));
 }
 
+/** The pictures that each loaded package keeps in memory. */
+class Held {
+  readonly pictures = new Map<string, readonly Texture[]>();
+}
+
 /**
  * Loads a package with those it needs and the pictures of them all, and holds these until the package is removed. The
  * answer comes when its components can be made.
@@ -39,9 +46,22 @@ export async function loadPackage(name: string): Promise<void> {
   const packages = UiPackages.I;
   if (packages.get(name)) return;
   const file = await Assets.I.json<PackageFile>(`ui/${name}`);
-  const pictures = [...picturesOf(file)];
-  await Promise.all([...file.needs.map(loadPackage), ...pictures.map((path) => Assets.I.picture(path))]);
-  if (!packages.get(name)) packages.add(file);
+  const [pictures] = await Promise.all([
+    Promise.all(Array.from(picturesOf(file), (path) => Assets.I.picture(path))),
+    ...file.needs.map(loadPackage),
+  ]);
+  if (packages.get(name)) return;
+  for (const one of pictures) Assets.I.sheets.hold(one);
+  only(Held).pictures.set(name, pictures);
+  packages.add(file);
+}
+
+/** Forgets a package. What was made from it lives on. */
+export function dropPackage(name: string): void {
+  const { pictures } = only(Held);
+  for (const one of pictures.get(name) ?? []) Assets.I.sheets.release(one);
+  pictures.delete(name);
+  UiPackages.I.remove(name);
 }
 
 function picturesOf(file: PackageFile): Set<string> {

@@ -27,6 +27,20 @@ export class CountDown {
     this.timer = timer.AddCountDownCT(this.tick, this.finish, endServerSeconds, 1);
   }
 
+  /** Counts up instead, from some seconds to others, such as what a miner has worked so far. */
+  CreateRunTime(from: number, to: number, type: TimeFormatType, frame?: string): void {
+    const timer = Timer.Inst();
+    const start = timer.RunTime - from;
+    const passed = (): number => timer.RunTime - start;
+    this.begin(
+      () => to - passed(),
+      type,
+      frame,
+      () => Math.floor(Math.min(passed(), to) + 0.001),
+    );
+    this.timer = timer.AddCountDownTT(this.tick, this.finish, to - from);
+  }
+
   /** May come before or after the start. `onTick` gets the server's time now and at the end. */
   SetCallBack(onEnd?: () => void, onTick?: (now: number, end: number) => void): void {
     this.onEnd = onEnd;
@@ -65,11 +79,17 @@ export class CountDown {
     this.onEnd?.();
   };
 
-  private begin(left: () => number, type: TimeFormatType, frame: string | undefined): void {
+  /** `shown` are the seconds that the text tells: those left, unless it says otherwise. */
+  private begin(
+    left: () => number,
+    type: TimeFormatType,
+    frame: string | undefined,
+    // Rounded up, so that the full time is seen first and 0 only at the end.
+    shown = (): number => Math.ceil(left() - 0.001),
+  ): void {
     this.CloseCountDownTime();
     this.left = left;
-    // Rounded up, so that the full time is seen first and 0 only at the end.
-    this.draw = () => this.show(FormatTimeLeft(Math.ceil(left() - 0.001), type, frame));
+    this.draw = () => this.show(FormatTimeLeft(shown(), type, frame));
     this.draw();
   }
 }
