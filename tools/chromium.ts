@@ -62,8 +62,6 @@ export interface Shot {
   out: string;
   width?: number;
   height?: number;
-  /** Only so much around the page's middle is in the picture. */
-  clip?: { width: number; height: number };
   /** What to wait for or do before the picture is taken. */
   before?: (page: Page) => Promise<unknown>;
 }
@@ -75,14 +73,15 @@ export async function takePicture(browser: Browser, shot: Shot): Promise<string[
   try {
     await page.goto(shot.url);
     await shot.before?.(page);
-    await page.screenshot({ path: shot.out, ...(shot.clip && { clip: middle(shot.clip, page) }) });
+    await page.screenshot({ path: shot.out });
   } finally {
     await page.close();
   }
   return complaints;
 }
 
-function middle(
+/** The part of a page around its middle. */
+export function middle(
   clip: { width: number; height: number },
   page: Page,
 ): { x: number; y: number; width: number; height: number } {

@@ -4,7 +4,8 @@ import { parseArgs } from 'node:util';
 import type { PackageFile } from '../src/uikit/PackageFile';
 import { build } from './build';
 import { BUILD, writeFile } from './cache';
-import { launchChromium, takePicture } from './chromium';
+import { complaintsOf, launchChromium, middle } from './chromium';
+import type { Look } from './look/page';
 import { serve } from './serve';
 
 const HELP = `npm run look -- Package/Component [more ...]
@@ -51,36 +52,40 @@ async function look(): Promise<void> {
   const browser = await launchChromium();
   let bad = 0;
   try {
-    for (const component of positionals.flatMap(componentsOf)) {
-      const size = sizeOf(component);
-      const width = Number(values.width ?? size.w);
-      const height = Number(values.height ?? size.h);
-      for (const lang of values.lang.split(',')) {
-        const query = new URLSearchParams({ component, lang, pages: values.pages, texts: values.texts });
-        if (values.width) query.set('width', values.width);
-        if (values.height) query.set('height', values.height);
-        const out = `${values.out}/${component.replace('/', '-')}.${lang}.png`;
-        const complaints = await takePicture(browser, {
-          url: `${served.address}/look.html?${query.toString()}`,
-          out,
-          before: async (page) => {
-            await page.waitForSelector('[data-ready]', { state: 'attached', timeout: 15_000 }).catch(() => undefined);
-          },
-          // The design's shape, so that one unit is one pixel; what is left around the component is cut off.
-          width: 800,
-          height: 1600,
-          clip: { width: width + 80, height: height + 80 },
-        });
-        for (const one of complaints) console.error(`${component} ${lang}: ${one}`);
-        bad += complaints.length;
-        console.log(out);
+    for (const lang of values.lang.split(',')) {
+      // The design's shape, so that one unit is one pixel.
+      const page = await browser.newPage({ viewport: { width: 800, height: 1600 } });
+      const complaints = complaintsOf(page);
+      await page.goto(`${served.address}/look.html?lang=${lang}`);
+      await page.waitForFunction(() => 'show' in window);
+      for (const component of positionals.flatMap(componentsOf)) {
+        const size = sizeOf(component);
+        const { width = size.w, height = size.h } = { ...number('width'), ...number('height') };
+        const look: Look = {
+          component,
+          pages: JSON.parse(values.pages) as Look['pages'],
+          texts: JSON.parse(values.texts) as Look['texts'],
+          width,
+          height,
+        };
+        await page.evaluate((one) => (window as unknown as { show(look: Look): Promise<void> }).show(one), look);
+        const path = `${values.out}/${component.replace('/', '-')}.${lang}.png`;
+        await page.screenshot({ path, clip: middle({ width: width + 80, height: height + 80 }, page) });
+        console.log(path);
       }
+      for (const one of complaints) console.error(`${lang}: ${one}`);
+      bad += complaints.length;
+      await page.close();
     }
   } finally {
     await browser.close();
     await served.close();
   }
   if (bad > 0) process.exitCode = 1;
+
+  function number(name: 'width' | 'height'): { width?: number; height?: number } {
+    return values[name] === undefined ? {} : { [name]: Number(values[name]) };
+  }
 }
 
 function packageOf(name: string): PackageFile {

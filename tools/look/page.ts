@@ -9,30 +9,43 @@ import type { Lang } from '../../src/uikit/PackageFile';
 import { UiPackages } from '../../src/uikit/UiPackages';
 import { UiRoot } from '../../src/uikit/UiRoot';
 
+/** A component and the state to show it in. */
+export interface Look {
+  component: string;
+  pages: Record<string, number>;
+  texts: Record<string, string>;
+  width?: number;
+  height?: number;
+}
+
 const STRINGS: Record<Lang, string> = { sc: 'SC', tc: 'TC', en: 'En' };
 
-/** Shows one component in the middle of the screen; the address says which one, in which language and state. */
-async function show(): Promise<void> {
-  setPlatform(new BrowserPlatform());
-  const { component = '', lang = 'sc', pages = '{}', texts = '{}', width, height } = platform().query;
-  const { bundles } = Assets.I;
-  await bundles.readSettings();
-  await bundles.load('resources');
-  await startScreen(document.querySelector('canvas') as HTMLCanvasElement);
-  await loadLanguage(lang as Lang, `localization/Localization${STRINGS[lang as Lang]}`);
-  await loadPackage(component.split('/')[0] ?? '');
-  const made = UiPackages.I.create(component);
-  if (!made) throw new Error(`There is no component ${component}.`);
-  for (const [name, page] of Object.entries(JSON.parse(pages) as Record<string, number>)) made.setPage(name, page);
-  for (const [name, text] of Object.entries(JSON.parse(texts) as Record<string, string>)) {
+/** Long enough for what moves in to have arrived. */
+const CALM = 0.3;
+
+/** Shows one component in the middle of the screen in place of the one before; called by the tool. */
+async function show(look: Look): Promise<void> {
+  await loadPackage(look.component.split('/')[0] ?? '');
+  const made = UiPackages.I.create(look.component);
+  if (!made) throw new Error(`There is no component ${look.component}.`);
+  for (const [name, page] of Object.entries(look.pages)) made.setPage(name, page);
+  for (const [name, text] of Object.entries(look.texts)) {
     const child = made.getChild(name);
     if (child) child.text = text;
   }
   const root = UiRoot.I;
-  made.setSize(Number(width ?? made.width), Number(height ?? made.height));
+  root.removeChildren(true);
+  made.setSize(look.width ?? made.width, look.height ?? made.height);
   made.setPosition((root.width - made.width) / 2, (root.height - made.height) / 2);
   root.addChild(made);
-  Time.I.after(0.5, () => document.body.setAttribute('data-ready', ''));
+  await new Promise<void>((done) => Time.I.after(CALM, done));
 }
 
-await show();
+setPlatform(new BrowserPlatform());
+const lang = (platform().query['lang'] ?? 'sc') as Lang;
+const { bundles } = Assets.I;
+await bundles.readSettings();
+await bundles.load('resources');
+await startScreen(document.querySelector('canvas') as HTMLCanvasElement);
+await loadLanguage(lang, `localization/Localization${STRINGS[lang]}`);
+Object.assign(window, { show });
