@@ -1,0 +1,5 @@
+// Written by the build: every view, and every class of a common component.
+import './ui/view/FillView';
+import './ui/view/MaskView';
+import './ui/view/RedPoint';
+import './ui/view/TimeMeter';
