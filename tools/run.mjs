@@ -1,5 +1,6 @@
 // Runs one of the TypeScript tools: node tools/run.mjs tools/NAME.ts [arguments]
 // Plain JavaScript without packages, since it also installs them on a fresh clone.
+import './navigator.mjs';
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { dirname, resolve } from 'node:path';
