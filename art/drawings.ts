@@ -1,5 +1,6 @@
 import { bodies } from './bodies';
 import { hats } from './hats';
+import { missiles } from './missiles';
 import { scenery } from './scenery';
 import { things } from './things';
 import { zombieParts } from './zombieParts';
@@ -56,6 +57,7 @@ export const drawings: Record<string, string> = {
   ...hats,
   ...bodies,
   ...things,
+  ...missiles,
   ...zombieParts,
   ...scenery,
 };

@@ -140,6 +140,35 @@ export const models: Record<string, RigFile> = {
       ),
     },
   },
+  /** A ring of leaves around something that comes or goes. */
+  puff: {
+    box: [-80, -80, 160, 160],
+    start: 'ani1',
+    parts: [
+      { name: 'root' },
+      { name: 'ring', parent: 'root', picture: 'fx/ring', size: [170, 170], tint: 0x9be05a },
+      { name: 'body', parent: 'root', picture: 'fx/rays', size: [240, 240], tint: 0xffe08a, add: true },
+    ],
+    clips: {
+      ...named(
+        ['ani1', 'in', 'levelup'],
+        clip(
+          0.7,
+          move('root', 'scaleX', '0:0.3 0.3:1.1 0.7:1.2', 'out'),
+          move('root', 'scaleY', '0:0.3 0.3:1.1 0.7:1.2', 'out'),
+          move('root', 'alpha', '0:0 0.12:1 0.35:1 0.7:0'),
+          move('body', 'angle', '0:0 0.7:50', 'linear'),
+        ),
+      ),
+      out: clip(
+        0.5,
+        move('root', 'scaleX', '0:1.2 0.5:0.1', 'in'),
+        move('root', 'scaleY', '0:1.2 0.5:0.1', 'in'),
+        move('root', 'alpha', '0:0 0.15:1 0.5:0'),
+      ),
+      idle: clip(4, move('ring', 'alpha', '0:0.4 2:0.8 4:0.4'), move('body', 'angle', '0:0 4:72', 'linear')),
+    },
+  },
   /** Two leafy halves that close over the whole screen and open again. */
   gate: {
     box: [-400, -800, 800, 1600],

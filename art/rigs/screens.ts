@@ -92,19 +92,42 @@ export const screenPictures: Pictures = {
   'show/logo': {
     ...picture(
       'own:logo',
-      layer('sunflower', { x: 0.14, y: 0.3, size: 0.24, turn: -16 }),
-      layer('own:smile', { x: 0.14, y: 0.26, size: 0.08, turn: -16 }),
-      layer('tulip', { x: 0.88, y: 0.3, size: 0.2, turn: 14 }),
+      layer('sunflower', { x: 0.07, y: 0.28, size: 0.2, turn: -16 }),
+      layer('tulip', { x: 0.93, y: 0.3, size: 0.18, turn: 14 }),
     ),
     size: [480, 480],
   },
   'show/hedge': { ...picture(layer('own:hedge', { size: 2.24 })), size: [225, 500] },
   'show/gateMark': { ...picture('sunflower', layer('own:happy', { y: 0.36, size: 0.3 })), size: [240, 240] },
+  // The farm's tools.
+  'show/manure': { ...picture('own:sack'), size: [90, 90] },
+  'show/spray': { ...picture('lotion-bottle'), size: [90, 90] },
+  'show/kettle': { ...picture('own:wateringCan'), size: [100, 100] },
+  'show/sickle': { ...picture('own:sickle'), size: [90, 90] },
+  'show/hoe': { ...picture('own:hoe'), size: [90, 90] },
+  // What the angler holds; the numbers are the skins.
+  ...Object.fromEntries(
+    [0, 1, 2, 3, 4, 5, 6].flatMap((skin): [string, Picture][] => [
+      [`fish/gan${skin}`, { ...picture(layer('own:rod', { hue: skin * 52 })), size: [140, 140] }],
+      [`fish/yuxian${skin}`, { ...picture(layer('own:line', { hue: skin * 52, size: 20 })), size: [10, 200] }],
+      [`fish/gou${skin}`, { ...picture(layer('own:float', { hue: skin * 52 })), size: [36, 36] }],
+    ]),
+  ),
+  'fish/gou': { ...picture('own:brokenHook'), size: [36, 36] },
   'show/stool': { ...picture('own:stool'), size: [90, 90] },
   'show/fisher': { ...picture('own:angler'), size: [170, 170] },
 };
 
 export const screenRigs: Record<string, RigLike> = {
+  'effect/ui/1208007': { like: 'chest' },
+  'effect/ui/1208112': { like: 'chest', start: 'box02' },
+  'effect/ui/1208021': { like: 'gate' },
+  'effect/ui/1208041': { like: 'gate' },
+  'effect/ui/1208028': { like: 'puff' },
+  'effect/ui/1208016': { like: 'puff', start: 'idle' },
+  'effect/ui/1208125': { like: 'fisher' },
+  'effect/ui/denglu': { like: 'title' },
+  'effect/buff/1058014': { like: 'puff' },
   ...Object.fromEntries(
     entries.map(([path, like]): [string, RigLike] => [`spine/${path}`, { like, pictures: { body: shown(path) } }]),
   ),

@@ -1,6 +1,8 @@
 import { rmSync } from 'node:fs';
 import { type Atlas, atlases } from '../../art/atlases';
+import { effects } from '../../art/effects';
 import { music } from '../../art/music';
+import { rigs } from '../../art/rigs';
 import { sounds } from '../../art/sounds';
 import { borderOf } from '../../art/theme';
 import { BUILD, filesUnder, whenChanged, writeFile } from '../cache';
@@ -10,7 +12,7 @@ import { type Drawn, writeAtlas } from './pack';
 import { skinSvg } from './plates';
 
 /** What is not drawn but played, by its path among the resources. */
-const documents = { 'audio/sounds': sounds, 'audio/music': music };
+const documents = { 'audio/sounds': sounds, 'audio/music': music, rigs, effects };
 
 /** Draws all that `art/` describes, into the bundles of the game. */
 export async function makeArt(): Promise<void> {

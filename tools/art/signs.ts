@@ -57,7 +57,7 @@ function wordSign(word: string): Sign {
 }
 
 /** As the font files name themselves. */
-const FAMILIES: Record<string, string> = { KuaiLe: 'ZCOOL KuaiLe', Fredoka: 'Fredoka' };
+const FAMILIES: Record<string, string> = { KuaiLe: 'ZCOOL KuaiLe', Fredoka: 'Fredoka Light SemiBold' };
 
 /** The layer as an SVG fragment within a picture of w × h; `mark` differs between the layers of one picture. */
 export function layerSvg(layer: Layer, w: number, h: number, mark: string): string {

@@ -1,0 +1,13 @@
+import type { EffectFile, EffectsFile } from '../../src/engine/effects/EffectFile';
+import { battleEffects, skillEffects } from './battle';
+import { screenEffects } from './screens';
+
+const under = (folder: string, effects: Record<string, EffectFile>): EffectsFile =>
+  Object.fromEntries(Object.entries(effects).map(([name, effect]) => [folder + name, effect]));
+
+/** All effects, by resource path. */
+export const effects: EffectsFile = {
+  ...under('effect/ui/', screenEffects),
+  ...under('effect/', battleEffects),
+  ...under('skill_asset/', skillEffects),
+};
