@@ -8,9 +8,11 @@ export class UiSound {
 
   /** The click of buttons that name no sound of their own. */
   buttonSound = '';
+  /** 0: the kit is silent. */
+  volume = 1;
   player: (name: string) => void = () => {};
 
   play(name: string): void {
-    if (name) this.player(name);
+    if (name && this.volume > 0) this.player(name);
   }
 }

@@ -1,5 +1,14 @@
 import { openField } from './editField';
+import { PageSpeaker } from './PageSpeaker';
 import type { EditField, HttpAnswer, HttpRequest, Platform, Socket, SocketEvents, Storage } from './Platform';
+
+/** What a page may offer to the game. */
+interface PageHooks {
+  httploginData?: unknown;
+  firstSceneEnd?: () => unknown;
+}
+
+const page = globalThis as PageHooks;
 
 /** The game in a browser's page. */
 export class BrowserPlatform implements Platform {
@@ -7,6 +16,7 @@ export class BrowserPlatform implements Platform {
   readonly origin = location.origin;
   readonly query = Object.fromEntries(new URLSearchParams(location.search));
   readonly storage: Storage = new PageStorage();
+  readonly speaker = new PageSpeaker();
 
   async http(request: HttpRequest): Promise<HttpAnswer> {
     try {
@@ -45,6 +55,19 @@ export class BrowserPlatform implements Platform {
   copyText(text: string): void {
     // Browsers refuse it outside a tap; the player then simply has nothing to paste.
     void navigator.clipboard?.writeText(text).catch(() => undefined);
+  }
+
+  get launchData(): unknown {
+    return page.httploginData;
+  }
+
+  get endLaunchScreen(): (() => Promise<void>) | undefined {
+    const end = page.firstSceneEnd;
+    if (!end) return undefined;
+    return async () => {
+      delete page.firstSceneEnd;
+      await end();
+    };
   }
 
   sleep(milliseconds: number): Promise<void> {

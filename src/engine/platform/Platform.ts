@@ -1,3 +1,4 @@
+import type { Clip } from '../sound/Clips';
 import { only } from '../World';
 
 export interface HttpRequest {
@@ -43,6 +44,16 @@ export interface HostLog {
   error(text: string, values: readonly unknown[]): void;
 }
 
+export interface RunningSound {
+  volume: number;
+  stop(): void;
+}
+
+export interface Speaker {
+  /** The machine may begin later, or never; the game does not wait for it. */
+  play(clip: Clip, volume: number, loop: boolean): RunningSound;
+}
+
 /** What the machine's own field for typing needs; lengths are in the page's pixels from its top left corner. */
 export interface EditField {
   x: number;
@@ -86,8 +97,16 @@ export interface Platform {
   sleep(milliseconds: number): Promise<void>;
   /** Unpacks a picture file. Absent without a screen: pictures then have a size, and nothing is loaded for them. */
   decodePicture?(file: Uint8Array): Promise<ImageBitmap>;
+  /** Absent without a screen: sounds then take their time in silence. */
+  readonly speaker?: Speaker;
+  /** How many sounds can play at once, where the host tells. */
+  readonly soundChannels?: number;
   /** Opens a field for typing over the game; the answer closes it. Absent without a screen. */
   editText?(field: EditField): () => void;
+  /** What the page hands over at the start, as its `httploginData`. */
+  readonly launchData?: unknown;
+  /** Takes the page's launch screen away; absent when it has none, or when it is gone. */
+  readonly endLaunchScreen?: (() => Promise<void>) | undefined;
   /** Makes a font file known under a name. */
   addFont(family: string, file: Uint8Array): Promise<void>;
   /** Runs a downloaded module and answers what it exports. The address is only for messages and source maps. */
