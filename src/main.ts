@@ -1,7 +1,7 @@
 import { Assets } from './engine/assets/Assets';
 import { Launch, type LaunchSettings } from './engine/Launch';
 import { BrowserPlatform } from './engine/platform/BrowserPlatform';
-import { setPlatform } from './engine/platform/Platform';
+import { platform, setPlatform } from './engine/platform/Platform';
 import { startScreen } from './engine/platform/screen';
 import { FillView } from './ui/view/FillView';
 import { MaskView } from './ui/view/MaskView';
@@ -21,4 +21,5 @@ export async function start(settings?: LaunchSettings): Promise<void> {
   views.OpenView(FillView);
   views.OpenView(MaskView);
   performance.mark('started');
+  await platform().endLaunchScreen?.();
 }
