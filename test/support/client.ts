@@ -119,9 +119,14 @@ export class Client {
     const at = object.toWorld(object.width / 2, object.height / 2);
     const hit = Input.I.pick(at.x, at.y);
     if (!isWithin(hit, object.node)) throw new Error(`A finger on ${object.name} touches ${nameOf(hit)}`);
-    Input.I.push('touchStart', 1, at.x, at.y);
+    await this.tapAt(at.x, Stage.I.height - at.y);
+  }
+
+  /** From the screen's top left corner. */
+  async tapAt(x: number, y: number): Promise<void> {
+    Input.I.push('touchStart', 1, x, Stage.I.height - y);
     await this.wait(0.05);
-    Input.I.push('touchEnd', 1, at.x, at.y);
+    Input.I.push('touchEnd', 1, x, Stage.I.height - y);
     await this.wait(0.05);
   }
 }

@@ -9,6 +9,9 @@ interface Subscription {
   readonly once: boolean;
 }
 
+/** What a subscriber is told; only the event's name decides what that is. */
+type Told<A extends unknown[]> = A extends infer B extends unknown[] ? B : never;
+
 /** The event bus of the whole client. */
 export class EventCtrl extends Singleton {
   private readonly subscriptions = new Map<string, CallList<Subscription>>();
@@ -17,7 +20,7 @@ export class EventCtrl extends Singleton {
   /** Calls `fn` with `target` as its `this` whenever the event is emitted, or only the next time with `once`. */
   on<A extends unknown[], T extends object>(
     name: EventName<A>,
-    fn: (this: T, ...args: NoInfer<A>) => void,
+    fn: (this: T, ...args: Told<A>) => void,
     target?: T,
     once = false,
   ): void {
@@ -29,7 +32,7 @@ export class EventCtrl extends Singleton {
 
   off<A extends unknown[], T extends object>(
     name: EventName<A>,
-    fn: (this: T, ...args: NoInfer<A>) => void,
+    fn: (this: T, ...args: Told<A>) => void,
     target?: T,
   ): void {
     const list = this.subscriptions.get(name);

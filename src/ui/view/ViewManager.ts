@@ -39,7 +39,7 @@ export class ViewManager extends Singleton {
   /** By layer, then in the order in which they were asked for. */
   private _openStart: string[] = [];
   /** What the player sees, in the order in which it appeared. */
-  private readonly _opens = new Set<string>();
+  readonly _opens = new Set<string>();
   private readonly windowSizeChangeAction: (() => void)[] = [];
   private packsLoaded = false;
 
@@ -91,11 +91,11 @@ export class ViewManager extends Singleton {
   // Opening
 
   /** `param` is what the view's `InitData` takes. `loadOnly` keeps the view from counting as the top one. */
+  OpenView(key: string, param?: unknown, skipCheck?: boolean, loadOnly?: boolean): BaseView | undefined;
   OpenView<V extends BaseView>(
     target: ViewClass<V> | V,
     ...args: [...Param<V>, skipCheck?: boolean, loadOnly?: boolean]
   ): V | undefined;
-  OpenView(key: string, param?: unknown, skipCheck?: boolean, loadOnly?: boolean): BaseView | undefined;
   OpenView(target: ViewTarget, param?: unknown, _skipCheck = false, loadOnly = false): BaseView | undefined {
     const record = this.getViewRegInfo(target);
     if (!record) return undefined;

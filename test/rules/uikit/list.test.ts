@@ -5,7 +5,9 @@ import { Time } from '../../../src/engine/Time';
 import { newWorld } from '../../../src/engine/World';
 import '../../../src/uikit/kinds';
 import type { ListDef, PackageFile } from '../../../src/uikit/PackageFile';
+import { UiComponent } from '../../../src/uikit/UiComponent';
 import { UiList } from '../../../src/uikit/UiList';
+import type { UiObject } from '../../../src/uikit/UiObject';
 import { UiPackages } from '../../../src/uikit/UiPackages';
 import { UiRoot } from '../../../src/uikit/UiRoot';
 
@@ -140,4 +142,25 @@ test('a looping list goes on at both ends', () => {
   expect(wheel.items.map((item) => wheel.indexOf(item))).toEqual([4]);
   wheel.scrollPane?.scrollTo(300 * 12 + 1, 0);
   expect(wheel.items.map((item) => wheel.indexOf(item))).toEqual([2, 3]);
+});
+
+test('a list gives its entries to the items, and clicks the chosen one also out of view', () => {
+  class Row extends UiComponent {
+    entry = '';
+
+    SetData(entry: string): void {
+      this.entry = entry;
+    }
+  }
+  UiPackages.I.bind('Test/Row', Row);
+  const rows = list({ virtual: true });
+  const clicked: string[] = [];
+  const click = (item: UiObject): void => void clicked.push((item as Row).entry);
+  const entries = Array.from({ length: 100 }, (_, i) => `row ${i}`);
+  rows.SetData(entries, click);
+  rows.SetData(entries, () => expect.unreachable(), 70);
+  rows.OnSelectedItem(3);
+  expect(clicked).toEqual(['row 0', 'row 70', 'row 3']);
+  rows.SetData([]);
+  expect([rows.numItems, rows.selectedIndex]).toEqual([0, -1]);
 });
