@@ -89,7 +89,7 @@ async function look(): Promise<void> {
 }
 
 function packageOf(name: string): PackageFile {
-  return JSON.parse(readFileSync(`${BUILD}/assets/resources/ui/${name}.json`, 'utf8')) as PackageFile;
+  return JSON.parse(readFileSync(`${BUILD}/assets/resources/ui/${name}/${name}.json`, 'utf8')) as PackageFile;
 }
 
 function componentsOf(name: string): string[] {

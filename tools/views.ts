@@ -9,5 +9,8 @@ const REGISTERS = /^@(BaseView\.registView|widget\()/m;
 export function writeViews(): void {
   const found = filesUnder('src').filter((file) => file.endsWith('.ts') && REGISTERS.test(readFileSync(file, 'utf8')));
   const imports = found.map((file) => `import '${file.replace(/^src/, '.').replace(/\.ts$/, '')}';`).sort();
-  writeFile(OUT, `// Written by the build: every view, and every class of a common component.\n${imports.join('\n')}\n`);
+  writeFile(
+    OUT,
+    `// Written by the build: every view, and every class of a common component.\n${imports.join('\n')}\n`,
+  );
 }

@@ -45,7 +45,7 @@ class Held {
 export async function loadPackage(name: string): Promise<void> {
   const packages = UiPackages.I;
   if (packages.get(name)) return;
-  const file = await Assets.I.json<PackageFile>(`ui/${name}`);
+  const file = await Assets.I.json<PackageFile>(`ui/${name}/${name}`);
   const [pictures] = await Promise.all([
     Promise.all(Array.from(picturesOf(file), (path) => Assets.I.picture(path))),
     ...file.needs.map(loadPackage),

@@ -40,10 +40,10 @@ export async function buildUi(): Promise<void> {
   const inputs = [`=${hashOf(bundle)}`, 'tools/ui', 'src/uikit/text', 'art/theme.ts', FONTS, ...atlases()];
   await whenChanged('ui', inputs, [`${OUT}/ui`, `${OUT}/localization`], async () => {
     const { packages, strings } = await compileFiles(files, new Art(), bundle);
-    for (const one of packages) writeFile(`${OUT}/ui/${one.name}.json`, JSON.stringify(one));
+    for (const one of packages) writeFile(`${OUT}/ui/${one.name}/${one.name}.json`, JSON.stringify(one));
     for (const lang of LANGS) writeFile(`${OUT}/localization/${STRINGS[lang]}.xml`, strings.write(lang));
-    const names = new Set(packages.map((one) => `${one.name}.json`));
-    for (const old of readdirSync(`${OUT}/ui`)) if (!names.has(old)) rmSync(`${OUT}/ui/${old}`);
+    const names = new Set(packages.map((one) => one.name));
+    for (const old of readdirSync(`${OUT}/ui`)) if (!names.has(old)) rmSync(`${OUT}/ui/${old}`, { recursive: true });
   });
 }
 
