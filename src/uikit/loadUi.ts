@@ -67,13 +67,14 @@ export function dropPackage(name: string): void {
 function picturesOf(file: PackageFile): Set<string> {
   const paths = new Set(Object.values(file.pictures));
   const element = (def: ElementDef): void => {
-    if (def.is === 'image' && def.src) paths.add(def.src);
+    if ((def.is === 'image' || def.is === 'loader') && def.src) paths.add(def.src);
+    if (def.is === 'use' && def.icon) paths.add(def.icon);
   };
   for (const component of Object.values(file.components)) {
     component.elements.forEach(element);
     for (const controller of component.controllers ?? [])
       for (const pages of Object.values(controller.changes))
-        for (const values of Object.values(pages)) if (values.src) paths.add(values.src);
+        for (const values of Object.values(pages)) for (const one of [values.src, values.icon]) if (one) paths.add(one);
   }
   return paths;
 }
