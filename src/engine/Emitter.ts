@@ -32,6 +32,12 @@ export class Emitter<Events extends { [K in keyof Events]: unknown[] }> {
     this.drop(() => true);
   }
 
+  /** The answer takes out what has been added since. */
+  bookmark(): () => void {
+    const known = new Set(this.listeners);
+    return () => this.drop((one) => !known.has(one));
+  }
+
   has(type: keyof Events & string): boolean {
     return this.listeners.some((one) => one.type === type && !one.gone);
   }

@@ -1,5 +1,5 @@
 import { setMakers } from './makers';
-import type { ComponentKind, ElementDef, PackageFile } from './PackageFile';
+import type { ComponentDef, ComponentKind, ElementDef, PackageFile } from './PackageFile';
 import { UiButton } from './UiButton';
 import { UiComboBox } from './UiComboBox';
 import { UiComponent } from './UiComponent';
@@ -44,11 +44,16 @@ const ELEMENTS: Makes = {
   },
 };
 
+/** What an object of a component is: the class bound to it, or the kit's own. */
+export function classFor(def: ComponentDef, of: PackageFile, name: string): new () => UiComponent {
+  const bound = UiPackages.I.classOf(`${of.name}/${name}`);
+  return bound ?? (def.scroll ? UiScroller : COMPONENTS[def.kind ?? 'component']);
+}
+
 setMakers({
   element: (def, of) => (ELEMENTS[def.is] as (def: ElementDef, of: PackageFile) => UiObject)(def, of),
   component(def, of, name) {
-    const bound = UiPackages.I.classOf(`${of.name}/${name}`);
-    const made = new (bound ?? (def.scroll ? UiScroller : COMPONENTS[def.kind ?? 'component']))();
+    const made = new (classFor(def, of, name))();
     made.construct(def, of, name);
     return made;
   },

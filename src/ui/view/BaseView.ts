@@ -85,6 +85,8 @@ export abstract class BaseView implements PanelOwner {
   private root: ViewRoot | undefined;
   private readonly parts: ViewPart[] = [];
   private waits: WaitHandle[] = [];
+  /** Of a kept view: take out what an opening has bound to the root and its children. */
+  private unbind: (() => void)[] = [];
   /** Changes with every opening and closing, so that what was begun before knows that it is over. */
   private opening = 0;
   private state: 'closed' | 'loading' | 'built' = 'closed';
@@ -230,6 +232,7 @@ export abstract class BaseView implements PanelOwner {
     const kept = this.viewRegcfg.ViewCache || this.record.isNew;
     if (kept) this.handleCollector.RemoveAll();
     else HandleCollector.Destory(this.handleCollector);
+    for (const fn of this.unbind) fn();
     this.root?.leave(!kept);
   }
 
@@ -252,6 +255,7 @@ export abstract class BaseView implements PanelOwner {
     this.root = new ViewRoot(component, this.viewRegcfg);
     this.state = 'built';
     RegNodeInfo(this.viewNode, component);
+    if (this.viewRegcfg.ViewCache) this.unbind = [component, ...component.children].map((one) => one.events.bookmark());
     for (const child of component.children) {
       if (!(child instanceof BaseBoard)) continue;
       child.SetParentView(this);

@@ -30,6 +30,7 @@ export interface ExtendsCfg {
 export interface Panel {
   view: UiComponent;
   parentView: PanelOwner;
+  readonly extendsCfg: readonly ExtendsCfg[];
   InitExtends(packageName: string): void;
   Init(): void;
   OnVisible(): void;

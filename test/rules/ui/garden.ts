@@ -49,7 +49,7 @@ abstract class GardenView extends BaseView {
   override InitData(param?: unknown): void {
     this.log(`InitData ${String(param)}`);
     this.AddSmartDataCare(Garden.Inst().FlushData, () => this.log('flushed'), 'FlushInfo');
-    this.viewNode.BtnSun.onClick(() => this.log('clicked'), this);
+    this.viewNode.BtnSun.onClick(() => this.log('clicked'));
     this.viewNode.List.SetData([1, 2, 3, 4, 5, 6, 7, 8, 9]);
     this.handleCollector.Add(FrameTimerHandle.Create(() => undefined, 7));
   }
@@ -68,7 +68,6 @@ abstract class GardenView extends BaseView {
 
   override CloseCallBack(): void {
     this.log('CloseCallBack');
-    this.viewNode.BtnSun.offClick(undefined, this);
   }
 
   private log(what: string): void {

@@ -57,7 +57,7 @@ test('a view goes through its life in order, and hears nothing after it', async 
   expect(events).toEqual(['open SunView', 'close SunView']);
 });
 
-test('a kept view opens again without loading, and its watchers do not double', async () => {
+test('a kept view opens again without loading, and nothing that it binds doubles', async () => {
   Garden.Inst().handles = [{ name: 'loadBG', complete: true }];
   const first = await game.open(ShopView);
   game.views.CloseView(ShopView);
@@ -67,7 +67,8 @@ test('a kept view opens again without loading, and its watchers do not double', 
   // It is there within the call.
   expect(told()).toEqual(['ShopView InitData undefined', 'ShopView InitUI', 'ShopView OpenCallBack']);
   Garden.Inst().FlushData.FlushInfo = true;
-  expect(told()).toEqual(['ShopView flushed']);
+  await game.tap('BtnSun');
+  expect(told()).toEqual(['ShopView flushed', 'ShopView clicked']);
   expect(game.views.getView(ShopView)?.view.sortingOrder).toBe(100_000);
 });
 
