@@ -28,6 +28,8 @@ export interface Layer {
 
 export interface Picture {
   layers: Layer[];
+  /** SVG behind all layers, in the picture's own size. */
+  ground?: string;
   /** A plate behind the layers. A plate alone keeps its corners when it is stretched. */
   plate?: Plate;
   /** Width and height on the 800 × 1600 screen; its folder's usual size if absent. */

@@ -4,6 +4,8 @@ import { portraits, rolePictures } from './heroes';
 import { currencyPictures, itemPictures } from './items';
 import type { Pictures } from './Picture';
 import { screenPictures } from './rigs/screens';
+import { GARDEN_COUNT, gardenPictures } from './scenes/gardens';
+import { backgrounds } from './scenes/screens';
 import { type SkinName, skins } from './theme';
 import { zombiePictures } from './zombies';
 
@@ -44,4 +46,21 @@ export const atlases: Atlas[] = [
   { name: 'screens', bundle: 'resources', scale: 1.25, quality: 86, size: [120, 120], pictures: screenPictures },
   { name: 'effects', bundle: 'resources', scale: 1.25, quality: 90, size: [48, 48], pictures: effectPictures },
   { name: 'portraits', bundle: 'resources', scale: 1.25, quality: 86, size: [260, 260], pictures: portraits },
+  ...Array.from({ length: GARDEN_COUNT }, (_, at): Atlas => ({
+    name: `garden${at + 1}`,
+    bundle: 'resources',
+    scale: 1,
+    quality: 80,
+    size: [84, 84],
+    pictures: gardenPictures(at),
+  })),
+  // One sheet for each, so that only what is on the screen is in memory.
+  ...Object.entries(backgrounds).map(([name, of]): Atlas => ({
+    name: `back-${name.split('/').at(-1) ?? ''}`,
+    bundle: 'resources',
+    scale: 1,
+    quality: 80,
+    size: [900, 1800],
+    pictures: { [name]: of },
+  })),
 ];

@@ -6,6 +6,17 @@ const turned = (count: number, shape: (at: number) => string): string =>
     '',
   );
 
+/** The game's name on a leafy board. */
+const logo = (font: string, size: number, words: readonly string[]): string =>
+  `<defs>${soft('a', '#fff6c0', '#ffb52e')}${soft('b', '#8fdc5a', '#2f8a35')}</defs>` +
+  '<path d="M5 46Q3 28 19 28 23 12 41 16 52 6 65 16q19-4 21 12 13 2 11 18 2 20-14 20H19Q3 66 5 46z" fill="#245a2a"/><path d="M8 45q0-14 13-14 4-15 21-11 11-9 21 0 17-4 19 12 13 1 12 14 0 17-12 17H21Q8 63 8 45z" fill="url(#b)"/>' +
+  `<g font-family="${font}" font-size="${size}" text-anchor="middle">${words
+    .map((word, at) => {
+      const place = `x="50.5" y="${40 + at * 19}"`;
+      return `<text ${place} fill="#7a3f10" stroke="#7a3f10" stroke-width="4.4" stroke-linejoin="round">${word}</text><text ${place} fill="url(#a)">${word}</text>`;
+    })
+    .join('')}</g>`;
+
 const WHEEL = ['#ff8f6a', '#ffd35c', '#8fd86a', '#6ac4f0', '#b58af0', '#ff9ac0', '#ffb04a', '#7ae0c0'];
 
 export const scenery: Record<string, string> = {
@@ -24,13 +35,7 @@ export const scenery: Record<string, string> = {
   float:
     '<path d="M50 8v84" stroke="#5a3414" stroke-width="5"/><path d="M50 20C70 24 78 40 78 54S66 84 50 84 22 70 22 54 30 24 50 20z" fill="#fff" stroke="#7a1a1a" stroke-width="4"/><path d="M50 20C70 24 78 40 78 54H22C22 40 30 24 50 20z" fill="#ee4b3a"/>',
   brokenHook: '<path d="M50 4v30l-8 8 12 8" fill="none" stroke="#8794aa" stroke-width="7" stroke-linecap="round"/>',
-  logo:
-    `<defs>${soft('a', '#fff6c0', '#ffb52e')}${soft('b', '#8fdc5a', '#2f8a35')}</defs>` +
-    '<path d="M5 46Q3 28 19 28 23 12 41 16 52 6 65 16q19-4 21 12 13 2 11 18 2 20-14 20H19Q3 66 5 46z" fill="#245a2a"/><path d="M8 45q0-14 13-14 4-15 21-11 11-9 21 0 17-4 19 12 13 1 12 14 0 17-12 17H21Q8 63 8 45z" fill="url(#b)"/>' +
-    `<g font-family="Fredoka Light SemiBold" font-size="21" text-anchor="middle">${['Garden', 'Heroes']
-      .map((word, at) => {
-        const place = `x="50.5" y="${40 + at * 19}"`;
-        return `<text ${place} fill="#7a3f10" stroke="#7a3f10" stroke-width="4.4" stroke-linejoin="round">${word}</text><text ${place} fill="url(#a)">${word}</text>`;
-      })
-      .join('')}</g>`,
+  logo: logo('Fredoka Light SemiBold', 21, ['Garden', 'Heroes']),
+  logoSc: logo('ZCOOL KuaiLe', 22, ['花园', '英雄']),
+  logoTc: logo('Huninn', 20, ['花園', '英雄']),
 };

@@ -85,18 +85,22 @@ const entries: Entry[] = [
 
 const shown = (path: string): string => `show/${path.split('/').at(-1) ?? path}`;
 
+const title = (name: string): Picture => ({
+  ...picture(
+    `own:${name}`,
+    layer('sunflower', { x: 0.07, y: 0.28, size: 0.2, turn: -16 }),
+    layer('tulip', { x: 0.93, y: 0.3, size: 0.18, turn: 14 }),
+  ),
+  size: [480, 480],
+});
+
 export const screenPictures: Pictures = {
   ...Object.fromEntries(entries.map(([path, , of, size = 120]) => [shown(path), { ...of, size: [size, size] }])),
   'show/chest': { ...picture('own:chest'), size: [170, 170] },
   'show/chestOpen': { ...picture('own:chestOpen'), size: [170, 170] },
-  'show/logo': {
-    ...picture(
-      'own:logo',
-      layer('sunflower', { x: 0.07, y: 0.28, size: 0.2, turn: -16 }),
-      layer('tulip', { x: 0.93, y: 0.3, size: 0.18, turn: 14 }),
-    ),
-    size: [480, 480],
-  },
+  'show/logo': { ...title('logo'), also: ['loader/login/login_logo'] },
+  'loader/login/login_logo_sc': title('logoSc'),
+  'loader/login/login_logo_tc': title('logoTc'),
   'show/hedge': { ...picture(layer('own:hedge', { size: 2.24 })), size: [225, 500] },
   'show/gateMark': { ...picture('sunflower', layer('own:happy', { y: 0.36, size: 0.3 })), size: [240, 240] },
   // The farm's tools.

@@ -18,7 +18,8 @@ export async function drawSvg(body: string, w: number, h: number, scale: number)
 
 export function pictureSvg(picture: Picture, w: number, h: number): string {
   const plate = picture.plate ? plateSvg(picture.plate, w, h) : '';
-  const body = plate + picture.layers.map((layer, at) => layerSvg(layer, w, h, `l${at}`)).join('');
+  const body =
+    (picture.ground ?? '') + plate + picture.layers.map((layer, at) => layerSvg(layer, w, h, `l${at}`)).join('');
   if (!picture.edge) return body;
   const width = Math.min(w, h) * 0.018;
   return (

@@ -33,7 +33,7 @@ const STACKS = {
 /** The same fonts as files for drawing words in pictures. */
 export async function wordFonts(): Promise<string[]> {
   return Promise.all(
-    ['KuaiLe', 'Fredoka'].map(async (name) => {
+    ['KuaiLe', 'Huninn', 'Fredoka'].map(async (name) => {
       const file = `${BUILD}/cache/words/${name}.ttf`;
       if (!existsSync(file)) {
         const original = readFileSync(`node_modules/@fontsource/${SOURCES[name]?.file}`);

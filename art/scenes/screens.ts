@@ -1,0 +1,242 @@
+import { type Layer, layer, type Picture, type Pictures } from '../Picture';
+import { cloud, dice, fade, fence, flowers, hedge, hex, hills, patches, tufts } from './land';
+
+const W = 900;
+const H = 1800;
+const place = (of: string, x: number, y: number, size: number, more: Partial<Layer> = {}): Layer =>
+  layer(of, { x, y, size, ...more });
+
+/** Faint signs strewn over a plain ground, like wrapping paper. */
+function strewn(signs: readonly string[], seed: number, alpha = 0.13, size = 0.13): Layer[] {
+  const roll = dice(seed);
+  const layers: Layer[] = [];
+  for (let row = 0; row < 11; row++) {
+    for (let column = 0; column < 5; column++) {
+      const sign = signs[(row + column) % signs.length] ?? 'star';
+      const x = (column + (row % 2 ? 0.5 : 0)) / 4.6;
+      layers.push(place(sign, x, (row + 0.5) / 11, size, { alpha, turn: (roll() - 0.5) * 50 }));
+    }
+  }
+  return layers;
+}
+
+const rays = (colour: number, x: number, y: number, alpha = 0.16): string =>
+  `<g fill="${hex(colour)}" fill-opacity="${alpha}">${Array.from({ length: 14 }, (_, at) => `<path d="M${x} ${y}L${x - 120} ${y - 1500}H${x + 120}z" transform="rotate(${(at * 360) / 14} ${x} ${y})"/>`).join('')}</g>`;
+
+const paper = (top: number, bottom: number, signs: readonly string[], seed: number, light = 0xffffff): Picture => ({
+  ground: fade('g', W, H, top, bottom) + rays(light, W / 2, 620, 0.08),
+  layers: strewn(signs, seed),
+});
+
+const meadow =
+  fade('sky', W, 900, 0x7fcdf5, 0xe6f7ff) +
+  cloud(70, 250, 230) +
+  cloud(590, 160, 260) +
+  cloud(330, 420, 170, 0.7) +
+  hills(W, H, 820, 220, 0xa5dc84, 2) +
+  hills(W, H, 930, 160, 0x8acd66, 6);
+
+/** Everybody's garden: the home screen, and the login with it. The middle stays calm for heroes and buttons. */
+const garden: Picture = {
+  ground:
+    meadow +
+    `<g transform="translate(0 930)">${fence(W, 0, 120, 0xfffaf0, 0xd9c7a8)}</g>` +
+    `<path d="M0 1040q225-30 450-6t450-8V${H}H0z" fill="#7cc558"/>` +
+    `<path d="M400 ${H}Q330 1400 410 1050h80q80 350 10 750z" fill="#ecd8a6"/><g fill="#d5bb84"><ellipse cx="448" cy="1120" rx="30" ry="10"/><ellipse cx="430" cy="1230" rx="40" ry="14"/><ellipse cx="462" cy="1370" rx="46" ry="16"/><ellipse cx="430" cy="1540" rx="54" ry="19"/></g>` +
+    tufts(W, 700, 90, 0x5aa23c, 4, 1080) +
+    flowers(360, 660, [0xffffff, 0xff9ac0, 0xffe27a], 40, 3, 1110) +
+    `<g transform="translate(540 0)">${flowers(350, 660, [0xffffff, 0xffb04a, 0xd0a8ff], 40, 8, 1110)}</g>`,
+  layers: [
+    place('sun-with-face', 0.82, 0.07, 0.2),
+    place('deciduous-tree', 0.1, 0.455, 0.36),
+    place('house-with-garden', 0.78, 0.46, 0.44),
+    place('evergreen-tree', 0.3, 0.475, 0.2),
+    place('sunflower', 0.07, 0.62, 0.2),
+    place('tulip', 0.93, 0.63, 0.18),
+    place('butterfly', 0.24, 0.3, 0.08, { turn: 20 }),
+    place('honeybee', 0.66, 0.34, 0.07),
+    place('mushroom', 0.92, 0.86, 0.16),
+    place('hedgehog', 0.1, 0.87, 0.16),
+  ],
+};
+
+const under = (water: readonly [number, number], sand: number, ...layers: Layer[]): Picture => ({
+  ground:
+    fade('sea', W, H, ...water) +
+    rays(0xffffff, 450, -100, 0.08) +
+    hills(W, H, 1560, 130, sand, 4) +
+    `<g fill="#fff" fill-opacity=".25">${Array.from({ length: 26 }, (_, at) => `<circle cx="${(at * 173) % 880}" cy="${(at * 271) % 1500}" r="${4 + (at % 5) * 3}"/>`).join('')}</g>`,
+  layers,
+});
+
+/** A pond seen from the bank, for the angler. */
+const shore = (
+  sky: readonly [number, number],
+  water: readonly [number, number],
+  bank: number,
+  ...layers: Layer[]
+): Picture => ({
+  ground:
+    fade('sky', W, 640, ...sky) +
+    cloud(100, 180, 200, 0.8) +
+    cloud(600, 90, 240, 0.8) +
+    hills(W, 700, 600, 150, bank, 3) +
+    fade('sea', W, H - 640, ...water, 640) +
+    `<g stroke="#fff" stroke-opacity=".4" stroke-width="6" stroke-linecap="round">${Array.from({ length: 24 }, (_, at) => `<path d="M${(at * 191) % 820} ${700 + ((at * 97) % 900)}h${40 + (at % 4) * 24}"/>`).join('')}</g>` +
+    `<path d="M0 1640q220-70 450-30t450-20V${H}H0z" fill="${hex(bank)}"/>`,
+  layers,
+});
+
+const shop = (wall: readonly [number, number], seller: string, wares: readonly string[]): Picture => ({
+  ground:
+    fade('wall', W, 700, ...wall) +
+    Array.from(
+      { length: 9 },
+      (_, at) => `<path d="M${at * 100} 0h100v90q-50 60-100 0z" fill="${at % 2 ? '#fff6e0' : '#ee6a4a'}"/>`,
+    ).join('') +
+    '<rect y="600" width="900" height="60" fill="#c98a4a"/><rect y="600" width="900" height="14" fill="#e6b070"/>' +
+    fade('floor', W, H - 660, 0xa86a34, 0x7a4a22, 660) +
+    `<g stroke="#6b3f1c" stroke-width="5">${[0, 1, 2, 3, 4, 5, 6, 7].map((at) => `<path d="M0 ${800 + at * 140}h900"/>`).join('')}</g>`,
+  layers: [
+    place(seller, 0.5, 0.235, 0.42),
+    ...wares.map((sign, at) => place(sign, 0.1 + (at % 2) * 0.8, 0.2 + Math.floor(at / 2) * 0.09, 0.17)),
+  ],
+});
+
+/** Pictures that fill the whole screen, 900 × 1800 for all its shapes. */
+export const backgrounds: Pictures = {
+  'loader/main/YingXiongTian': { ...garden, also: ['scene/garden'] },
+  'loader/gene/GeneBg': paper(0x4a3a8a, 0x2a2458, ['dna', 'test-tube', 'petri-dish'], 3),
+  'loader/level_up/ZheZhao': {
+    ground: fade('g', W, H, 0x3a2460, 0x1c1230) + rays(0xffe08a, 450, 700, 0.14),
+    layers: [],
+  },
+  'loader/common/SevenDaysPackBg': paper(0xff9a6a, 0xee5a5a, ['wrapped-gift', 'star', 'balloon'], 5),
+  'loader/shop/DaDiShangCheng': shop([0xffe2a8, 0xf5c27a], 'farmer', ['potted-plant', 'basket', 'honey-pot', 'teapot']),
+  'loader/territory/BeiJing': {
+    ground:
+      `<rect width="${W}" height="${H}" fill="#8acb62"/>` +
+      patches(W, H, 0x76b850, 40, 8) +
+      `<path d="M-20 500Q400 560 450 900t480 420" fill="none" stroke="#ecd8a6" stroke-width="74"/><path d="M450 900Q300 1300 420 1820" fill="none" stroke="#ecd8a6" stroke-width="66"/>` +
+      `<path d="M620 ${H}Q560 1560 900 1480V${H}z" fill="#6fc8f0"/><path d="M640 ${H}Q600 1600 900 1510" fill="none" stroke="#fff" stroke-opacity=".6" stroke-width="9"/>` +
+      tufts(W, H, 120, 0x5aa23c, 6) +
+      flowers(W, H, [0xffffff, 0xff9ac0, 0xffe27a], 50, 5) +
+      hedge(W, 90, 0x3f9340, 0x62b54c, 4),
+    layers: [
+      place('deciduous-tree', 0.1, 0.14, 0.26),
+      place('evergreen-tree', 0.9, 0.2, 0.24),
+      place('rock', 0.14, 0.56, 0.12),
+      place('mushroom', 0.88, 0.52, 0.1),
+      place('wood', 0.2, 0.9, 0.14),
+    ],
+  },
+  'loader/LoseTemple/LoseTempleBg': {
+    ground:
+      fade('sky', W, H, 0x3f2f6a, 0x8a5fa8) +
+      rays(0xffd0f0, 450, 300, 0.08) +
+      hills(W, H, 640, 200, 0x54407f, 3) +
+      hills(W, H, 900, 160, 0x453470, 7) +
+      `<g fill="#fff" fill-opacity=".7">${Array.from({ length: 40 }, (_, at) => `<circle cx="${(at * 157) % 900}" cy="${(at * 83) % 520}" r="${1.5 + (at % 3)}"/>`).join('')}</g>`,
+    layers: [
+      place('full-moon', 0.78, 0.1, 0.2),
+      place('classical-building', 0.5, 0.31, 0.6, { hue: 40 }),
+      place('moai', 0.12, 0.4, 0.24),
+      place('moai', 0.9, 0.4, 0.24, { flip: true }),
+    ],
+  },
+  'loader/LoseTemple/LoseTempleAchievementBg': paper(0x6a4f9a, 0x3f2f6a, ['trophy', 'amphora', 'crown'], 9),
+  'loader/LoseTemple/Merchant1': shop([0x8a6fb5, 0x5a4488], 'man-mage', [
+    'crystal-ball',
+    'scroll',
+    'amphora',
+    'diya-lamp',
+  ]),
+  'loader/LoseTemple/Merchant2': shop([0x6f9ab5, 0x44688a], 'man-elf', ['compass', 'telescope', 'teapot', 'world-map']),
+  'loader/LoseTemple/Merchant3': shop([0xb57a6f, 0x8a4c44], 'troll', ['bone', 'oil-drum', 'chains', 'coffin']),
+  'loader/fish/BeiJing1': shore(
+    [0x8fd4f7, 0xe6f8ff],
+    [0x6fc4ea, 0x2f7fb5],
+    0x86c860,
+    place('lotus', 0.16, 0.62, 0.16),
+    place('lotus', 0.82, 0.7, 0.2),
+    place('frog', 0.86, 0.56, 0.11),
+    place('deciduous-tree', 0.1, 0.28, 0.36),
+    place('duck', 0.3, 0.5, 0.12),
+  ),
+  'loader/fish/BeiJing2': shore(
+    [0xffc48f, 0xfff0d8],
+    [0x5ad0d0, 0x1f8a9a],
+    0xf0d9a0,
+    place('palm-tree', 0.1, 0.27, 0.4),
+    place('coral', 0.84, 0.8, 0.2),
+    place('crab', 0.2, 0.93, 0.14),
+    place('sailboat', 0.72, 0.37, 0.18),
+  ),
+  'loader/fish/BeiJing3': shore(
+    [0x1f2458, 0x5a4f9a],
+    [0x2f5fa8, 0x14285a],
+    0x3f4f7a,
+    place('full-moon', 0.78, 0.1, 0.2),
+    place('jellyfish', 0.16, 0.6, 0.15),
+    place('jellyfish', 0.84, 0.72, 0.2),
+    place('glowing-star', 0.3, 0.14, 0.06),
+  ),
+  'loader/fish/BeiJing4': shore(
+    [0x6f9ab5, 0xcfe0ea],
+    [0x2f6a94, 0x0f2f4a],
+    0x7f96a5,
+    place('spouting-whale', 0.74, 0.42, 0.3),
+    place('snow-capped-mountain', 0.16, 0.29, 0.4),
+    place('penguin', 0.12, 0.92, 0.15),
+  ),
+  'loader/fish/BeiJingBox': under(
+    [0x5ac8f0, 0x14508a],
+    0xe6cf94,
+    place('coral', 0.12, 0.87, 0.26),
+    place('coral', 0.9, 0.89, 0.2, { hue: 300 }),
+    place('spiral-shell', 0.36, 0.94, 0.1),
+    place('own:chest', 0.66, 0.92, 0.2),
+    place('own:kelp', 0.26, 0.85, 0.18),
+    place('own:kelp', 0.8, 0.84, 0.2),
+  ),
+  'loader/fish/DiBan': paper(0x6fc4ea, 0x2f7fb5, ['tropical-fish', 'hook', 'spiral-shell'], 4),
+  'loader/ui_bg/DrawCardBg': {
+    ground: fade('g', W, H, 0x6f5fd0, 0xff9ac0) + rays(0xffffff, 450, 700, 0.14) + hills(W, H, 1500, 120, 0x5a4fb0, 5),
+    layers: [
+      ...strewn(['sparkles', 'star'], 6, 0.22, 0.08),
+      place('tulip', 0.1, 0.85, 0.22),
+      place('sunflower', 0.9, 0.85, 0.24),
+    ],
+  },
+  'loader/ui_bg/DrawCardEffectBg': {
+    ground: fade('g', W, H, 0x2a2a6e, 0x7a4fb0) + rays(0xffe9a0, 450, 800, 0.2),
+    layers: strewn(['sparkles'], 8, 0.25, 0.07),
+  },
+  'loader/ui_bg/houzai_bg': {
+    ground:
+      fade('sky', W, 620, 0xffc48f, 0xfff0d0) +
+      hills(W, 800, 560, 120, 0xc4d678, 3) +
+      `<g transform="translate(0 540)">${fence(W, 0, 120, 0xd9a86a, 0xa8743f)}</g><rect y="650" width="${W}" height="${H - 650}" fill="#a9774a"/>` +
+      patches(W, H, 0x8f6038, 26, 5).replace('<g ', '<g transform="translate(0 650)" ') +
+      tufts(W, 60, 40, 0x6f9438, 7, 640),
+    layers: [
+      place('hut', 0.78, 0.26, 0.36),
+      place('deciduous-tree', 0.12, 0.25, 0.34),
+      place('wood', 0.1, 0.9, 0.16),
+      place('bucket', 0.9, 0.9, 0.13),
+    ],
+  },
+  'loader/ui_bg/mining_bg': {
+    ground:
+      fade('g', W, H, 0x7a5a48, 0x32242a) +
+      patches(W, H, 0x5a4038, 44, 9) +
+      `<path d="M0 0h900v120q-110 90-200 10-90 110-220 14-130 110-240 0-130 90-240-14z" fill="#4a3430"/>`,
+    layers: [
+      place('gem-stone', 0.06, 0.5, 0.08),
+      place('gem-stone', 0.95, 0.66, 0.09, { hue: 150 }),
+      place('rock', 0.07, 0.86, 0.15),
+      place('rock', 0.93, 0.9, 0.18),
+      place('diya-lamp', 0.92, 0.16, 0.1),
+    ],
+  },
+};
