@@ -1,10 +1,10 @@
-import { Sprite } from 'pixi.js';
+import { type Container, Sprite } from 'pixi.js';
 import { Component } from '../Component';
 import { Emitter } from '../Emitter';
 import { Node } from '../Node';
 import { Pictures } from '../Pictures';
 import type { RigEase, RigMove } from './RigFile';
-import { Rigs, type Clip, type RigModel } from './Rigs';
+import { ADDED, Rigs, type Clip, type RigModel, VALUES } from './Rigs';
 
 /** A clip on a track, with all that can be set while it plays. */
 export interface RigEntry {
@@ -33,9 +33,8 @@ const EASE: Record<RigEase, (t: number) => number> = {
   hold: () => 0,
 };
 
-/** What each value is in the set-up pose, and how those of several tracks come together. */
-const REST: Record<RigMove['what'], number> = { x: 0, y: 0, angle: 0, scaleX: 1, scaleY: 1, alpha: 1 };
-const VALUES = ['x', 'y', 'angle', 'scaleX', 'scaleY', 'alpha'] as const;
+/** What a part's values are when nothing moves it. */
+const REST = VALUES.map((what) => (ADDED.has(what) ? 0 : 1));
 
 /**
  * Plays a skeletal animation: clips on tracks, where higher tracks add to the lower ones. The game waits for the ends of
@@ -57,6 +56,8 @@ export class Rig extends Component {
   private values: Float32Array = new Float32Array();
   private readonly tracks: (Playing | undefined)[] = [];
   private readonly queues: Playing[][] = [];
+  /** Told when the parts have moved, so that a listener finds the pose of that moment. */
+  private told: (() => void)[] = [];
 
   /** Resource path of the rig. */
   get path(): string {
@@ -75,6 +76,16 @@ export class Rig extends Component {
 
   get clipNames(): string[] {
     return [...(this.model?.clips.keys() ?? [])];
+  }
+
+  /** The clip that runs when nobody asks for another. */
+  get startClip(): string {
+    return this.model?.start ?? '';
+  }
+
+  /** What is drawn of it, for filters. */
+  get view(): Container | undefined {
+    return this.root?.view;
   }
 
   durationOf(clip: string): number {
@@ -113,12 +124,20 @@ export class Rig extends Component {
     this.queues.length = 0;
   }
 
-  /** Every part as it is when nothing plays. */
+  /** Every part as it is at the beginning, with its own picture. */
   toSetupPose(): void {
-    this.values.fill(0);
-    this.rest();
-    this.write();
     this.model?.parts.forEach((part, i) => this.show(i, part.picture));
+    const start = this.entry(this.startClip, false);
+    this.pose(start ? [start] : []);
+  }
+
+  /** As when it was made: its start clip runs, if it has one. */
+  reset(): void {
+    this.clearTracks();
+    this.timeScale = 1;
+    this.paused = false;
+    this.toSetupPose();
+    this.play(this.startClip, true);
   }
 
   /** The node of a part, to hang others on. */
@@ -142,16 +161,23 @@ export class Rig extends Component {
     if (this.root) this.root.view.tint = color;
   }
 
+  /** Shows at once what was changed in an entry; else the next step does. */
+  refresh(): void {
+    this.pose();
+  }
+
   override update(dt: number): void {
     if (!this.model || this.paused) return;
-    let moving = false;
+    let moved = false;
     for (let track = 0; track < this.tracks.length; track++) {
       const entry = this.tracks[track];
-      if (!entry) continue;
-      moving = true;
-      this.advance(entry, track, dt * this.timeScale * entry.timeScale);
+      if (entry && this.advance(entry, track, dt * this.timeScale * entry.timeScale)) moved = true;
     }
-    if (moving) this.pose();
+    if (moved) this.pose();
+    if (this.told.length === 0) return;
+    const { told } = this;
+    this.told = [];
+    for (const tell of told) tell();
   }
 
   override onDestroy(): void {
@@ -163,36 +189,36 @@ export class Rig extends Component {
     return clip && { name, clip, loop, start: 0, end: clip.time, time: 0, timeScale: 1, begun: false, done: false };
   }
 
-  private advance(entry: Playing, track: number, by: number): void {
-    if (!entry.begun) {
-      entry.begun = true;
-      if (by < 0 && entry.time <= entry.start) entry.time = entry.end;
-      else entry.time = Math.max(entry.time, entry.start);
-    }
+  /** False when the entry stands still. */
+  private advance(entry: Playing, track: number, by: number): boolean {
     if (entry.done) {
       // It stands on its last picture until another one is queued.
       const next = this.queues[track]?.shift();
       if (next) this.tracks[track] = next;
-      return;
+      return next !== undefined;
     }
-    const before = entry.time;
-    entry.time += by;
-    for (const one of entry.clip.events) {
-      if (by > 0 && one.at > before && one.at <= entry.time) this.events.emit('event', one.name, entry.name);
-    }
+    if (by === 0) return false;
     const backwards = by < 0;
-    if (by === 0 || (backwards ? entry.time > entry.start + 1e-6 : entry.time < entry.end - 1e-6)) return;
+    const before = placeOf(entry);
+    entry.begun = true;
+    entry.time = before + by;
+    for (const one of entry.clip.events) {
+      if (!backwards && one.at > before && one.at <= entry.time)
+        this.told.push(() => this.events.emit('event', one.name, entry.name));
+    }
+    if (backwards ? entry.time > entry.start + 1e-6 : entry.time < entry.end - 1e-6) return true;
     const length = entry.end - entry.start;
     const next = this.queues[track]?.shift();
     if (next) this.tracks[track] = next;
     else if (entry.loop && length > 0) {
-      const rest = (backwards ? entry.start - entry.time : entry.time - entry.end) % length;
+      const rest = Math.max(0, backwards ? entry.start - entry.time : entry.time - entry.end) % length;
       entry.time = backwards ? entry.end - rest : entry.start + rest;
     } else {
       entry.time = backwards ? entry.start : entry.end;
       entry.done = true;
     }
-    this.events.emit('complete', entry.name, track);
+    this.told.push(() => this.events.emit('complete', entry.name, track));
+    return true;
   }
 
   private build(model: RigModel | undefined): void {
@@ -205,6 +231,9 @@ export class Rig extends Component {
     const root = this.node.addChild(new Node('rig'), 0);
     root.setScale(model.scale);
     root.touch = 'none';
+    const [left, bottom, width, height] = model.box;
+    root.setSize(width, height);
+    root.setAnchor(0 - left / width, 0 - bottom / height);
     this.root = root;
     this.values = new Float32Array(model.parts.length * VALUES.length);
     for (const part of model.parts) {
@@ -213,8 +242,7 @@ export class Rig extends Component {
       if (part.order !== undefined) joint.order = part.order;
       this.joints.push(joint);
     }
-    this.toSetupPose();
-    if (model.start) this.play(model.start, true);
+    this.reset();
   }
 
   private show(at: number, picture: string | undefined): void {
@@ -237,24 +265,19 @@ export class Rig extends Component {
     joint.content = sprite;
   }
 
-  private rest(): void {
-    for (let i = 0; i < this.values.length; i++) this.values[i] = REST[VALUES[i % VALUES.length] ?? 'x'];
-  }
-
-  private pose(): void {
-    this.rest();
-    const values = this.values;
-    for (const entry of this.tracks) {
+  private pose(entries: readonly (Playing | undefined)[] = this.tracks): void {
+    const { values } = this;
+    for (let i = 0; i < values.length; i++) values[i] = REST[i % REST.length] ?? 0;
+    for (const entry of entries) {
       if (!entry) continue;
-      for (const { at, track } of entry.clip.moves) {
-        const i = at * VALUES.length + VALUES.indexOf(track.what);
-        const value = valueAt(track.keys, entry.time);
-        const adds = track.what === 'x' || track.what === 'y' || track.what === 'angle';
-        values[i] = adds ? (values[i] ?? 0) + value : (values[i] ?? 1) * value;
+      const time = placeOf(entry);
+      for (const { at, adds, keys } of entry.clip.moves) {
+        const value = valueAt(keys, time);
+        values[at] = adds ? (values[at] ?? 0) + value : (values[at] ?? 1) * value;
       }
       for (const { at, track } of entry.clip.pictures) {
         let picture = track.keys[0]?.[1];
-        for (const [time, one] of track.keys) if (time <= entry.time) picture = one;
+        for (const [from, one] of track.keys) if (from <= time) picture = one;
         this.show(at, picture);
       }
     }
@@ -273,6 +296,13 @@ export class Rig extends Component {
       joint.alpha = (part.alpha ?? 1) * (v[at + 5] ?? 1);
     }
   }
+}
+
+/** Where an entry is; one that has not moved yet is at its beginning, which lies at the end when it plays backwards. */
+function placeOf(entry: Playing): number {
+  if (entry.begun) return entry.time;
+  if (entry.timeScale < 0) return entry.time > entry.start ? entry.time : entry.end;
+  return Math.max(entry.time, entry.start);
 }
 
 function valueAt(keys: RigMove['keys'], time: number): number {

@@ -11,9 +11,15 @@ export interface RigModel {
   start: string | undefined;
 }
 
+/** What can move, in the order in which a rig keeps each part's values. */
+export const VALUES = ['x', 'y', 'angle', 'scaleX', 'scaleY', 'alpha'] as const;
+/** Those that clips add to the pose; the others are multiplied with it. */
+export const ADDED: ReadonlySet<string> = new Set(['x', 'y', 'angle']);
+
 export interface Clip {
   time: number;
-  moves: { at: number; track: RigMove }[];
+  /** `at` is the place among the values of all parts. */
+  moves: { at: number; adds: boolean; keys: RigMove['keys'] }[];
   pictures: { at: number; track: RigPictures }[];
   events: NonNullable<RigClip['events']>;
 }
@@ -61,7 +67,11 @@ function build(base: RigFile, like: RigsFile['rigs'][string]): RigModel {
     name,
     {
       time: clip.time,
-      moves: numbered(clip.tracks.filter((one): one is RigMove => one.what !== 'picture')),
+      moves: numbered(clip.tracks.filter((one): one is RigMove => one.what !== 'picture')).map(({ at, track }) => ({
+        at: at * VALUES.length + VALUES.indexOf(track.what),
+        adds: ADDED.has(track.what),
+        keys: track.keys,
+      })),
       pictures: numbered(clip.tracks.filter((one): one is RigPictures => one.what === 'picture')),
       events: clip.events ?? [],
     },
