@@ -68,7 +68,7 @@ const WRITERS: { [T in Exclude<Tag, 'many'>]: Writer<T> } = {
     is: 'loader',
     ...given({
       src: props.src === undefined ? undefined : scope.picture(item, props.src),
-      fill: props.fill ?? 'fit',
+      fill: props.fill,
       align: props.align,
       valign: props.valign,
     }),

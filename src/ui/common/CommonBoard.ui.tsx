@@ -1,4 +1,4 @@
-import { Close, Column, Component, Holder, Image, List, Loader, RedPoint, Row, Stack, Text } from '#uic';
+import { Close, Component, Holder, Image, List, RedPoint, Row, Stack, Text } from '#uic';
 
 /** The name of a window on its band, which hangs over the upper edge. */
 const Band = ({ wide = 400 }: { wide?: number }) => (
@@ -85,7 +85,7 @@ export const CommonBoard3 = () => (
 /** A glow across the screen for what the player has won: level-ups and rewards. */
 export const CommonBoard4 = () => (
   <Component kind="label" width={800} height={1600}>
-    <Loader name="bg" src="skin/white" width="100%" height="100%" fill="stretch" />
+    <Image name="bg" skin="white" tint="night" alpha={0.8} width="100%" height="100%" />
     <Component name="parent" width={800} height={1600} touch={false}>
       <Holder x={400} y={800} />
     </Component>
@@ -95,9 +95,10 @@ export const CommonBoard4 = () => (
 /** A small window without a band. */
 export const CommonBoard5 = () => (
   <Component kind="label" width={620} height={460} opaque skin="panelPlain">
-    <Column name="GpDeco" x={24} right={24} y={20}>
-      <Text name="title" width="80%" height={50} style="heading" align="center" fit="shrink" single />
-    </Column>
+    <Text name="title" x={90} right={90} y={22} height={50} style="heading" align="center" fit="shrink" single />
+    <Row name="GpDeco" x={40} right={40} y={74} height={4} justify="center">
+      <Image skin="label" width="100%" height={4} />
+    </Row>
     <Close right={-18} y={-18} />
   </Component>
 );
