@@ -8,4 +8,8 @@ import { ViewLayer } from './ViewLayer';
 export class FillView extends BaseView {
   override readonly viewRegcfg = { UIPackName: 'Fill', ViewName: 'FillView', LayerType: ViewLayer.ButtomMain - 1 };
   override readonly viewNode = nodes({ bg: EGLoader });
+
+  override InitUI(): void {
+    this.viewNode.bg.SetIcon('scene/garden');
+  }
 }

@@ -1,3 +1,5 @@
+import { Time } from '../../engine/Time';
+import { tween } from '../../engine/Tween';
 import { UiGraph } from '../../uikit/UiGraph';
 import { BaseView } from './BaseView';
 import { DrawOrders } from './DrawOrders';
@@ -13,6 +15,8 @@ export class MaskView extends BaseView {
   parentView: BaseView | undefined;
   /** What the mask lies under. */
   private over: BaseView | undefined;
+  /** The step in which the dimming last went away. */
+  private litAt = -1;
 
   override InitUI(): void {
     this.viewNode.Block.onClick(() => this.parentView?.closeView());
@@ -23,7 +27,7 @@ export class MaskView extends BaseView {
 
   SetParentView(view: BaseView): void {
     const { ViewMask } = view.ViewRegCfg();
-    this.viewNode.BG.visible = dims(ViewMask);
+    this.dim(dims(ViewMask));
     this.viewNode.Block.visible = closesByTap(ViewMask);
     this.parentView = closesByTap(ViewMask) ? view : undefined;
     this.over = view;
@@ -34,12 +38,23 @@ export class MaskView extends BaseView {
   /** The view closes: what the mask showed for it goes with it. */
   Leave(view: BaseView): void {
     const { ViewMask } = view.ViewRegCfg();
-    if (dims(ViewMask)) this.viewNode.BG.visible = false;
+    if (dims(ViewMask)) this.dim(false);
     if (closesByTap(ViewMask)) this.viewNode.Block.visible = false;
     if (this.parentView === view) this.parentView = undefined;
     if (this.over !== view) return;
     this.over = undefined;
     this.view.opaque = false;
+  }
+
+  private dim(on: boolean): void {
+    const { BG } = this.viewNode;
+    if (!on) this.litAt = Time.I.frame;
+    // From one popup to the next it stays dark.
+    else if (!BG.visible && this.litAt !== Time.I.frame) {
+      BG.alpha = 0;
+      tween({ from: 0, to: 1, time: 0.15, while: () => !BG.isDisposed, onUpdate: (alpha) => (BG.alpha = alpha) });
+    }
+    BG.visible = on;
   }
 
   private follow(): void {

@@ -1,0 +1,50 @@
+import { LH } from '../../src/core/text/LH';
+import { Assets } from '../../src/engine/assets/Assets';
+import { BrowserPlatform } from '../../src/engine/platform/BrowserPlatform';
+import { platform, setPlatform } from '../../src/engine/platform/Platform';
+import { startScreen } from '../../src/engine/platform/screen';
+import { Time } from '../../src/engine/Time';
+import type { BaseView } from '../../src/ui/view/BaseView';
+import { FillView } from '../../src/ui/view/FillView';
+import { MaskView } from '../../src/ui/view/MaskView';
+import { ViewManager } from '../../src/ui/view/ViewManager';
+import type { ViewClass } from '../../src/ui/view/ViewRegistry';
+import '../../src/views';
+
+/** Brings something onto the screen, to be looked at. */
+export type Scene = () => unknown;
+
+const ALWAYS: readonly string[] = [FillView.name, MaskView.name];
+
+export const wait = (seconds: number): Promise<void> => new Promise((done) => Time.I.after(seconds, done));
+
+/** Opens a view and waits until it stands still. */
+export async function open<V extends BaseView>(view: ViewClass<V>, param?: Parameters<V['InitData']>[0]): Promise<V> {
+  const views = ViewManager.Inst();
+  const opened = views.OpenView(view.name, param) as V;
+  for (let i = 0; i < 100 && !views.IsOpened(view); i++) await wait(0.1);
+  if (!views.IsOpened(view)) throw new Error(`${view.name} does not open`);
+  await wait(0.4);
+  return opened;
+}
+
+/** Starts the game up to its first views; the tool then asks for one scene after the other. */
+export async function startScenes(scenes: Readonly<Record<string, Scene>>): Promise<void> {
+  setPlatform(new BrowserPlatform());
+  LH.setLanguage = Number(platform().query['lang'] ?? 0);
+  const { bundles } = Assets.I;
+  await bundles.readSettings();
+  await bundles.load('resources');
+  await startScreen(document.querySelector('canvas') as HTMLCanvasElement);
+  const views = ViewManager.Inst();
+  await new Promise<void>((done) => views.Init(done));
+  await new Promise<void>((done) => views.LoadCommonPack(done));
+  await open(FillView);
+  await open(MaskView);
+  const play = async (name: string): Promise<void> => {
+    for (const key of [...views._views.keys()]) if (!ALWAYS.includes(key)) views.CloseView(key);
+    await scenes[name]?.();
+    await wait(0.4);
+  };
+  Object.assign(window, { scenes: Object.keys(scenes), play });
+}

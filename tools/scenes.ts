@@ -1,0 +1,81 @@
+import { build as bundle } from 'esbuild';
+import { basename } from 'node:path';
+import { parseArgs } from 'node:util';
+import { build } from './build';
+import { BUILD, writeFile } from './cache';
+import { complaintsOf, launchChromium } from './chromium';
+import { serve } from './serve';
+
+const HELP = `npm run scenes -- FILE [scene ...]
+  --lang 0,1,2      simplified Chinese, traditional Chinese, English; one picture each (0)
+  --size 800x1600   the screen in pixels
+  --out FOLDER      where the pictures go (.build/look)
+FILE exports functions that open views; each is a scene, and gives a picture of the whole screen.`;
+
+interface Scenes {
+  scenes: string[];
+  play(name: string): Promise<void>;
+}
+
+/** Draws whole views, with the data that a file gives them, to PNG files. */
+async function draw(): Promise<void> {
+  const { values, positionals } = parseArgs({
+    allowPositionals: true,
+    options: {
+      lang: { type: 'string', default: '0' },
+      size: { type: 'string', default: '800x1600' },
+      out: { type: 'string', default: `${BUILD}/look` },
+    },
+  });
+  const [file, ...wanted] = positionals;
+  if (!file) {
+    console.log(HELP);
+    return;
+  }
+  await build();
+  // Of its own, so that several people can look at several things.
+  const name = `scenes-${basename(file, '.ts')}`;
+  await bundle({
+    stdin: {
+      contents: `import * as scenes from './${file}'; import { startScenes } from './tools/look/views'; startScenes(scenes);`,
+      resolveDir: '.',
+      loader: 'ts',
+    },
+    outfile: `${BUILD}/site/${name}.js`,
+    bundle: true,
+    format: 'esm',
+    target: 'es2022',
+    keepNames: true,
+    logLevel: 'error',
+  });
+  writeFile(
+    `${BUILD}/site/${name}.html`,
+    `<!doctype html><meta charset="utf-8"><link rel="icon" href="data:,"><style>body{margin:0;overflow:hidden}canvas{display:block}</style><canvas></canvas><script type="module" src="${name}.js"></script>`,
+  );
+  const served = await serve(`${BUILD}/site`, () => Promise.resolve({ status: 404, body: new Uint8Array() }), 0);
+  const browser = await launchChromium();
+  const [width = 800, height = 1600] = values.size.split('x').map(Number);
+  try {
+    for (const lang of values.lang.split(',')) {
+      const page = await browser.newPage({ viewport: { width, height } });
+      const complaints = complaintsOf(page);
+      await page.goto(`${served.address}/${name}.html?lang=${lang}`);
+      await page.waitForFunction(() => 'play' in window).catch(() => undefined);
+      const all = await page.evaluate(() => (window as unknown as Scenes).scenes ?? []);
+      for (const scene of all.filter((one) => wanted.length === 0 || wanted.includes(one))) {
+        await page.evaluate((one) => (window as unknown as Scenes).play(one), scene);
+        const path = `${values.out}/${scene}.${lang}.png`;
+        await page.screenshot({ path });
+        console.log(path);
+      }
+      for (const one of complaints) console.error(`${lang}: ${one}`);
+      if (complaints.length > 0) process.exitCode = 1;
+      await page.close();
+    }
+  } finally {
+    await browser.close();
+    await served.close();
+  }
+}
+
+await draw();
