@@ -1,5 +1,6 @@
 import { only } from '../../engine/World';
-import { START_TABLES } from './catalogue';
+import { START_TABLES, type TableName } from './catalogue';
+import { spawnPoints } from './rows';
 import type { StartTables } from './StartTables';
 
 class Loaded {
@@ -22,3 +23,14 @@ export const Cfg = Object.defineProperties(
     ]),
   ),
 ) as Partial<StartTables>;
+
+/** What a document needs before the client can use it. */
+const PREPARE: Partial<Record<TableName, (document: never) => unknown>> = { CfgMonsterCtrl: spawnPoints };
+
+/** Puts a loaded document in its place and answers the table. */
+export function putTable(global: TableName, document: unknown): unknown {
+  const prepare = PREPARE[global];
+  const table = prepare ? prepare(document as never) : document;
+  Cfg[global] = table as never;
+  return table;
+}

@@ -1,0 +1,213 @@
+import type { Price } from './chongzhireward_spid';
+import { PLANTS } from './entry/all';
+import { WEAPONS } from './hero/weapons';
+import { type HeroId, ItemId, weaponPieceOf } from './ids';
+import { contents } from './packs';
+import { ALWAYS, type ItemNum, item, list, range, round2 } from './row';
+import { text } from './text';
+
+/** Heroes' weapons, and the festival that brings their fragments. */
+export interface WeaponTable {
+  horcruxes_unlock: {
+    horcruxes_id: number;
+    hero_id: number;
+    horcruxes_name: string;
+    level_max: number;
+    step_max: number;
+    unlock: ItemNum[];
+    zs_debris_id: number;
+    res_id: number;
+    icon_res_id: number;
+    exclusive_skill_id: number;
+  }[];
+  horcruxes_step: {
+    horcruxes_id: number;
+    steps: number;
+    level_max: number;
+    zs_debris: ItemNum[];
+    up_money: ItemNum[];
+    any_debris_num: number;
+    unlock_skill_id: number;
+  }[];
+  horcruxes_up: {
+    horcruxes_id: number;
+    level: number;
+    up: ItemNum[];
+    up_money: ItemNum[];
+    /** Attack, and attack speed in hundredths of a percent. */
+    att_num: string;
+  }[];
+  /** What a weapon makes of one of the hero's own entries, in its two phases. */
+  horcruxes_skill: {
+    horcruxes_id: number;
+    horcruxes_skill_id: number;
+    replace_skill_id: number;
+    att_type: number;
+    att_num: number;
+    horcruxes_skill_id2: number;
+  }[];
+  horcruxes_shop: { seq: number; time_seq: number; limit_num: number; price: Price; item: ItemNum[] }[];
+  horcruxes_exchange: { seq: number; item: ItemNum[]; money: ItemNum[] }[];
+  horcruxes_extract: { seq: number; timestamp: number; item: ItemNum[]; is_rare: number }[];
+  extract_gift: { seq: number; timestamp: number; times: number; item: ItemNum[] }[];
+  horcruxes_gift: { seq: number; price: Price; item: ItemNum[] }[];
+  horcruxes_mis: { seq: number; type: number; param: number; word: string; item: ItemNum[] }[];
+  timestamp: { seq: number; time_stamp: number }[];
+  other: { extract_item: number }[];
+}
+
+/** Step 1 comes with the weapon; each further one lifts the cap by five levels and improves an entry. */
+const STEPS = range(0, 5);
+const capOf = (step: number): number => Math.max(1, step) * 5;
+const LEVELS = range(1, 25);
+const THRESHOLDS = [300, 500, 800, 1200];
+
+interface Improved {
+  own: number;
+  first: number;
+  second: number;
+}
+
+/** The four entries of a hero that its weapon improves. */
+function improved(hero: HeroId): Improved[] {
+  const plant = PLANTS.find((one) => one.hero === hero);
+  if (plant === undefined) throw new Error(`No entries for hero ${hero}`);
+  const found: Improved[] = [];
+  let plain = 0;
+  for (const [id, , , , , , options] of [...plant.own, ...plant.genes]) {
+    const [first, second = first] = options?.later ?? [];
+    if (first !== undefined && second !== undefined) found.push({ own: id, first: first[0], second: second[0] });
+    else if (plain === 0) plain = id;
+  }
+  for (const [id, , , , , , options] of plant.rest ?? [])
+    found.push({ own: plain, first: id, second: options?.later?.[0]?.[0] ?? id });
+  return found.sort((a, b) => a.first - b.first);
+}
+
+const heroes = [...WEAPONS.keys()];
+const NAMES: Partial<Record<HeroId, readonly [sc: string, en: string]>> = {
+  7: ['夜啼铃', 'Night Bell'],
+  13: ['霜心杖', 'Frostheart Staff'],
+  18: ['缠刺鞭', 'Briar Whip'],
+  20: ['鬼火灯', 'Ghostlight'],
+  22: ['深海叉', 'Deep Trident'],
+  25: ['雨伞', 'Sad Umbrella'],
+  26: ['南瓜杖', 'Pumpkin Rod'],
+  27: ['花冠', 'Petal Crown'],
+  28: ['双截豆', 'Bean Nunchaku'],
+  29: ['棱镜', 'Prism'],
+  30: ['逗猫棒', 'Cat Teaser'],
+  32: ['竹盾', 'Bamboo Shield'],
+  33: ['辣椒颜料', 'Chili Paint'],
+  34: ['藤酒桶', 'Vine Cask'],
+  35: ['船长弯刀', 'Captain’s Cutlass'],
+  37: ['玫瑰细剑', 'Rose Rapier'],
+  38: ['正义铁锤', 'Hammer of Order'],
+  40: ['刺拳套', 'Spiked Gloves'],
+  41: ['龙息珠', 'Dragon Pearl'],
+  43: ['银餐叉', 'Silver Fork'],
+  44: ['橡木长弓', 'Oak Longbow'],
+  45: ['莲叶拳套', 'Lotus Gloves'],
+  46: ['鳄齿棒', 'Gator Club'],
+};
+
+const WHEEL: readonly (readonly [id: number, num: number, rare: number])[] = [
+  [weaponPieceOf(7), 5, 1],
+  [ItemId.HunShi, 20, 0],
+  [weaponPieceOf(13), 5, 1],
+  [ItemId.Gold, 2000, 0],
+  [weaponPieceOf(27), 5, 1],
+  [ItemId.HunCoin, 30, 0],
+  [ItemId.HunDust, 50, 0],
+  [ItemId.Diamond, 50, 0],
+];
+
+export const Horcruxes: WeaponTable = {
+  horcruxes_unlock: heroes.map((hero) => {
+    const [sc, en] = NAMES[hero] ?? ['武器', 'Weapon'];
+    return {
+      horcruxes_id: hero,
+      hero_id: hero,
+      horcruxes_name: text(`weapon_name_${hero}`, sc, en),
+      level_max: LEVELS.length,
+      step_max: STEPS.length - 1,
+      unlock: [item(weaponPieceOf(hero), 20), item(ItemId.HunShi, 50)],
+      zs_debris_id: weaponPieceOf(hero),
+      res_id: hero,
+      icon_res_id: hero,
+      exclusive_skill_id: WEAPONS.get(hero) ?? 0,
+    };
+  }),
+  horcruxes_step: heroes.flatMap((hero) => {
+    const skills = improved(hero);
+    return STEPS.map((steps) => ({
+      horcruxes_id: hero,
+      steps,
+      level_max: capOf(steps),
+      zs_debris: [item(weaponPieceOf(hero), 10 * Math.max(1, steps))],
+      up_money: [item(ItemId.Gold, 5000 * Math.max(1, steps))],
+      any_debris_num: steps >= 3 ? 5 * (steps - 2) : 0,
+      unlock_skill_id: skills[steps - 2]?.first ?? 0,
+    }));
+  }),
+  horcruxes_up: heroes.flatMap((hero) =>
+    LEVELS.map((level) => ({
+      horcruxes_id: hero,
+      level,
+      up: [item(ItemId.HunShi, 5 + 3 * level)],
+      up_money: [item(ItemId.Gold, round2(500 * 1.15 ** level))],
+      att_num: list(level * 4, level * 60),
+    })),
+  ),
+  horcruxes_skill: heroes.flatMap((hero) =>
+    improved(hero).map(({ own, first, second }, i) => ({
+      horcruxes_id: hero,
+      horcruxes_skill_id: first,
+      replace_skill_id: own,
+      att_type: 1,
+      att_num: THRESHOLDS[i] ?? 1200,
+      horcruxes_skill_id2: second,
+    })),
+  ),
+  horcruxes_shop: ([60, 300, 680] as const).map((price, seq) => ({
+    seq,
+    time_seq: 0,
+    limit_num: 3,
+    price,
+    item: contents([
+      [ItemId.HunTicket, Math.round(price / 30)],
+      [ItemId.HunShi, price],
+    ]),
+  })),
+  horcruxes_exchange: [
+    ...heroes.map((hero) => ({ item: [item(weaponPieceOf(hero), 1)], money: [item(ItemId.HunCoin, 20)] })),
+    { item: [item(ItemId.HunShi, 10)], money: [item(ItemId.HunDust, 30)] },
+  ].map((row, seq) => ({ seq, ...row })),
+  horcruxes_extract: WHEEL.map(([id, num, is_rare], seq) => ({ seq, timestamp: 0, item: [item(id, num)], is_rare })),
+  extract_gift: [10, 30, 60, 100, 150].map((times, seq) => ({
+    seq,
+    timestamp: 0,
+    times,
+    item: [item(ItemId.HunShi, times), item(ItemId.WeaponChest, seq >= 3 ? 1 : 0)].filter(({ num }) => num > 0),
+  })),
+  horcruxes_gift: [
+    { seq: 0, price: 60, item: contents([[ItemId.HunTicket, 5], [ItemId.HunShi, 50]]) },
+    { seq: 1, price: 300, item: contents([[ItemId.WeaponChest, 1], [ItemId.HunShi, 200]]) },
+  ],
+  horcruxes_mis: (
+    [
+      [0, 3, '本周登录{0}天', 'Come on {0} days this week'],
+      [1, 15, '本周进行{0}场主线战斗', 'Fight {0} main battles this week'],
+      [2, 3000, '本周击败{0}只僵尸', 'Beat {0} zombies this week'],
+      [3, 10, '本周击败{0}个首领', 'Beat {0} bosses this week'],
+    ] as const
+  ).map(([type, param, sc, en], seq) => ({
+    seq,
+    type,
+    param,
+    word: text(`weapon_task_${seq}`, sc, en),
+    item: [item(ItemId.HunTicket, 2)],
+  })),
+  timestamp: [{ seq: 0, time_stamp: ALWAYS }],
+  other: [{ extract_item: ItemId.HunTicket }],
+};

@@ -1,0 +1,25 @@
+import { Converter } from 'opencc-js/cn2t';
+import { allTexts } from './text';
+
+/** All texts of the tables in one language; a missing id shows as itself. */
+export interface LanguageTable {
+  language: Record<string, { language: string }>;
+}
+
+const table = (of: (id: string) => string | undefined): LanguageTable => ({
+  language: Object.fromEntries([...allTexts().keys()].sort().map((id) => [id, { language: of(id) ?? id }])),
+});
+
+/** Complete only when every table has been imported. */
+export function languageTables(): Record<'SC' | 'TC' | 'En', LanguageTable> {
+  const texts = allTexts();
+  const toTraditional = Converter({ from: 'cn', to: 'tw' });
+  return {
+    SC: table((id) => texts.get(id)?.sc),
+    TC: table((id) => {
+      const words = texts.get(id);
+      return words?.tc ?? (words && toTraditional(words.sc));
+    }),
+    En: table((id) => texts.get(id)?.en),
+  };
+}

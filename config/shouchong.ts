@@ -1,0 +1,17 @@
+import { ItemId, pieceOf } from './ids';
+import { type ItemNum, item } from './row';
+import { text } from './text';
+
+/** The present for the first recharge. */
+export interface FirstChargeTable {
+  shouchong: { desc: string; reward_item: ItemNum[] }[];
+}
+
+export const shouchong: FirstChargeTable = {
+  shouchong: [
+    {
+      desc: text('shouchong_1_1_01', '首次充值任意金额，椰子堡垒就来帮忙！', 'Recharge once, any amount, and Coco Fortress lends a hand!'),
+      reward_item: [item(ItemId.Diamond, 60), item(ItemId.Gold, 500), item(pieceOf(6), 3)],
+    },
+  ],
+};
