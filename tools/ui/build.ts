@@ -6,7 +6,7 @@ import { Compiler } from './compile';
 import { FONTS } from './fonts';
 import { LANGS, STRINGS } from './languages';
 import { Library } from './library';
-import { bundleOf, packagesOf } from './load';
+import { type Bundle, bundleOf, packagesOf } from './load';
 import { Problems } from './problems';
 import { Strings } from './strings';
 import type { Source } from './words/node';
@@ -15,36 +15,40 @@ const OUT = `${BUILD}/assets/resources`;
 /** What common parts are made of is nobody's fault but the part's user's. */
 const isPart = (at: Source) => at.file.includes('tools/ui/words/');
 
-export interface Packages {
+export interface Compiled {
   packages: PackageFile[];
   strings: Strings;
 }
 
-/** Compiles the packages in these files; throws with all that is wrong in them. */
-export async function compileFiles(files: readonly string[], art = new Art(), bundle?: string): Promise<Packages> {
-  const problems = new Problems();
+/** Compiles packages, also those with faults, and adds what is wrong in them to `problems`. */
+export async function compile(bundle: Bundle, art: Art, problems: Problems): Promise<Compiled> {
   const strings = new Strings();
-  const sources = await packagesOf(files, bundle ?? (await bundleOf(files)));
+  const sources = await packagesOf(bundle);
   const library = new Library(sources, art, problems, strings, isPart);
   const compiler = new Compiler(library);
   const packages = sources.map((source) => compiler.compile(source));
   library.checkCircles();
-  problems.check();
   return { packages, strings };
 }
 
-/** Writes all UI packages of the game and the string file of each language; does nothing when no input has changed. */
+/**
+ * Writes all UI packages of the game and the string file of each language; does nothing when no input has changed. Throws
+ * with all faults, after it has written what there is: one faulty screen keeps nobody from the others.
+ */
 export async function buildUi(): Promise<void> {
+  const problems = new Problems();
   const files = filesUnder('src').filter((file) => file.endsWith('.ui.tsx'));
-  const bundle = await bundleOf(files);
-  const inputs = [`=${hashOf(bundle)}`, 'tools/ui', 'src/uikit/text', 'art/theme.ts', FONTS, ...atlases()];
+  const bundle = await bundleOf(files, problems);
+  const inputs = [`=${hashOf(bundle.script)}`, 'tools/ui', 'src/uikit/text', 'art/theme.ts', FONTS, ...atlases()];
   await whenChanged('ui', inputs, [`${OUT}/ui`, `${OUT}/localization`], async () => {
-    const { packages, strings } = await compileFiles(files, new Art(), bundle);
+    const { packages, strings } = await compile(bundle, new Art(), problems);
     for (const one of packages) writeFile(`${OUT}/ui/${one.name}/${one.name}.json`, JSON.stringify(one));
     for (const lang of LANGS) writeFile(`${OUT}/localization/${STRINGS[lang]}.xml`, strings.write(lang));
     const names = new Set(packages.map((one) => one.name));
     for (const old of readdirSync(`${OUT}/ui`)) if (!names.has(old)) rmSync(`${OUT}/ui/${old}`, { recursive: true });
+    problems.check();
   });
+  problems.check();
 }
 
 /** The name by which the build runs it. */

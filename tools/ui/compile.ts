@@ -40,9 +40,15 @@ export class Compiler {
     const make = source?.components.get(name);
     if (!source || !make || this.open.has(url)) return undefined;
     this.open.add(url);
-    const made = new ComponentWriter(this.all, source, name, make()).write();
-    this.open.delete(url);
-    this.made.set(url, made);
-    return made;
+    try {
+      const made = new ComponentWriter(this.all, source, name, make()).write();
+      this.made.set(url, made);
+      return made;
+    } catch (error) {
+      this.all.problems.add(undefined, `${source.file} ${url}`, error instanceof Error ? error.message : String(error));
+      return undefined;
+    } finally {
+      this.open.delete(url);
+    }
   }
 }

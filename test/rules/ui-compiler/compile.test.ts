@@ -2,7 +2,9 @@ import { expect, test } from 'vitest';
 import type { ElementDef, PackageFile } from '../../../src/uikit/PackageFile';
 import { parseStrings } from '../../../src/uikit/loadUi';
 import { Art } from '../../../tools/ui/art';
-import { compileFiles } from '../../../tools/ui/build';
+import { compile as compileBundle } from '../../../tools/ui/build';
+import { bundleOf } from '../../../tools/ui/load';
+import { Problems } from '../../../tools/ui/problems';
 import { writeFile } from '../../../tools/cache';
 
 const USES = `import { Button, Component, Column, Image, List, Row, Stack, Text, Use, zoom } from '#uic';\n`;
@@ -20,7 +22,10 @@ async function compile(source: string, name = 'Garden') {
   writeFile(file, USES + source);
   const art = new GardenArt([]);
   art.add({ frames: { 'Garden/rose': { x: 0, y: 0, w: 40, h: 50 } } });
-  const { packages, strings } = await compileFiles([file, ...COMMON], art);
+  const problems = new Problems();
+  const bundle = await bundleOf([file, ...COMMON], problems);
+  const { packages, strings } = await compileBundle(bundle, art, problems);
+  problems.check();
   const pack = packages.find((one) => one.name === name);
   if (!pack) throw new Error(`${name} was not compiled`);
   return { pack, strings };

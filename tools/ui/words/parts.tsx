@@ -24,7 +24,7 @@ interface PopupProps extends ViewProps {
 const FRAMES = {
   normal: { of: 'CommonBoard/CommonBoard3', padding: [92, 36, 44, 36] },
   big: { of: 'CommonBoard/CommonBoard2', padding: [104, 34, 40, 34] },
-  plain: { of: 'CommonBoard/CommonBoard5', padding: [44, 36, 44, 36] },
+  plain: { of: 'CommonBoard/CommonBoard5', padding: [88, 36, 44, 36] },
 } as const;
 
 /** A window in the middle of the screen: its frame is the child `Board`, what stands in it is a column. */
