@@ -1,6 +1,7 @@
 import { commonPictures } from './common';
 import { effectPictures } from './effects/pictures';
 import { portraits, rolePictures } from './heroes';
+import { folderPictures, moreItems, skillPictures } from './icons';
 import { currencyPictures, itemPictures } from './items';
 import type { Pictures } from './Picture';
 import { screenPictures } from './rigs/screens';
@@ -40,8 +41,17 @@ export const atlases: Atlas[] = [
     size: [72, 72],
     pictures: { ...commonPictures, ...currencyPictures },
   },
-  { name: 'items', bundle: 'resources', scale: 1.5, quality: 88, size: [100, 100], pictures: itemPictures },
+  {
+    name: 'items',
+    bundle: 'resources',
+    scale: 1.5,
+    quality: 88,
+    size: [100, 100],
+    pictures: { ...itemPictures, ...moreItems },
+  },
   { name: 'heroes', bundle: 'resources', scale: 1.5, quality: 86, size: [112, 112], pictures: rolePictures },
+  { name: 'skills', bundle: 'resources', scale: 1.5, quality: 84, size: [80, 80], pictures: skillPictures },
+  { name: 'icons', bundle: 'resources', scale: 1.5, quality: 88, size: [96, 96], pictures: folderPictures },
   { name: 'zombies', bundle: 'resources', scale: 1.5, quality: 86, size: [96, 96], pictures: zombiePictures },
   { name: 'screens', bundle: 'resources', scale: 1.25, quality: 86, size: [120, 120], pictures: screenPictures },
   { name: 'effects', bundle: 'resources', scale: 1.25, quality: 90, size: [48, 48], pictures: effectPictures },

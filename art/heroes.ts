@@ -179,7 +179,9 @@ export const rolePictures: Pictures = Object.fromEntries(
   all.flatMap(({ id, hero }) =>
     GROWTH.map((grow, at) => {
       const also =
-        at === 1 ? ['hero_small', 'hero_sy', 'head_icon'].map((folder) => `loader/icon/${folder}/${id}`) : [];
+        at === 1
+          ? [`hero_small/${id}`, `hero_sy/${id}`, `head_icon/${100 + id}`].map((name) => `loader/icon/${name}`)
+          : [];
       return [`loader/icon/role/${id * 10 + at}`, { ...grow(hero), also }];
     }),
   ),

@@ -69,7 +69,8 @@ export const rays = (hue: Hue, size: number, more: Partial<Glow> = {}): Glow => 
 export const confetti = (w = 700): EffectPart => ({
   is: 'fall',
   picture: 'fx/confetti',
-  colors: [0xff8f6a],
+  colors: [0xff6a5a, 0xffc83a, 0x6ad07a, 0x5ab8f2, 0xf28ac8, 0xffffff],
+  mixed: true,
   w,
   h: 60,
   y: 400,

@@ -1,3 +1,4 @@
+import { SPECIES, fishItem } from '../../config/item/species';
 import type { RigLike } from '../../src/engine/rig/RigFile';
 import { badge, layer, type Picture, type Pictures, picture } from '../Picture';
 
@@ -134,6 +135,12 @@ export const screenRigs: Record<string, RigLike> = {
   'effect/buff/1058014': { like: 'puff' },
   ...Object.fromEntries(
     entries.map(([path, like]): [string, RigLike] => [`spine/${path}`, { like, pictures: { body: shown(path) } }]),
+  ),
+  ...Object.fromEntries(
+    SPECIES.map((_, at): [string, RigLike] => [
+      `spine/fish/${at + 1}`,
+      { like: 'fish', pictures: { body: `loader/icon/item/${fishItem(at + 1)}` } },
+    ]),
   ),
   // The English one shows no words either.
   'spine/PVP/PVP-pass_en': { like: 'float', pictures: { body: shown('PVP/PVP-pass') } },

@@ -18,7 +18,7 @@ const documents = { 'audio/sounds': sounds, 'audio/music': music, rigs, effects 
 export async function makeArt(): Promise<void> {
   const assets = `${BUILD}/assets`;
   const folders = [`${assets}/resources/atlas`, `${assets}/main/atlas`];
-  await whenChanged('art', ['art', 'config/ids.ts', 'tools/art'], folders, async () => {
+  await whenChanged('art', ['art', 'config', 'tools/art'], folders, async () => {
     const written = new Set<string>();
     for (const atlas of atlases) {
       const path = `${assets}/${atlas.bundle}/atlas/${atlas.name}`;

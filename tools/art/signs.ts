@@ -39,7 +39,13 @@ export function findSign(name: string): Sign {
   const set = iconSet(prefix === 'game' ? 'game-icons' : 'fluent-emoji');
   const icon = set.icons[rest] ?? set.icons[set.aliases?.[rest]?.parent ?? ''];
   if (!icon) throw new Error(`There is no sign "${name}"`);
-  return { body: icon.body, w: icon.width ?? set.width ?? 16, h: icon.height ?? set.height ?? 16 };
+  const [w, h] = [icon.width ?? set.width ?? 16, icon.height ?? set.height ?? 16];
+  // Signs of one colour get a dark edge: they must be read on any ground.
+  const edge = '<g fill="#3a2418" stroke="#3a2418" stroke-width="40" stroke-linejoin="round">';
+  if (prefix === 'game') {
+    return { body: `${edge}${icon.body.replaceAll('currentColor', '#3a2418')}</g>${icon.body}`, w: w + 40, h: h + 40 };
+  }
+  return { body: icon.body, w, h };
 }
 
 /** "Font:text" in bold letters with a dark edge. */

@@ -1,0 +1,326 @@
+import { HEROES, Race } from '../config/hero/roster';
+import { WEAPONS } from '../config/hero/weapons';
+import { ENTRIES } from '../config/entry/all';
+import { SPECIAL } from '../config/entry/general';
+import { HeroId, weaponPieceOf } from '../config/ids';
+import { BAITS, SKINS, SPECIES, TOOLS, baitItem, fishItem, skinItem, toolItem } from '../config/item/species';
+import { heroes } from './heroes';
+import type { Plate } from './theme';
+import { badge, type Layer, layer, type Picture, type Pictures, picture, within } from './Picture';
+
+/** Signs of skills take the colour of the plant's element; those for everybody are cream. */
+const ELEMENT: Record<Race, number> = {
+  [Race.WuLi]: 0xffe2b0,
+  [Race.Shui]: 0x9fe0ff,
+  [Race.An]: 0xd8b0ff,
+  [Race.Du]: 0xc4f06a,
+  [Race.Huo]: 0xffb05a,
+  [Race.Tu]: 0xe8c08a,
+  [Race.Guang]: 0xfff08a,
+};
+const EVERYBODY = 0xfff6de;
+
+const heroPicture = new Map<number, Picture>(
+  Object.entries(heroes).map(([name, of]) => [HeroId[name as keyof typeof HeroId], of]),
+);
+/** A hero small in the lower left corner: whose skill it is. */
+const owner = (id: number, x = 0.24, y = 0.77, size = 0.46): Layer[] =>
+  within(heroPicture.get(id) ?? picture(), x, y, size);
+
+const skillSign = (sign: string, hero: number): Picture => {
+  const race = HEROES.find((one) => one.id === hero)?.race;
+  const tint = race === undefined ? EVERYBODY : ELEMENT[race];
+  return hero
+    ? picture(layer(`game:${sign}`, { x: 0.56, y: 0.44, size: 0.8, tint }), ...owner(hero))
+    : picture(layer(`game:${sign}`, { size: 0.88, tint }));
+};
+
+/** The entries of battles, by id. */
+export const skillPictures: Pictures = Object.fromEntries([
+  ...[...ENTRIES.values()].map(({ row, sign }): [string, Picture] => [
+    `loader/icon/skill/${row.icon_res_id}`,
+    skillSign(sign, row.hero_id),
+  ]),
+  ...HEROES.flatMap(({ id }): [string, Picture][] => [
+    [`loader/icon/skill/${SPECIAL.UpHero * 1000 + id}`, picture(...owner(id, 0.5, 0.5, 0.9), badge('own:arrowUp'))],
+    [`loader/icon/skill/${SPECIAL.ComeUpgraded * 1000 + id}`, picture(...owner(id, 0.5, 0.5, 0.9), badge('sparkles'))],
+  ]),
+]);
+
+/** Each weapon is a blade, staff or tool of its own. */
+const WEAPON_SIGNS: Partial<Record<HeroId, string>> = {
+  [HeroId.HuiMieGu]: 'bat-blade',
+  [HeroId.BingDongGu]: 'ice-spear',
+  [HeroId.JingJiCao]: 'thorned-arrow',
+  [HeroId.YouLingLaJiao]: 'flaming-trident',
+  [HeroId.HaiDaiEMo]: 'harpoon-trident',
+  [HeroId.YouYuMoGu]: 'umbrella-bayonet',
+  [HeroId.NanGua]: 'wizard-staff',
+  [HeroId.DaLiHua]: 'sai',
+  [HeroId.KFDou]: 'nunchaku',
+  [HeroId.LingJing]: 'crystal-wand',
+  [HeroId.XiangPuMao]: 'claws',
+  [HeroId.SiBaDaZhu]: 'barbed-spear',
+  [HeroId.LaBi]: 'paint-brush',
+  [HeroId.PuTaoQiu]: 'flail',
+  [HeroId.XJChuanZhang]: 'crossed-pistols',
+  [HeroId.MeiGui]: 'curvy-knife',
+  [HeroId.TieChuiLan]: 'thor-hammer',
+  [HeroId.LiuLian]: 'spiked-mace',
+  [HeroId.HuoLongGuo]: 'dragon-breath',
+  [HeroId.DaZuiHua]: 'knife-fork',
+  [HeroId.XiangMuGongShou]: 'bow-arrow',
+  [HeroId.LianXiaoPeng]: 'brass-knuckles',
+  [HeroId.ELi]: 'axe-swing',
+};
+
+const weapons = [...WEAPONS.keys()].map((hero) => {
+  const race = HEROES.find((one) => one.id === hero)?.race ?? Race.WuLi;
+  return { hero, sign: layer(`game:${WEAPON_SIGNS[hero] ?? 'ancient-sword'}`, { tint: ELEMENT[race] }) };
+});
+
+const tinted: Record<string, Partial<Layer>> = {
+  silver: { sat: 0.25 },
+  gold: { hue: 200 },
+  olive: { hue: 230, light: 0.8 },
+  red: {},
+  orange: { hue: 180 },
+  cyan: { hue: 180 },
+  violet: { hue: -40 },
+  pink: { hue: 20 },
+  white: { light: 1.3, sat: 0.5 },
+  cream: { hue: 10 },
+};
+/** Two fish of one sign differ by colour. */
+const fishPicture = (icon: string, tint: string, repeated: boolean): Picture =>
+  picture(layer(icon, repeated ? tinted[tint] : {}));
+
+const GENES = ['ginger-root', 'tanabata-tree', 'leaf-fluttering-in-wind', 'cherry-blossom', 'beans'] as const;
+const chest = (hue: number, sign: string, more: Partial<Layer> = {}): Picture =>
+  picture(layer('own:chest', { hue }), layer(sign, { y: 0.7, size: 0.46, ...more }));
+
+/** Items that no code names: by the number in their tables. */
+export const moreItems: Pictures = Object.fromEntries(
+  (
+    [
+      ...weapons.map(({ hero, sign }): [number, Picture] => [
+        weaponPieceOf(hero),
+        picture({ ...sign, size: 0.94 }, badge('own:shard', { size: 0.4 })),
+      ]),
+      ...SPECIES.map(({ icon, tint }, at): [number, Picture] => [
+        fishItem(at + 1),
+        fishPicture(icon, tint, SPECIES.filter((one) => one.icon === icon).length > 1),
+      ]),
+      ...TOOLS.map(([, , icon], at): [number, Picture] => [toolItem(at + 1), picture(icon)]),
+      ...SKINS.map(([, , , icon], at): [number, Picture] => [
+        skinItem(at + 1),
+        picture(icon, badge('paintbrush', { size: 0.4 })),
+      ]),
+      ...BAITS.map(({ icon }, at): [number, Picture] => [baitItem(at), picture(icon, badge('hook', { size: 0.4 }))]),
+      ...GENES.map((sign, at): [number, Picture] => [
+        50001 + at,
+        picture(layer('own:capsule'), layer(sign, { size: 0.56 })),
+      ]),
+      ...[70, 180, 245, 0].map((hue, at): [number, Picture] => [
+        36001 + at,
+        picture(layer('own:capsule', { hue }), layer('red-question-mark', { size: 0.5 })),
+      ]),
+      [60001, chest(70, 'leaf-fluttering-in-wind')],
+      [60002, chest(180, 'blossom')],
+      [60003, chest(245, 'tulip')],
+      [60005, chest(0, 'crossed-swords')],
+      [60006, chest(10, 'pick')],
+      [60007, chest(150, 'fish')],
+      [
+        60008,
+        picture('own:crate', layer('coin', { x: 0.36, size: 0.46 }), layer('high-voltage', { x: 0.66, size: 0.46 })),
+      ],
+      [60012, chest(200, 'dna')],
+    ] satisfies [number, Picture][]
+  ).map(([id, of]) => [`loader/icon/item/${id}`, of]),
+);
+
+/** A folder of icons: names and what they show. */
+const folder = (name: string, icons: Record<string | number, string | Picture>): Pictures =>
+  Object.fromEntries(
+    Object.entries(icons).map(([id, of]) => [`loader/icon/${name}/${id}`, typeof of === 'string' ? picture(of) : of]),
+  );
+const numbered = <T>(list: readonly T[], from = 1): Record<number, T> =>
+  Object.fromEntries(list.map((one, at) => [at + from, one]));
+
+export const folderPictures: Pictures = {
+  // Entries on the home screen.
+  ...folder('act', {
+    supply_card: picture('credit-card', badge('package')),
+    growth_fund: picture('potted-plant', badge('coin')),
+    idle_returns: picture('hourglass-not-done', badge('coin')),
+    seven_days: picture('spiral-calendar', badge('star')),
+    events: picture('circus-tent', badge('sparkles')),
+    round_pass: picture('admission-tickets', badge('sunflower')),
+    gene_tasks: picture('clipboard', badge('dna')),
+    first_charge: picture('wrapped-gift', badge('gem-stone')),
+    saving_pot: picture('pig', badge('gem-stone')),
+    gifts: picture('shopping-bags'),
+    hero_draw: picture('crystal-ball', badge('sunflower')),
+    arena: picture('stadium', badge('crossed-swords')),
+    fishing: picture('fishing-pole'),
+    weapon_festival: picture('own:wheel', layer('dagger', { size: 0.56 })),
+    questionnaire: picture('memo', badge('red-question-mark')),
+    add_desktop: picture('mobile-phone', badge('own:plus')),
+    game_club: picture('speech-balloon', badge('red-heart')),
+    new_pack: picture('hatching-chick', badge('wrapped-gift')),
+    growth_gift: picture('seedling', badge('wrapped-gift')),
+    no_adverts: picture('own:advert', layer('prohibited', { alpha: 0.85 })),
+    seven_days_pack: picture('tear-off-calendar', badge('wrapped-gift')),
+    recharge: picture('money-bag', badge('gem-stone')),
+    gene_gift: picture('test-tube', badge('wrapped-gift')),
+    gene_offer: picture('dna', badge('label')),
+    festival_gift: picture('party-popper', badge('wrapped-gift')),
+    festival: 'fireworks',
+    backyard: picture('hut', badge('magnifying-glass-tilted-left')),
+    hero_trial: picture('video-game', badge('sunflower')),
+    planting_day: picture('deciduous-tree', badge('potted-plant')),
+    invite: 'love-letter',
+  }),
+  // Tasks, by what they count.
+  ...folder('task', {
+    type0: 'clipboard',
+    type1: 'waving-hand',
+    type2: 'crossed-swords',
+    type3: 'man-zombie',
+    type4: 'own:advert',
+    type5: picture('sunflower', badge('own:arrowUp')),
+    type6: 'own:chestOpen',
+    type7: picture('gem-stone', badge('shopping-cart')),
+    type8: 'high-voltage',
+    type9: 'hourglass-not-done',
+    type10: 'triangular-flag',
+    type11: 'puzzle-piece',
+    type12: 'ogre',
+    type13: 'door',
+  }),
+  // The ten places of the main line.
+  ...folder(
+    'main_fb',
+    numbered([
+      'house-with-garden',
+      'carrot',
+      'duck',
+      'red-apple',
+      'potted-plant',
+      'jack-o-lantern',
+      'snowman',
+      'houses',
+      'headstone',
+      'volcano',
+    ]),
+  ),
+  // Rules of the daily challenge; 1 for more, 0 for less.
+  ...folder(
+    'challenge_rule',
+    Object.fromEntries(
+      ['wind-face', 'troll', 'running-shoe', 'zombieHead', 'crossed-swords'].flatMap(
+        (name, at): [string, Picture][] => {
+          const of = name === 'zombieHead' ? `own:${name}` : name;
+          return [
+            [`${at + 1}1`, picture(of, badge('own:arrowUp'))],
+            [`${at + 1}0`, picture(of, badge('own:arrowDown'))],
+          ];
+        },
+      ),
+    ),
+  ),
+  ...folder(
+    'growpack',
+    Object.fromEntries(
+      ['seedling', 'potted-plant', 'blossom', 'sunflower', 'deciduous-tree', 'hibiscus', 'rosette', 'bouquet'].map(
+        (name, at) => [`growpack${at + 1}`, picture(name, badge('wrapped-gift'))],
+      ),
+    ),
+  ),
+  // What an attribute is, on a hero's page.
+  ...folder('hero_effect', {
+    GongJiLeiXing: 'bullseye',
+    GongJiLi: 'crossed-swords',
+    GongJiSuDu: 'dashing-away',
+    LiuXueShiJian: 'drop-of-blood',
+    ZhuoShaoShiJian: 'fire',
+    BaoZhaFanWei: 'collision',
+    JianSuShiJian: 'snail',
+    JianSuXiaoGuo: 'turtle',
+    XuanYunShiJian: 'dizzy',
+    ZhongDuShiJian: 'biohazard',
+    DanSheShuLiang: 'ping-pong',
+    YiShangShiJian: 'broken-heart',
+  }),
+  // Relics of the temple.
+  ...folder(
+    'yiwu',
+    numbered([
+      'hiking-boot',
+      'old-key',
+      'rock',
+      'teddy-bear',
+      picture('own:crate'),
+      'jar',
+      'hammer',
+      'four-leaf-clover',
+      'placard',
+      'sun',
+      'feather',
+      picture(layer('own:crate', { hue: 245 })),
+    ]),
+  ),
+  // Frames of heads: the middle stays open.
+  ...folder(
+    'head',
+    numbered(
+      [0xb98a4a, 0x6cc24a, 0x4c9be8, 0xa86be0, 0xf5a623, 0xee4b6a].map((tint, at): Picture =>
+        picture(
+          layer('own:frame', { tint }),
+          ...(at > 1
+            ? [layer(['star', 'crown', 'sunflower', 'gem-stone'][at - 2] ?? 'star', { y: 0.09, size: 0.26 })]
+            : []),
+        ),
+      ),
+    ),
+  ),
+  ...folder('head_icon', numbered(['own:person', 'dog-face', 'cat-face', 'rabbit-face', 'bear', 'panda'])),
+  // Special ground.
+  ...folder(
+    'sp_icon',
+    numbered([
+      picture('crossed-swords', badge('own:arrowUp')),
+      picture('dashing-away', badge('own:arrowUp')),
+      'dizzy',
+      'cyclone',
+      'potted-plant',
+      picture('crossed-swords', badge('own:arrowDown')),
+    ]),
+  ),
+  // Tiers of the arena.
+  ...Object.assign(
+    {},
+    ...['arena', 'arena_small'].map((name) =>
+      folder(
+        name,
+        numbered(
+          [0xb5744a, 0xc4ccd8, 0xffcf3c, 0x6fe0d0, 0x8fb8ff, 0xd08fff, 0xff7a6a, 0xffe27a].map((tint, at) =>
+            picture(
+              layer('own:tier', { tint }),
+              layer(
+                ['seedling', 'herb', 'shamrock', 'tulip', 'blossom', 'hibiscus', 'sunflower', 'crown'][at] ?? 'star',
+                { y: 0.46, size: 0.5 },
+              ),
+            ),
+          ),
+        ),
+      ),
+    ),
+  ),
+  ...folder('hunqi', Object.fromEntries(weapons.map(({ hero, sign: weapon }) => [hero, picture(weapon)]))),
+  ...folder(
+    'arena_changjing',
+    numbered(['sun-with-face', 'maple-leaf', 'snowflake', 'cherry-blossom', 'ringed-planet']),
+  ),
+};
