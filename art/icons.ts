@@ -319,6 +319,47 @@ export const folderPictures: Pictures = {
     ),
   ),
   ...folder('hunqi', Object.fromEntries(weapons.map(({ hero, sign: weapon }) => [hero, picture(weapon)]))),
+  // Behind the hero of a draw, by its element.
+  ...folder(
+    'draw_card',
+    Object.fromEntries(
+      Object.values(Race)
+        .filter((race): race is Race => typeof race === 'number')
+        .map((race) => {
+          const [first = 0, ...others] = HEROES.filter((hero) => hero.race === race).map(({ id }) => id);
+          const also = others.map((id) => `loader/icon/draw_card/bg_${id}`);
+          const ground: Plate = { radius: 30, fill: ELEMENT[race], edge: { color: 0xfffdf5, width: 9 } };
+          return [`bg_${first}`, { plate: ground, size: [330, 440], also, layers: [layer('own:rays', { size: 1.3 })] }];
+        }),
+    ),
+  ),
+  // The side activities of battles.
+  ...folder(
+    'activity_combat',
+    Object.fromEntries(
+      [
+        'coin',
+        'own:shard',
+        'ogre',
+        'castle',
+        'crossed-swords',
+        'running-shoe',
+        'house-with-garden',
+        'own:calendar',
+      ].flatMap((name, at): [string, Picture][] => {
+        const fill = [0xffd98a, 0xc4b0f5, 0xf5a89a, 0xa8d0f5, 0xffc09a, 0xc4e89a, 0xb5e6c4, 0xf5c4dc][at] ?? 0xffffff;
+        const edge = 0x7a4a1e;
+        const ground: Plate = { radius: 24, fill, edge: { color: edge, width: 5 }, base: { color: edge, height: 5 } };
+        return [
+          [`barriericon_${at + 1}`, picture(name)],
+          [
+            `barrierbg_${at + 1}`,
+            { plate: ground, size: [700, 210], layers: [layer(name, { x: 0.86, size: 0.9, alpha: 0.3 })] },
+          ],
+        ];
+      }),
+    ),
+  ),
   ...folder(
     'arena_changjing',
     numbered(['sun-with-face', 'maple-leaf', 'snowflake', 'cherry-blossom', 'ringed-planet']),
