@@ -106,7 +106,6 @@ export const models: Record<string, RigFile> = {
         picture: 'fx/glow',
         size: [340, 340],
         y: 90,
-        alpha: 0,
         tint: 0xffe08a,
         add: true,
       },
@@ -119,6 +118,7 @@ export const models: Record<string, RigFile> = {
         clip(
           1.6,
           move('open', 'alpha', '0:0 1.6:0'),
+          move('light', 'alpha', '0:0 1.6:0'),
           move('body', 'scaleY', '0:1 0.8:1.04 1.6:1'),
           move('body', 'angle', '0:0 1:0 1.1:3 1.2:-3 1.3:2 1.4:0 1.6:0'),
         ),

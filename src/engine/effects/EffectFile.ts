@@ -31,6 +31,8 @@ interface Particles extends PartBase {
   /** Picture of a particle; it is tinted with the colours. */
   picture: string;
   colors?: Course;
+  /** Each keeps one colour out of `colors` all its life. */
+  mixed?: boolean;
   life: Range;
   /** Width over the particle's life. */
   size: Course;
@@ -61,14 +63,14 @@ export interface Burst extends Particles {
   drag?: number;
 }
 
-/** Leaves, snow, confetti: particles that drift down through a rectangle around the origin. */
+/** Leaves, snow, confetti: particles that drift through a rectangle around the origin. */
 export interface Fall extends Particles {
   is: 'fall';
   w: number;
   h: number;
   rate: number;
   time?: number;
-  /** Downwards; below 0 rises. */
+  /** Upwards; below 0 falls. */
   speed: Range;
   /** How far they swing to the sides. */
   sway?: number;

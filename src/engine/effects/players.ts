@@ -53,6 +53,9 @@ const mix = (colors: Course | undefined, part: number): number => {
   return channel(16) | channel(8) | channel(0);
 };
 
+const oneOf = (colors: Course = []): Course =>
+  colors.slice(Math.floor(Chance.I.looks.next() * colors.length)).slice(0, 1);
+
 const pick = (range: Range | undefined): number => (range ? lerp(range[0], range[1], Chance.I.looks.next()) : 0);
 
 const textureOf = (picture: string): Texture => Pictures.I.get(picture) ?? Texture.EMPTY;
@@ -80,6 +83,8 @@ interface Spark {
   spin: number;
   x0: number;
   phase: number;
+  /** Its own colours, when the part mixes them. */
+  colors: Course | undefined;
 }
 
 /** Bursts and falls: many small pictures, whose sprites are used again. */
@@ -133,6 +138,7 @@ class Sparks implements Player {
       spin: pick(part.spin),
       x0: 0,
       phase: 0,
+      colors: part.mixed ? oneOf(part.colors) : part.colors,
     };
     if (part.is === 'burst') {
       const angle = (part.angle ? pick(part.angle) : looks.next() * 360) * RADIAN;
@@ -142,7 +148,7 @@ class Sparks implements Player {
       spark.vy = -Math.cos(angle) * speed;
       one.position.set(Math.cos(around) * from, Math.sin(around) * from);
     } else {
-      spark.vy = speed;
+      spark.vy = 0 - speed;
       spark.x0 = (looks.next() - 0.5) * part.w;
       spark.phase = looks.next() * 6;
       one.position.set(spark.x0, (looks.next() - 0.5) * part.h);
@@ -178,7 +184,7 @@ class Sparks implements Player {
       ? Math.atan2(spark.vy, spark.vx) + Math.PI / 2
       : one.rotation + spark.spin * RADIAN * dt;
     sized(one, at(part.size, done, 16));
-    one.tint = mix(part.colors, done);
+    one.tint = mix(spark.colors, done);
     one.alpha = part.alpha ? at(part.alpha, done, 1) : Math.min(1, (1 - done) * 3);
     return true;
   }
@@ -216,7 +222,7 @@ function trail(part: Trail, layer: Node): Player {
   const positions = new Float32Array(MOST * 4);
   const uvs = new Float32Array(MOST * 4);
   const indices = new Uint32Array((MOST - 1) * 6);
-  for (let i = 0; i < MOST; i++) uvs.set([0, i / (MOST - 1), 1, i / (MOST - 1)], i * 4);
+  for (let i = 0; i < MOST; i++) uvs.set([0, 0.6, 1, 0.6], i * 4);
   for (let i = 0; i < MOST - 1; i++)
     indices.set(
       [0, 1, 2, 1, 3, 2].map((one) => one + i * 2),
@@ -225,7 +231,10 @@ function trail(part: Trail, layer: Node): Player {
   const geometry = new MeshGeometry({ positions, uvs, indices });
   const mesh = new Mesh({ geometry, texture: picture });
   if (part.add) mesh.blendMode = 'add';
-  layer.content = mesh;
+  // Of all parts of the effect it is drawn first.
+  const box = layer.addChild(new Node('trail'), 0);
+  box.setPosition(part.x ?? 0, part.y ?? 0);
+  box.content = mesh;
   const places: { x: number; y: number; age: number }[] = [];
   let ending = false;
   return {
@@ -233,7 +242,7 @@ function trail(part: Trail, layer: Node): Player {
     step(dt) {
       for (const one of places) one.age += dt;
       while (places.length > 0 && (places[places.length - 1]?.age ?? 0) > part.life) places.pop();
-      const here = { x: layer.worldX, y: layer.worldY };
+      const here = { x: box.worldX, y: box.worldY };
       const last = places[0];
       if (!ending && (!last || Math.abs(last.x - here.x) + Math.abs(last.y - here.y) > 4))
         places.unshift({ ...here, age: 0 });
@@ -247,10 +256,10 @@ function trail(part: Trail, layer: Node): Player {
         const dy = before.y - q.y;
         const length = Math.sqrt(dx * dx + dy * dy) || 1;
         const half = (part.width / 2) * (1 - Math.min(1, i / Math.max(1, places.length - 1)));
-        layer.fromWorld(p.x - (dy / length) * half, p.y + (dx / length) * half, local);
+        box.fromWorld(p.x - (dy / length) * half, p.y + (dx / length) * half, local);
         positions[i * 4] = local.x;
         positions[i * 4 + 1] = 0 - local.y;
-        layer.fromWorld(p.x + (dy / length) * half, p.y - (dx / length) * half, local);
+        box.fromWorld(p.x + (dy / length) * half, p.y - (dx / length) * half, local);
         positions[i * 4 + 2] = local.x;
         positions[i * 4 + 3] = 0 - local.y;
       }
