@@ -23,6 +23,7 @@ export interface DnaTable {
     hero_id: number;
     /** The slot that it fits. */
     dna_type: number;
+    /** Material first, then gold. */
     up: ItemNum[];
   }[];
   dna_sell: { color: number; level: number; sell_num: number }[];
@@ -47,7 +48,7 @@ export const dna_sys: DnaTable = {
     dna_type: slot,
     up:
       level < GENE_LEVELS
-        ? [item(ItemId.Gold, 1000 * color * level), item(ItemId.GeneMaterial, 20 * color * level * level)]
+        ? [item(ItemId.GeneMaterial, 20 * color * level * level), item(ItemId.Gold, 1000 * color * level)]
         : [],
   })),
   dna_sell: range(1, HERO_GENE).flatMap((color) =>

@@ -6,7 +6,7 @@ import type { ItemNum } from './row';
 
 /** A set of genes for one hero, offered when the player has raised it. */
 export interface GeneOfferTable {
-  gift: (Pack & { hero_id: number; item: ItemNum[]; res_id1: string; res_id2: string })[];
+  gift: (Pack & { hero_id: number; item: ItemNum[]; res_id1: string; res_id2: number })[];
 }
 
 export const dna_targeted_gift: GeneOfferTable = {
@@ -19,7 +19,7 @@ export const dna_targeted_gift: GeneOfferTable = {
       [heroGene(id, 2, 1), 1],
       [ItemId.GeneMaterial, 200],
     ]),
-    res_id1: `gene_offer_${id}`,
-    res_id2: 'gene_offer_back',
+    res_id1: 'gene_offer',
+    res_id2: id,
   })),
 };

@@ -3,12 +3,12 @@ import { range } from './row';
 
 /** The growth fund: two stages, paid by role levels. */
 export interface GrowPassTable {
-  grow_pass_set: (Omit<TrackRow, 'time_seq'> & { type: number })[];
+  grow_pass_set: (TrackRow & { type: number })[];
   other: (TrackPrices & { item_num_all: number; item_num_all2: number })[];
 }
 
 const stage = (type: number, levels: readonly number[], first: number): GrowPassTable['grow_pass_set'] =>
-  track(levels, type === 0 ? 7 : 13).map(({ time_seq: _, ...row }) => ({ ...row, seq: first + row.seq, type }));
+  track(levels, type === 0 ? 7 : 13).map((row) => ({ ...row, seq: first + row.seq, type }));
 
 const FIRST = range(1, 12).map((i) => i * 3);
 const SECOND = range(13, 24).map((i) => i * 3);

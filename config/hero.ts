@@ -1,6 +1,6 @@
 import { PLANTS } from './entry/all';
 import { HEROES, type Hero, Quality, Reach } from './hero/roster';
-import { HeroId, pieceOf } from './ids';
+import { type HeroId, ItemId, pieceOf } from './ids';
 import { type ItemNum, item, list, range, round2 } from './row';
 import { text } from './text';
 
@@ -28,32 +28,34 @@ export interface HeroRow {
   dna_unlock: number;
 }
 
-/** One row per hero and level. Empty cells have no line on the hero's page. */
+/** One row per hero and level. The hero's page lists the attributes above 0, in the order in which they stand here. */
 export interface HeroLevelRow {
   hero_id: HeroId;
   hero_level: number;
   hero_name: string;
   res_id: number;
+  /** 1 its column, 2 so many cells around it, 3 its row. */
+  att_scope: number;
+  att_distance: number;
   att: number;
   /** Seconds between two attacks. */
   att_speed: number;
-  att_scope: string;
-  att_distance: number;
-  cold_time: number;
-  moderate_time: number;
-  moderate_effect: number;
-  xuanyun_time: number;
   blood_time: number;
   firing_time: number;
-  methysis_time: number;
-  hurt_time: number;
   explosion_range: number;
   catapult_num: number;
+  xuanyun_time: number;
+  hurt_time: number;
+  methysis_time: number;
+  moderate_time: number;
+  moderate_effect: number;
+  cold_time: number;
   /** All entries that the hero brings at this level. */
   skill: string;
+  /** What it adds to the damage of all heroes, in hundredths of a percent. */
   damage: number;
   /** Gold and pieces for the next level. */
-  upgrade: number;
+  upgrade: ItemNum[];
   upgrade2: ItemNum[];
 }
 
@@ -98,12 +100,12 @@ const LEARNS = [1, 1, 1, 2, 4, 6, 9] as const;
 /** The picture of a board piece: plain, in flower, and crowned. */
 const artOf = (hero: number, stage: number): number => hero * 10 + (stage >= 5 ? 3 : stage >= 3 ? 2 : stage >= 1 ? 1 : 0);
 
-const REACHES: Record<Reach, { id: string; distance: number }> = {
-  [Reach.Column]: { id: text('hero_reach_1', '直线', 'Column'), distance: 20 },
-  [Reach.Around]: { id: text('hero_reach_2', '周围一圈', 'All around'), distance: 3 },
-  [Reach.Wide]: { id: text('hero_reach_3', '大范围', 'Wide circle'), distance: 5 },
-  [Reach.Row]: { id: text('hero_reach_4', '横排', 'Row'), distance: 20 },
-  [Reach.Field]: { id: text('hero_reach_5', '全场', 'Whole field'), distance: 20 },
+const REACHES: Record<Reach, readonly [scope: number, distance: number]> = {
+  [Reach.Column]: [1, 0],
+  [Reach.Around]: [2, 1],
+  [Reach.Wide]: [2, 2],
+  [Reach.Row]: [3, 0],
+  [Reach.Field]: [2, 10],
 };
 
 const SEEDLING = { sc: '小苗', en: ' seedling' };
@@ -119,30 +121,31 @@ const plantOf = (hero: HeroId) => {
 function levelRow(hero: Hero, level: number): HeroLevelRow {
   const own = plantOf(hero.id).own.filter((_, i) => (LEARNS[i] ?? 1) <= level);
   const leaves = hero.leaves ?? {};
-  const att = Math.round(hero.att * 1.12 ** (level - 1));
+  const [att_scope, att_distance] = REACHES[hero.reach];
+  const last = level === LEVEL_MAX;
   return {
     hero_id: hero.id,
     hero_level: level,
     hero_name: `hero_name_${hero.id}`,
     res_id: artOf(hero.id, level >= 10 ? 5 : level >= 5 ? 3 : 1),
-    att,
+    att_scope,
+    att_distance,
+    att: Math.round(hero.att * 1.12 ** (level - 1)),
     att_speed: hero.speed,
-    att_scope: REACHES[hero.reach].id,
-    att_distance: REACHES[hero.reach].distance,
-    cold_time: leaves.cold ?? 0,
-    moderate_time: leaves.slow ?? 0,
-    moderate_effect: leaves.slowBy ?? 0,
-    xuanyun_time: leaves.stun ?? 0,
     blood_time: leaves.bleed ?? 0,
     firing_time: leaves.burn ?? 0,
-    methysis_time: leaves.poison ?? 0,
-    hurt_time: 0,
     explosion_range: 0,
     catapult_num: 0,
+    xuanyun_time: leaves.stun ?? 0,
+    hurt_time: 0,
+    methysis_time: leaves.poison ?? 0,
+    moderate_time: leaves.slow ?? 0,
+    moderate_effect: leaves.slowBy ?? 0,
+    cold_time: leaves.cold ?? 0,
     skill: list(...own.map(([id]) => id)),
-    damage: Math.round(att / hero.speed),
-    upgrade: level < LEVEL_MAX ? round2((GOLD[level] ?? 0) * (0.8 + 0.2 * hero.quality)) : 0,
-    upgrade2: [item(pieceOf(hero.id), level < LEVEL_MAX ? (PIECES[hero.quality][level] ?? 0) : 0)],
+    damage: level * 10,
+    upgrade: [item(ItemId.Gold, last ? 0 : round2((GOLD[level] ?? 0) * (0.8 + 0.2 * hero.quality)))],
+    upgrade2: [item(pieceOf(hero.id), last ? 0 : (PIECES[hero.quality][level] ?? 0))],
   };
 }
 

@@ -71,6 +71,7 @@ export const plants3: readonly PlantSource[] = [
       [441, Purple, 'fist', '暴击伤害+{0}%', 'critical hits hurt {0}% more', [150], { after: [242] }],
       [389, Purple, 'swords-emblem', '飞剑会追踪僵尸', 'swords find their way', [], { after: [245] }],
     ],
+    rest: [[605, Purple, 'boxing-glove', '攻击力+{0}%', 'hits {0}% harder', [60], { kind: 1002, later: [[720, [100]]] }]],
   },
   {
     hero: HeroId.LingJing,
@@ -177,7 +178,7 @@ export const plants3: readonly PlantSource[] = [
       [452, Purple, 'poison-gas', '中毒会传给周围僵尸', 'poison spreads to all around'],
       [451, Purple, 'ray-gun', '多射{0}道葡萄汁', '{0} more squirts', [3]],
     ],
-    rest: [[630, Purple, 'wine-bottle', '攻击力+{0}%', 'hits {0}% harder', [60], { kind: 1002, later: [[745, [100]]] }]],
+    rest: [[630, Purple, 'barrel', '攻击力+{0}%', 'hits {0}% harder', [60], { kind: 1002, later: [[745, [100]]] }]],
   },
   {
     hero: HeroId.XJChuanZhang,
