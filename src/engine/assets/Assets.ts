@@ -162,7 +162,11 @@ export class Assets {
 
   private async loadFont(bundle: Bundle, file: string): Promise<string> {
     const family = file.slice(file.lastIndexOf('/') + 1, file.lastIndexOf('.'));
-    await platform().addFont(family, await this.bundles.file(bundle, file));
+    const machine = platform();
+    if (!machine.addFont) return family;
+    // Checked and tried again like every file.
+    await this.bundles.file(bundle, file);
+    await machine.addFont(family, bundle.addressOf(file));
     return family;
   }
 

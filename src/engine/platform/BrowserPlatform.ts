@@ -82,8 +82,8 @@ export class BrowserPlatform implements Platform {
     return openField(field);
   }
 
-  async addFont(family: string, file: Uint8Array): Promise<void> {
-    const face = new FontFace(family, plain(file));
+  async addFont(family: string, address: string): Promise<void> {
+    const face = new FontFace(family, `url(${JSON.stringify(address)})`);
     await face.load();
     document.fonts.add(face);
   }

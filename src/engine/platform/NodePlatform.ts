@@ -63,10 +63,6 @@ export class NodePlatform implements Platform {
     return Promise.resolve();
   }
 
-  addFont(): Promise<void> {
-    return Promise.resolve();
-  }
-
   runScript(text: string): Promise<unknown> {
     return import(`data:text/javascript;base64,${Buffer.from(text).toString('base64')}`);
   }

@@ -107,8 +107,11 @@ export interface Platform {
   readonly launchData?: unknown;
   /** Takes the page's launch screen away; absent when it has none, or when it is gone. */
   readonly endLaunchScreen?: (() => Promise<void>) | undefined;
-  /** Makes a font file known under a name. */
-  addFont(family: string, file: Uint8Array): Promise<void>;
+  /**
+   * Makes a font known under a name. The machine fetches it once more, out of its cache: only then does it unpack it
+   * beside the game, and not in the middle of it. Absent without a screen.
+   */
+  addFont?(family: string, address: string): Promise<void>;
   /** Runs a downloaded module and answers what it exports. The address is only for messages and source maps. */
   runScript(text: string, address: string): Promise<unknown>;
 }
