@@ -2,10 +2,11 @@ import { Singleton } from '../../core/base/Singleton';
 import { LogWxError } from '../../core/log/Debugger';
 import { Language } from '../../core/text/Language';
 import { platform } from '../../engine/platform/Platform';
+import { plainDialog } from './plainDialog';
 
-/** The host's dialog with one button; the host adapter puts its own here. */
+/** A dialog with one button; a host that has its own puts it here. */
 export class HostModal extends Singleton {
-  show: (title: string, text: string, confirm: () => void) => void = (title, text) => console.error(title, text);
+  show: (title: string, text: string, confirm: () => void) => void = plainDialog;
 }
 
 /** Without its packages the game cannot go on: the player is asked to start it again. */

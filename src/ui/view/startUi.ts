@@ -1,6 +1,8 @@
 import { InputManager } from '../../core/base/InputManager';
 import { ConstValue } from '../../core/enums/ConstValue';
 import { LogWxError } from '../../core/log/Debugger';
+import { Outside } from '../../core/model/Outside';
+import { ENUM_OBJ } from '../../core/pool/ObjectPool';
 import { LH } from '../../core/text/LH';
 import { Tweens } from '../../engine/Tween';
 import '../../uikit/kinds';
@@ -10,6 +12,7 @@ import { UiPackages } from '../../uikit/UiPackages';
 import { UiRoot } from '../../uikit/UiRoot';
 import { EGLoader } from '../res/EGLoader';
 import { ResManager } from '../res/ResManager';
+import { ResPath } from '../res/ResPath';
 import { bindWidgets } from './extensions';
 import { packageFailed } from './packageFailed';
 
@@ -25,6 +28,8 @@ export async function startUi(): Promise<boolean> {
     LogWxError('UI Tweener报错', error instanceof Error ? (error.stack ?? error) : error);
   };
   UiPackages.I.loaderClass = EGLoader;
+  Outside.Inst().LoadAvatar = (address) =>
+    ResManager.Inst().outside(ENUM_OBJ.AVATAR_WX, address && ResPath.WxAvatar(address));
   const texts = LH.LangPath();
   try {
     await loadLanguage(LANGS[LH.LangType ?? 0] ?? 'sc', texts);
