@@ -12,10 +12,12 @@ export function pinOf(before: Box, after: Box): Pin | undefined {
   return x || y ? { ...(x && { x }), ...(y && { y }) } : undefined;
 }
 
+/** What takes only a share of the new room keeps its size and follows with its middle. */
 function follow(moved: number, grown: number): 'mid' | 'max' | 'both' | undefined {
-  if (grown > STRETCH / 4) return 'both';
-  if (moved > STRETCH * 0.75) return 'max';
-  return moved > STRETCH / 4 ? 'mid' : undefined;
+  if (grown > STRETCH * 0.75) return 'both';
+  const middle = moved + grown / 2;
+  if (middle >= STRETCH * 0.75) return 'max';
+  return middle > STRETCH / 4 ? 'mid' : undefined;
 }
 
 /**
