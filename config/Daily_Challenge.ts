@@ -31,7 +31,13 @@ export interface DailyChallengeTable {
   Challenge_Boss: ChallengeRow[];
   /** Kinds 1 to 5: attack speed, elites' health, zombies' speed, zombies' health, attack; `pram1` per 10000. */
   challenges_rule: { rule_id: number; rule_type: number; rule_word: string; pram1: number; pram2: number }[];
-  challenges_missions: { mission_id: number; mission_type: number; mission_word: string; pram1: number; pram2: number }[];
+  challenges_missions: {
+    mission_id: number;
+    mission_type: number;
+    mission_word: string;
+    pram1: number;
+    pram2: number;
+  }[];
 }
 
 const RULES: readonly (readonly [sc: string, en: string])[] = [

@@ -191,8 +191,22 @@ export const Horcruxes: WeaponTable = {
     item: [item(ItemId.HunShi, times), item(ItemId.WeaponChest, seq >= 3 ? 1 : 0)].filter(({ num }) => num > 0),
   })),
   horcruxes_gift: [
-    { seq: 0, price: 60, item: contents([[ItemId.HunTicket, 5], [ItemId.HunShi, 50]]) },
-    { seq: 1, price: 300, item: contents([[ItemId.WeaponChest, 1], [ItemId.HunShi, 200]]) },
+    {
+      seq: 0,
+      price: 60,
+      item: contents([
+        [ItemId.HunTicket, 5],
+        [ItemId.HunShi, 50],
+      ]),
+    },
+    {
+      seq: 1,
+      price: 300,
+      item: contents([
+        [ItemId.WeaponChest, 1],
+        [ItemId.HunShi, 200],
+      ]),
+    },
   ],
   horcruxes_mis: (
     [

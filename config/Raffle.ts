@@ -46,10 +46,7 @@ function pool(): RaffleTable['Jackpot'] {
   // What rounding leaves over goes to the first, so that the chances add up.
   const [first] = rows;
   if (first !== undefined) first.rate += left - rows.reduce((sum, row) => sum + row.rate, 0);
-  return [
-    ...FEATURED.map((id) => ({ time_seq: 0, UP_or_not: 1, rate: FEATURED_RATE, itme_id: pieceOf(id) })),
-    ...rows,
-  ];
+  return [...FEATURED.map((id) => ({ time_seq: 0, UP_or_not: 1, rate: FEATURED_RATE, itme_id: pieceOf(id) })), ...rows];
 }
 
 export const Raffle: RaffleTable = {

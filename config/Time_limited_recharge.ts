@@ -19,5 +19,9 @@ export const Time_limited_recharge: TimeLimitedTable = {
       [ItemId.PurpleKey, 1 + seq * 2],
     ]),
   })),
-  other: [{ describe: text('time_limited_about', '活动期间累计充值，领取丰厚奖励！', 'Every recharge counts while it lasts!') }],
+  other: [
+    {
+      describe: text('time_limited_about', '活动期间累计充值，领取丰厚奖励！', 'Every recharge counts while it lasts!'),
+    },
+  ],
 };

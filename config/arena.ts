@@ -73,10 +73,34 @@ const SKINS: readonly {
   unlock: readonly [sc: string, en: string];
 }[] = [
   { sc: '晨露花圃', en: 'Morning Bed', gain: [0, 0, '', ''], index: -1, unlock: ['人人都有', 'Yours from the start'] },
-  { sc: '向日葵田', en: 'Sunflower Field', gain: [3, 500, '英雄伤害+5%', 'Heroes hit 5% harder'], index: 0, unlock: ['商店购买', 'In the shop'] },
-  { sc: '樱花小径', en: 'Blossom Path', gain: [2, 300, '英雄攻速+3%', 'Heroes attack 3% faster'], index: 1, unlock: ['商店购买', 'In the shop'] },
-  { sc: '蘑菇林', en: 'Mushroom Wood', gain: [9, 800, '毒系英雄伤害+8%', 'Poison heroes hit 8% harder'], index: -1, unlock: ['赛季第一名', 'Win a season'] },
-  { sc: '星空温室', en: 'Starry Glasshouse', gain: [12, 800, '光系英雄伤害+8%', 'Light heroes hit 8% harder'], index: -1, unlock: ['活动获得', 'At festivals'] },
+  {
+    sc: '向日葵田',
+    en: 'Sunflower Field',
+    gain: [3, 500, '英雄伤害+5%', 'Heroes hit 5% harder'],
+    index: 0,
+    unlock: ['商店购买', 'In the shop'],
+  },
+  {
+    sc: '樱花小径',
+    en: 'Blossom Path',
+    gain: [2, 300, '英雄攻速+3%', 'Heroes attack 3% faster'],
+    index: 1,
+    unlock: ['商店购买', 'In the shop'],
+  },
+  {
+    sc: '蘑菇林',
+    en: 'Mushroom Wood',
+    gain: [9, 800, '毒系英雄伤害+8%', 'Poison heroes hit 8% harder'],
+    index: -1,
+    unlock: ['赛季第一名', 'Win a season'],
+  },
+  {
+    sc: '星空温室',
+    en: 'Starry Glasshouse',
+    gain: [12, 800, '光系英雄伤害+8%', 'Light heroes hit 8% harder'],
+    index: -1,
+    unlock: ['活动获得', 'At festivals'],
+  },
 ];
 
 export const arena: ArenaTable = {

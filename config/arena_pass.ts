@@ -14,6 +14,13 @@ const LEVELS = 30;
 
 export const arena_pass: ArenaPassTable = {
   time_stamp: [{ time_seq: 0, time_stamp: ALWAYS }],
-  other: [{ level_max: LEVELS, pay_price: 680, unlock_item: item(ItemId.Diamond, 50), max_item: item(GiftId.ArenaOverflow, 1) }],
+  other: [
+    {
+      level_max: LEVELS,
+      pay_price: 680,
+      unlock_item: item(ItemId.Diamond, 50),
+      max_item: item(GiftId.ArenaOverflow, 1),
+    },
+  ],
   round_pass_set: pairs(LEVELS, 33).map((row, i) => ({ ...row, level: i + 1, up_exp: 50 + 5 * i })),
 };

@@ -10,5 +10,8 @@ export interface DefencePassTable {
 export const backyard_pass: DefencePassTable = {
   time_stamp: [{ time_seq: 0, time_stamp: ALWAYS, inside_res_id: '' }],
   other: [{ price1: 680, price2: 1280 }],
-  round_pass_set: track(range(1, 22).map((i) => i * 10), 21),
+  round_pass_set: track(
+    range(1, 22).map((i) => i * 10),
+    21,
+  ),
 };

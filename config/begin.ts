@@ -50,12 +50,61 @@ interface Move {
 }
 
 const SWAPS: readonly Move[] = [
-  { from: [1, 0], to: [1, 1], line: [[2, 1], [3, 1]], hint: [2, 3], sc: '拖动小苗，三个相同的连成一线就会长大！', en: 'Drag a seedling: three alike in a line grow up!' },
-  { from: [3, 2], to: [4, 2], line: [[4, 1], [4, 3]], hint: [2, 4], sc: '竖着连也可以。长大的植物才会战斗。', en: 'Upright lines work too. Only grown plants fight.' },
-  { from: [1, 2], to: [0, 2], line: [[0, 0], [0, 1], [0, 3]], hint: [2, 4], sc: '四个连线，长出两株！', en: 'Four in a line grow two plants!' },
-  { from: [3, 4], to: [3, 5], line: [[1, 5], [2, 5], [4, 5], [5, 5]], hint: [2, 2], sc: '五个连线，威力惊人，还送一步！', en: 'Five in a line: a mighty plant, and one more step!' },
+  {
+    from: [1, 0],
+    to: [1, 1],
+    line: [
+      [2, 1],
+      [3, 1],
+    ],
+    hint: [2, 3],
+    sc: '拖动小苗，三个相同的连成一线就会长大！',
+    en: 'Drag a seedling: three alike in a line grow up!',
+  },
+  {
+    from: [3, 2],
+    to: [4, 2],
+    line: [
+      [4, 1],
+      [4, 3],
+    ],
+    hint: [2, 4],
+    sc: '竖着连也可以。长大的植物才会战斗。',
+    en: 'Upright lines work too. Only grown plants fight.',
+  },
+  {
+    from: [1, 2],
+    to: [0, 2],
+    line: [
+      [0, 0],
+      [0, 1],
+      [0, 3],
+    ],
+    hint: [2, 4],
+    sc: '四个连线，长出两株！',
+    en: 'Four in a line grow two plants!',
+  },
+  {
+    from: [3, 4],
+    to: [3, 5],
+    line: [
+      [1, 5],
+      [2, 5],
+      [4, 5],
+      [5, 5],
+    ],
+    hint: [2, 2],
+    sc: '五个连线，威力惊人，还送一步！',
+    en: 'Five in a line: a mighty plant, and one more step!',
+  },
 ];
-const DROP: Omit<Move, 'line'> = { from: [2, 5], to: [2, 6], hint: [2, 3], sc: '用不上的小苗，可以拖出花园。', en: 'Drag a seedling out of the garden when you do not need it.' };
+const DROP: Omit<Move, 'line'> = {
+  from: [2, 5],
+  to: [2, 6],
+  hint: [2, 3],
+  sc: '用不上的小苗，可以拖出花园。',
+  en: 'Drag a seedling out of the garden when you do not need it.',
+};
 
 const SWAP = 1;
 const DRAG = 2;

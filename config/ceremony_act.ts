@@ -24,7 +24,14 @@ export interface CeremonyActTable {
     word: string;
     item: ItemNum[];
   }[];
-  reward: { seq: number; time_seq: number; item_id: number; item_num: number; quota_num: number; exchange_num: number }[];
+  reward: {
+    seq: number;
+    time_seq: number;
+    item_id: number;
+    item_num: number;
+    quota_num: number;
+    exchange_num: number;
+  }[];
 }
 
 const DAYS = 7;

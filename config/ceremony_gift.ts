@@ -15,8 +15,35 @@ export const ceremony_gift: CeremonyGiftTable = {
   other: [{ name: text('ceremony_gift_name', '庆典礼包', 'Festival Gifts') }],
   gift_list: [
     { seq: 0, time_seq: 0, limit_num: 1, price: 0, item: contents([[ItemId.CelePoint, 20]]) },
-    { seq: 1, time_seq: 0, limit_num: 3, price: 60, item: contents([[ItemId.CelePoint, 100], [ItemId.Diamond, 100]]) },
-    { seq: 2, time_seq: 0, limit_num: 3, price: 180, item: contents([[ItemId.CelePoint, 300], [pieceOf(38), 15]]) },
-    { seq: 3, time_seq: 0, limit_num: 2, price: 680, item: contents([[ItemId.CelePoint, 1000], [ItemId.PurpleKey, 8]]) },
+    {
+      seq: 1,
+      time_seq: 0,
+      limit_num: 3,
+      price: 60,
+      item: contents([
+        [ItemId.CelePoint, 100],
+        [ItemId.Diamond, 100],
+      ]),
+    },
+    {
+      seq: 2,
+      time_seq: 0,
+      limit_num: 3,
+      price: 180,
+      item: contents([
+        [ItemId.CelePoint, 300],
+        [pieceOf(38), 15],
+      ]),
+    },
+    {
+      seq: 3,
+      time_seq: 0,
+      limit_num: 2,
+      price: 680,
+      item: contents([
+        [ItemId.CelePoint, 1000],
+        [ItemId.PurpleKey, 8],
+      ]),
+    },
   ],
 };

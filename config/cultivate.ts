@@ -31,7 +31,17 @@ export interface CultivateTable {
 }
 
 const two = (value: number): string => String(value).padStart(2, '0');
-const { CultivateCoin: COIN, Seedling: SAPLING, Gold, Diamond, Drill, Bomb, GreenPiece, BluePiece, PurplePiece } = ItemId;
+const {
+  CultivateCoin: COIN,
+  Seedling: SAPLING,
+  Gold,
+  Diamond,
+  Drill,
+  Bomb,
+  GreenPiece,
+  BluePiece,
+  PurplePiece,
+} = ItemId;
 
 interface Chain {
   sc: string;
@@ -52,7 +62,12 @@ const CHAINS: readonly Chain[] = [
   { sc: '通过{0}个主线关卡', en: 'Clear {0} main stages', targets: steps(1) },
   { sc: '升级{0}次英雄', en: 'Raise heroes {0} times', targets: steps(5) },
   { sc: '合成{0}次植物', en: 'Merge plants {0} times', targets: [50, 150, 300, 450, 600, 750, 1000] },
-  { sc: '击败{0}只僵尸', en: 'Beat {0} zombies', targets: steps(2500).map((n) => (n === 17500 ? 20000 : n)), coins: [5, 10, 15, 20, 25, 30, 35] },
+  {
+    sc: '击败{0}只僵尸',
+    en: 'Beat {0} zombies',
+    targets: steps(2500).map((n) => (n === 17500 ? 20000 : n)),
+    coins: [5, 10, 15, 20, 25, 30, 35],
+  },
   {
     sc: '累计充值达到指定金额',
     en: 'Recharge up to the mark',
@@ -63,11 +78,31 @@ const CHAINS: readonly Chain[] = [
 ];
 
 const CELLS: readonly (readonly [id: number, num: number])[] = [
-  [Gold, 500], [Diamond, 25], [Drill, 2], [Drill, 2], [Bomb, 2],
-  [Gold, 500], [Drill, 2], [Diamond, 25], [Bomb, 2], [BluePiece, 2],
-  [Drill, 2], [Gold, 500], [Bomb, 2], [GreenPiece, 30], [Diamond, 25],
-  [Bomb, 2], [Drill, 2], [GreenPiece, 30], [Diamond, 25], [BluePiece, 2],
-  [Bomb, 2], [GreenPiece, 30], [Drill, 2], [Diamond, 25], [Gold, 500],
+  [Gold, 500],
+  [Diamond, 25],
+  [Drill, 2],
+  [Drill, 2],
+  [Bomb, 2],
+  [Gold, 500],
+  [Drill, 2],
+  [Diamond, 25],
+  [Bomb, 2],
+  [BluePiece, 2],
+  [Drill, 2],
+  [Gold, 500],
+  [Bomb, 2],
+  [GreenPiece, 30],
+  [Diamond, 25],
+  [Bomb, 2],
+  [Drill, 2],
+  [GreenPiece, 30],
+  [Diamond, 25],
+  [BluePiece, 2],
+  [Bomb, 2],
+  [GreenPiece, 30],
+  [Drill, 2],
+  [Diamond, 25],
+  [Gold, 500],
 ];
 
 const row = (i: number): string => list(...range(0, 4).map((j) => i * 5 + j));
@@ -131,7 +166,11 @@ export const cultivate: CultivateTable = {
       progress_bar_times: 50,
       resetting_times: 3,
       mis_des: text('cultivate_2_1_01', '完成任务，领取树苗和植树币。', 'Tasks give saplings and coins.'),
-      cultivate_des: text('cultivate_2_2_01', '种下树苗翻开格子，连成一线还有大奖！', 'Each sapling opens a cell. A whole line wins more!'),
+      cultivate_des: text(
+        'cultivate_2_2_01',
+        '种下树苗翻开格子，连成一线还有大奖！',
+        'Each sapling opens a cell. A whole line wins more!',
+      ),
       reward_des: text('cultivate_2_3_01', '用植树币兑换礼物。', 'Swap your coins for presents.'),
       act_tittle: text('cultivate_2_4_01', '植树节', 'Planting Day'),
       bar_item: [item(pieceOf(36), 5), item(pieceOf(37), 1)],

@@ -114,7 +114,14 @@ export const entry: EntryTable = {
     })),
   ),
   xiaochu_box: [
-    { lianxiao_times: 4, round_begin: 3, round_max_times: 3, stage_max_times: 1, rates: 100, entry_group_type: EntryGroup.FreeBox },
+    {
+      lianxiao_times: 4,
+      round_begin: 3,
+      round_max_times: 3,
+      stage_max_times: 1,
+      rates: 100,
+      entry_group_type: EntryGroup.FreeBox,
+    },
   ],
   public_entry: entryRows(),
   entry_group: [

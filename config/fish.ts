@@ -76,7 +76,9 @@ const TOOL_LEVELS = 20;
 function fishRow(species: (typeof SPECIES)[number], i: number): FishTable['fish_info'][number] {
   const { type, quality } = species;
   const size = 10 + quality * 12 + (i % 5) * 3;
-  const coins = (band: number): ItemNum[] => [item(ItemId.FishCoin, Math.round(quality * quality * (1 + band * 0.5)) + 1)];
+  const coins = (band: number): ItemNum[] => [
+    item(ItemId.FishCoin, Math.round(quality * quality * (1 + band * 0.5)) + 1),
+  ];
   return {
     fish_id: i + 1,
     type,
@@ -158,7 +160,11 @@ export const fish: FishTable = {
     const en = species ? `One ${species.en}, please` : `${parm1} fish of one kind, please`;
     return {
       order_id: i + 1,
-      order_name: text(`fish_order_${i + 1}`, species ? `${species.sc}订单` : '拼盘订单', species ? `${species.en} Order` : 'Mixed Order'),
+      order_name: text(
+        `fish_order_${i + 1}`,
+        species ? `${species.sc}订单` : '拼盘订单',
+        species ? `${species.en} Order` : 'Mixed Order',
+      ),
       dec: text(`fish_order_about_${i + 1}`, sc, en),
       order_star: star,
       order_type,
@@ -179,6 +185,10 @@ export const fish: FishTable = {
     })),
   ),
   rand_point: range(1, 4).flatMap((type) =>
-    range(0, 7).map((i) => ({ type, pos_x: 80 + ((i * 197 + type * 61) % 620), pos_y: 120 + ((i * 131 + type * 89) % 520) })),
+    range(0, 7).map((i) => ({
+      type,
+      pos_x: 80 + ((i * 197 + type * 61) % 620),
+      pos_y: 120 + ((i * 131 + type * 89) % 520),
+    })),
   ),
 };

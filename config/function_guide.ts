@@ -40,18 +40,84 @@ const guides: readonly { id: number; name: string; steps: readonly Step[] }[] = 
     ],
   },
   { id: 3, name: 'Back to the fight', steps: [[TAP, 'MainMenuBtn3', 'MainView', '回去战斗吧', 'Back to the garden']] },
-  { id: 4, name: 'Dig', steps: [[TAP, 'MiningPitItem3_3', 'MiningView', '敲开这块土', 'Break this one'], [TAP, 'MiningCloseBtn', 'MiningView', '挖够了就回家', 'Home again when you are done']] },
-  { id: 6, name: 'Research', steps: [[TAP, 'InstituteUpBtn', 'InstituteView', '开始第一项研究', 'Start your first research']] },
-  { id: 7, name: 'Territory', steps: [[TAP, 'TerritoryViewBtnRes3', 'TerritoryResView', '这里有资源', 'Something useful lies here'], [TAP, 'TerritoryResViewBtnGather', 'TerritoryResView', '派小车去拉', 'Send a cart for it']] },
-  { id: 8, name: 'Carts', steps: [[TAP, 'TerritoryViewBtnCart', 'TerritoryCartView', '小车可以再买', 'You can have more carts'], [TAP, 'TerritoryCartViewBtnBuy', 'TerritoryCartView', '买一辆', 'Buy one']] },
-  { id: 9, name: 'Neighbours', steps: [[TAP, 'TerritoryViewBtnNeighbour', 'TerritoryNeighbourView', '去邻居家看看', 'See the neighbours'], [TAP, 'TerritoryNeighbourViewBtnGo0', 'TerritoryView', '出发！', 'Off we go!']] },
-  { id: 10, name: 'Place a hero', steps: [[TAP, 'BattleDefViewHeroBtn', 'BattleDefHeroView', '把英雄放进花盆', 'Put a hero into a pot']] },
-  { id: 11, name: 'Choose a hero', steps: [[TAP, 'BattleDefViewHeroItem', 'BattleDefHeroView', '选这一位', 'Choose this one']] },
-  { id: 12, name: 'Start the defence', steps: [[TAP, 'BattleDefViewStartGameBtn', 'BattleDefView', '准备好了就开始', 'Start when you are ready']] },
-  { id: 13, name: 'Arena', steps: [[TAP, 'ArenaMainViewArrayBtn', 'ArenaReadyView', '先布置阵容', 'Set up your line first']] },
-  { id: 14, name: 'Arena heroes', steps: [[TAP, 'ArenaReadyHeroItem', 'ArenaReadyView', '选一位英雄', 'Choose a hero'], [TAP, 'ArenaReadyHeroUpBtn', 'ArenaReadyView', '放上场', 'Put it on the field']] },
-  { id: 15, name: 'Arena skills', steps: [[TAP, 'ArenaReadySkillTab', 'ArenaReadyView', '再选技能', 'Then choose skills'], [TAP, 'ArenaReadyClickSkill', 'ArenaReadyView', '点一下选中', 'One tap takes it']] },
-  { id: 16, name: 'Arena match', steps: [[TAP, 'ArenaMainMatchBtn', 'ArenaMatchView', '去找对手！', 'Find an opponent!']] },
+  {
+    id: 4,
+    name: 'Dig',
+    steps: [
+      [TAP, 'MiningPitItem3_3', 'MiningView', '敲开这块土', 'Break this one'],
+      [TAP, 'MiningCloseBtn', 'MiningView', '挖够了就回家', 'Home again when you are done'],
+    ],
+  },
+  {
+    id: 6,
+    name: 'Research',
+    steps: [[TAP, 'InstituteUpBtn', 'InstituteView', '开始第一项研究', 'Start your first research']],
+  },
+  {
+    id: 7,
+    name: 'Territory',
+    steps: [
+      [TAP, 'TerritoryViewBtnRes3', 'TerritoryResView', '这里有资源', 'Something useful lies here'],
+      [TAP, 'TerritoryResViewBtnGather', 'TerritoryResView', '派小车去拉', 'Send a cart for it'],
+    ],
+  },
+  {
+    id: 8,
+    name: 'Carts',
+    steps: [
+      [TAP, 'TerritoryViewBtnCart', 'TerritoryCartView', '小车可以再买', 'You can have more carts'],
+      [TAP, 'TerritoryCartViewBtnBuy', 'TerritoryCartView', '买一辆', 'Buy one'],
+    ],
+  },
+  {
+    id: 9,
+    name: 'Neighbours',
+    steps: [
+      [TAP, 'TerritoryViewBtnNeighbour', 'TerritoryNeighbourView', '去邻居家看看', 'See the neighbours'],
+      [TAP, 'TerritoryNeighbourViewBtnGo0', 'TerritoryView', '出发！', 'Off we go!'],
+    ],
+  },
+  {
+    id: 10,
+    name: 'Place a hero',
+    steps: [[TAP, 'BattleDefViewHeroBtn', 'BattleDefHeroView', '把英雄放进花盆', 'Put a hero into a pot']],
+  },
+  {
+    id: 11,
+    name: 'Choose a hero',
+    steps: [[TAP, 'BattleDefViewHeroItem', 'BattleDefHeroView', '选这一位', 'Choose this one']],
+  },
+  {
+    id: 12,
+    name: 'Start the defence',
+    steps: [[TAP, 'BattleDefViewStartGameBtn', 'BattleDefView', '准备好了就开始', 'Start when you are ready']],
+  },
+  {
+    id: 13,
+    name: 'Arena',
+    steps: [[TAP, 'ArenaMainViewArrayBtn', 'ArenaReadyView', '先布置阵容', 'Set up your line first']],
+  },
+  {
+    id: 14,
+    name: 'Arena heroes',
+    steps: [
+      [TAP, 'ArenaReadyHeroItem', 'ArenaReadyView', '选一位英雄', 'Choose a hero'],
+      [TAP, 'ArenaReadyHeroUpBtn', 'ArenaReadyView', '放上场', 'Put it on the field'],
+    ],
+  },
+  {
+    id: 15,
+    name: 'Arena skills',
+    steps: [
+      [TAP, 'ArenaReadySkillTab', 'ArenaReadyView', '再选技能', 'Then choose skills'],
+      [TAP, 'ArenaReadyClickSkill', 'ArenaReadyView', '点一下选中', 'One tap takes it'],
+    ],
+  },
+  {
+    id: 16,
+    name: 'Arena match',
+    steps: [[TAP, 'ArenaMainMatchBtn', 'ArenaMatchView', '去找对手！', 'Find an opponent!']],
+  },
 ];
 
 export const function_guide: GuideTable = {

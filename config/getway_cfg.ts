@@ -6,7 +6,17 @@ export interface GetWayTable {
 }
 
 /** The ways by name, for the item tables. */
-export const Way = { Shop: 1, Main: 2, Dungeons: 3, Tasks: 4, Idle: 5, Arena: 6, Mining: 7, Territory: 8, Fishing: 9 } as const;
+export const Way = {
+  Shop: 1,
+  Main: 2,
+  Dungeons: 3,
+  Tasks: 4,
+  Idle: 5,
+  Arena: 6,
+  Mining: 7,
+  Territory: 8,
+  Fishing: 9,
+} as const;
 
 const rows: readonly (readonly [id: number, panel: number, sc: string, en: string])[] = [
   [Way.Shop, 2000, '商店', 'Shop'],
@@ -21,5 +31,10 @@ const rows: readonly (readonly [id: number, panel: number, sc: string, en: strin
 ];
 
 export const getway_cfg: GetWayTable = {
-  get_way: rows.map(([id, open_panel, sc, en]) => ({ id, desc: text(`getway_${id}`, sc, en), open_panel, act_type: '' })),
+  get_way: rows.map(([id, open_panel, sc, en]) => ({
+    id,
+    desc: text(`getway_${id}`, sc, en),
+    open_panel,
+    act_type: '',
+  })),
 };

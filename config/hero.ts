@@ -98,7 +98,8 @@ const GOLD = [0, 200, 400, 800, 1400, 2200, 3400, 5000, 7500, 11000, 16000, 2200
 const LEARNS = [1, 1, 1, 2, 4, 6, 9] as const;
 
 /** The picture of a board piece: plain, in flower, and crowned. */
-const artOf = (hero: number, stage: number): number => hero * 10 + (stage >= 5 ? 3 : stage >= 3 ? 2 : stage >= 1 ? 1 : 0);
+const artOf = (hero: number, stage: number): number =>
+  hero * 10 + (stage >= 5 ? 3 : stage >= 3 ? 2 : stage >= 1 ? 1 : 0);
 
 const REACHES: Record<Reach, readonly [scope: number, distance: number]> = {
   [Reach.Column]: [1, 0],

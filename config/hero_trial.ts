@@ -33,7 +33,11 @@ export const hero_trial: HeroTrialTable = {
     win: [item(pieceOf(hero_id), 10), item(ItemId.Diamond, 30)],
     lineup_hero_id: list(hero_id, 1, 2, 10),
     hero_level: list(10, 5, 5, 5),
-    entries: list(...(PLANTS.find((plant) => plant.hero === hero_id)?.own.slice(0, 2).map(([id]) => id) ?? [])),
+    entries: list(
+      ...(PLANTS.find((plant) => plant.hero === hero_id)
+        ?.own.slice(0, 2)
+        .map(([id]) => id) ?? []),
+    ),
     hero_rate: list(40, 20, 20, 20),
   })),
   time_stamp: [{ time_seq: 0, time_stamp: ALWAYS, end_time_stamp: seconds(2040, 1, 1) }],

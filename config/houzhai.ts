@@ -18,10 +18,26 @@ const FREE = 0;
 const ADVERT = 1;
 
 const blocks: readonly (readonly (readonly [type: number, price: number, item: number, num: number])[])[] = [
-  [[FREE, 0, ItemId.Gold, 1000], [ADVERT, 0, ItemId.Diamond, 30], [FREE, 60, ItemId.PurplePiece, 15]],
-  [[FREE, 0, ItemId.GreenPiece, 10], [ADVERT, 0, ItemId.GreenKey, 2], [FREE, 120, ItemId.BlueKey, 8]],
-  [[FREE, 0, ItemId.Energy, 20], [ADVERT, 0, ItemId.BluePiece, 10], [FREE, 180, ItemId.PurpleKey, 5]],
-  [[FREE, 0, ItemId.Diamond, 60], [ADVERT, 0, ItemId.PurplePiece, 5], [FREE, 300, ItemId.GeneCore, 8]],
+  [
+    [FREE, 0, ItemId.Gold, 1000],
+    [ADVERT, 0, ItemId.Diamond, 30],
+    [FREE, 60, ItemId.PurplePiece, 15],
+  ],
+  [
+    [FREE, 0, ItemId.GreenPiece, 10],
+    [ADVERT, 0, ItemId.GreenKey, 2],
+    [FREE, 120, ItemId.BlueKey, 8],
+  ],
+  [
+    [FREE, 0, ItemId.Energy, 20],
+    [ADVERT, 0, ItemId.BluePiece, 10],
+    [FREE, 180, ItemId.PurpleKey, 5],
+  ],
+  [
+    [FREE, 0, ItemId.Diamond, 60],
+    [ADVERT, 0, ItemId.PurplePiece, 5],
+    [FREE, 300, ItemId.GeneCore, 8],
+  ],
 ];
 
 export const houzhai: HouZaiTable = {

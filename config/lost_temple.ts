@@ -59,7 +59,16 @@ function cells(): LostTempleTable['temple_difficulty'] {
   );
 }
 
-const RELICS: readonly (readonly [type: number, pram1: number, pram2: number, color: number, sc: string, en: string, aboutSc: string, aboutEn: string])[] = [
+const RELICS: readonly (readonly [
+  type: number,
+  pram1: number,
+  pram2: number,
+  color: number,
+  sc: string,
+  en: string,
+  aboutSc: string,
+  aboutEn: string,
+])[] = [
   [1, 3, 0, 1, '旧靴子', 'Old Boots', '每场开始多3步', '3 more steps at the start'],
   [2, 8, 0, 1, '发条钥匙', 'Winding Key', '攻击速度+8%', 'Heroes attack 8% faster'],
   [3, 12, 0, 1, '磨刀石', 'Whetstone', '攻击力+12%', 'Heroes hit 12% harder'],

@@ -9,8 +9,35 @@ export interface NewPackTable {
 
 export const new_pack: NewPackTable = {
   gift_configure: [
-    { seq: 0, price: 10, discount: 1000, pack_gift: contents([[ItemId.Diamond, 100], [ItemId.Gold, 2000], [pieceOf(5), 20]]) },
-    { seq: 1, price: 60, discount: 800, pack_gift: contents([[ItemId.Diamond, 300], [ItemId.Gold, 6000], [pieceOf(8), 40]]) },
-    { seq: 2, price: 300, discount: 600, pack_gift: contents([[ItemId.Diamond, 1200], [ItemId.PurpleKey, 3], [pieceOf(7), 40]]) },
+    {
+      seq: 0,
+      price: 10,
+      discount: 1000,
+      pack_gift: contents([
+        [ItemId.Diamond, 100],
+        [ItemId.Gold, 2000],
+        [pieceOf(5), 20],
+      ]),
+    },
+    {
+      seq: 1,
+      price: 60,
+      discount: 800,
+      pack_gift: contents([
+        [ItemId.Diamond, 300],
+        [ItemId.Gold, 6000],
+        [pieceOf(8), 40],
+      ]),
+    },
+    {
+      seq: 2,
+      price: 300,
+      discount: 600,
+      pack_gift: contents([
+        [ItemId.Diamond, 1200],
+        [ItemId.PurpleKey, 3],
+        [pieceOf(7), 40],
+      ]),
+    },
   ],
 };

@@ -14,6 +14,8 @@ const LEVELS = 40;
 
 export const passcheck: PassCheckTable = {
   time_stamp: [{ time_seq: 0, time_stamp: ALWAYS, inside_res_id: '', hero_small_icon: 28 }],
-  other: [{ level_max: LEVELS, pay_price1: 300, pay_price2: 680, high_price: 980, unlock_item: item(ItemId.Diamond, 60) }],
+  other: [
+    { level_max: LEVELS, pay_price1: 300, pay_price2: 680, high_price: 980, unlock_item: item(ItemId.Diamond, 60) },
+  ],
   pass_check_set: pairs(LEVELS, 28).map((row, i) => ({ ...row, level: i + 1, up_exp: 100 + 10 * Math.floor(i / 5) })),
 };

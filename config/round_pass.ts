@@ -28,10 +28,17 @@ export const round_pass: RoundPassTable = {
       hero_id: 27,
       out_res_id: 'round_pass_27',
       out_top_word: text('round_pass_top', '回合通行证开启', 'The round pass is open'),
-      out_down_word: text('round_pass_down', '坚持得越久，大丽花离你越近！', 'Hold out longer, and Dazzling Dahlia is yours!'),
+      out_down_word: text(
+        'round_pass_down',
+        '坚持得越久，大丽花离你越近！',
+        'Hold out longer, and Dazzling Dahlia is yours!',
+      ),
       main_icon: '',
     },
   ],
-  round_pass_set: track(range(1, 25).map((i) => i * 20), 27),
+  round_pass_set: track(
+    range(1, 25).map((i) => i * 20),
+    27,
+  ),
   other: [{ price1: 680, price2: 1280, unlock_item: item(ItemId.Diamond, 40) }],
 };

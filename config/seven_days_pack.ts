@@ -34,13 +34,18 @@ export const seven_days_pack: SevenDaysPackTable = {
         [ItemId.Gold, recharge * 50 * week],
         [ItemId.BluePiece, 5 + (seq % 7) * 2],
       ]),
-      pack_gift2: start_day % 7 === 0 ? CHOICES.map((hero) => ({ item_id: pieceOf(hero), item_id_num: 20 * week })) : [],
+      pack_gift2:
+        start_day % 7 === 0 ? CHOICES.map((hero) => ({ item_id: pieceOf(hero), item_id_num: 20 * week })) : [],
     };
   }),
   other: [
     {
       title: text('seven_days_pack_title', '七日礼包', 'Seven-Day Packs'),
-      describe: text('seven_days_pack_about', '每天一份惊喜，第七天英雄任你选！', 'A surprise a day, and a hero of your choice on the seventh!'),
+      describe: text(
+        'seven_days_pack_about',
+        '每天一份惊喜，第七天英雄任你选！',
+        'A surprise a day, and a hero of your choice on the seventh!',
+      ),
     },
   ],
 };

@@ -9,7 +9,10 @@ export interface TemplePassTable {
 }
 
 export const temple_pass: TemplePassTable = {
-  round_pass_set: track(range(1, 20).map((i) => i * 30), 15),
+  round_pass_set: track(
+    range(1, 20).map((i) => i * 30),
+    15,
+  ),
   other: [{ price1: 680, price2: 1280, unlock_item: item(ItemId.Diamond, 40) }],
   time_stamp: [{ time_seq: 0, time_stamp: ALWAYS, inside_res_id: '' }],
 };

@@ -16,16 +16,55 @@ const EXCLUSIVE = 'ancient-sword';
 
 /** Offered only after the institute has found it. */
 export const RESEARCHED: readonly EntrySource[] = [
-  [33, Purple, 'atom', '科研成果：所有英雄攻击力+{0}%', 'Research: all heroes hit {0}% harder', [60], { kind: 2, times: 2 }],
-  [34, Purple, 'chemical-tank', '科研成果：所有英雄攻击速度+{0}%', 'Research: all heroes attack {0}% faster', [20], { kind: 3 }],
-  [35, Purple, 'microscope', '科研成果：立刻获得{0}步', 'Research: {0} more steps right now', [12], { kind: 4, times: 99 }],
-  [36, Purple, 'tree-growth', '科研成果：随机{0}株植物升一级', 'Research: {0} random plants grow one stage', [7], { kind: 6, times: 99 }],
+  [
+    33,
+    Purple,
+    'atom',
+    '科研成果：所有英雄攻击力+{0}%',
+    'Research: all heroes hit {0}% harder',
+    [60],
+    { kind: 2, times: 2 },
+  ],
+  [
+    34,
+    Purple,
+    'chemical-tank',
+    '科研成果：所有英雄攻击速度+{0}%',
+    'Research: all heroes attack {0}% faster',
+    [20],
+    { kind: 3 },
+  ],
+  [
+    35,
+    Purple,
+    'microscope',
+    '科研成果：立刻获得{0}步',
+    'Research: {0} more steps right now',
+    [12],
+    { kind: 4, times: 99 },
+  ],
+  [
+    36,
+    Purple,
+    'tree-growth',
+    '科研成果：随机{0}株植物升一级',
+    'Research: {0} random plants grow one stage',
+    [7],
+    { kind: 6, times: 99 },
+  ],
 ];
 
 function exclusive(hero: number, id: number): Entry[] {
   // Its first number names the attribute that must reach the second one; a hundredth of the third is added to the attack.
   return makeEntry(
-    [id, Purple, EXCLUSIVE, '专属武器共鸣：攻击力达到{1}后再提升', 'Weapon in tune: above {1} attack it grows still stronger', [1, 400, 6000]],
+    [
+      id,
+      Purple,
+      EXCLUSIVE,
+      '专属武器共鸣：攻击力达到{1}后再提升',
+      'Weapon in tune: above {1} attack it grows still stronger',
+      [1, 400, 6000],
+    ],
     hero,
   );
 }

@@ -4,7 +4,11 @@ import { list } from '../row';
 import { text } from '../text';
 import { type ItemTable, ItemType, ShowType, keyed } from './row';
 
-const ABOUT = text('item_about_any_piece', '随机获得一位同色英雄的碎片。', 'Turns into pieces of one hero of its colour.');
+const ABOUT = text(
+  'item_about_any_piece',
+  '随机获得一位同色英雄的碎片。',
+  'Turns into pieces of one hero of its colour.',
+);
 
 /** Pieces of any hero of a colour. */
 export const debris: ItemTable = keyed(

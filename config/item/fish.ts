@@ -4,11 +4,22 @@ import { list } from '../row';
 import { text } from '../text';
 import { type ItemRow, type ItemTable, ItemType, ShowType, keyed } from './row';
 
-const FISH_ABOUT = text('item_about_fish', '钓上来的鱼，可以出售或养在鱼箱里。', 'Fresh from the water. Sell it or keep it in the box.');
+const FISH_ABOUT = text(
+  'item_about_fish',
+  '钓上来的鱼，可以出售或养在鱼箱里。',
+  'Fresh from the water. Sell it or keep it in the box.',
+);
 const TOOL_ABOUT = text('item_about_fish_tool', '更好的渔具，更大的鱼。', 'Better tackle, bigger fish.');
 const BAIT_ABOUT = text('item_about_fish_bait', '每种鱼都有自己爱吃的。', 'Every fish has its favourite.');
 
-const row = (id: number, sc: string, en: string, quality: number, show_type: ShowType, description: string): ItemRow => ({
+const row = (
+  id: number,
+  sc: string,
+  en: string,
+  quality: number,
+  show_type: ShowType,
+  description: string,
+): ItemRow => ({
   id,
   name: text(`item_name_${id}`, sc, en),
   description,

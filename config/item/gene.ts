@@ -21,7 +21,8 @@ const SLOTS = range(1, 5);
 const COLOURS = range(1, 3);
 
 /** Ids of the genes for everybody, and of those of one hero. */
-export const commonGene = (slot: number, color: number, level: number): number => 20000 + slot * 100 + color * 10 + level;
+export const commonGene = (slot: number, color: number, level: number): number =>
+  20000 + slot * 100 + color * 10 + level;
 export const heroGene = (hero: HeroId, slot: number, level: number): number => 30000 + hero * 100 + slot * 10 + level;
 
 const SLOT_NAMES: readonly (readonly [sc: string, en: string])[] = [
@@ -51,7 +52,13 @@ export interface GeneSource {
 export const GENES: readonly GeneSource[] = [
   ...SLOTS.flatMap((slot) =>
     COLOURS.flatMap((color) =>
-      range(1, GENE_LEVELS).map((level) => ({ id: commonGene(slot, color, level), hero: 0 as const, slot, color, level })),
+      range(1, GENE_LEVELS).map((level) => ({
+        id: commonGene(slot, color, level),
+        hero: 0 as const,
+        slot,
+        color,
+        level,
+      })),
     ),
   ),
   ...HEROES.flatMap((hero) =>

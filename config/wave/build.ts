@@ -95,7 +95,8 @@ function roundRows(source: WaveSource, page: Page, round: number, rounds: number
   if (last && source.boss !== undefined) guests.push(kindOf(source.boss));
   const elites = source.elites ?? [];
   const elite = elites[round % Math.max(1, elites.length)];
-  if (elite !== undefined && round > 3 && (last ? source.boss === undefined : round % 5 === 0)) guests.push(kindOf(elite));
+  if (elite !== undefined && round > 3 && (last ? source.boss === undefined : round % 5 === 0))
+    guests.push(kindOf(elite));
   for (const guest of guests) budget -= guest.hp * 0.6;
   budget = Math.max(budget, crowd(source.level, part) * 0.45);
 

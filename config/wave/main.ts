@@ -41,9 +41,21 @@ function boss(stage: number): number | undefined {
 
 const CELLS = [
   { type: 1, pram: 30, pram2: 0, sc: '沃土：这里的植物攻击力+30%', en: 'Rich soil: the plant here hits 30% harder' },
-  { type: 2, pram: 25, pram2: 0, sc: '微风：这里的植物攻击速度+25%', en: 'Fresh breeze: the plant here attacks 25% faster' },
+  {
+    type: 2,
+    pram: 25,
+    pram2: 0,
+    sc: '微风：这里的植物攻击速度+25%',
+    en: 'Fresh breeze: the plant here attacks 25% faster',
+  },
   { type: 3, pram: 4, pram2: 0, sc: '蜂窝：这里的植物每4秒头晕一次', en: 'Beehive: the plant here is dizzy every 4 s' },
-  { type: 4, pram: 0, pram2: 0, sc: '地鼠洞：开战时和别的植物换位', en: 'Mole hole: swaps its plant when the fight starts' },
+  {
+    type: 4,
+    pram: 0,
+    pram2: 0,
+    sc: '地鼠洞：开战时和别的植物换位',
+    en: 'Mole hole: swaps its plant when the fight starts',
+  },
   { type: 1, pram: -30, pram2: 0, sc: '乱石：这里的植物攻击力-30%', en: 'Rubble: the plant here hits 30% softer' },
 ] as const;
 const RACES = [
@@ -67,7 +79,11 @@ function cells(stage: number): SpecialCellRow[] | undefined {
     if ((stage / 3 + i) % 4 === 0) {
       const race = ((stage + i) % 7) + 1;
       const [sc, en] = RACES[race] ?? RACES[1];
-      const describe = text(`cell_race_${race}`, `花圃：${sc}植物攻击力+40%`, `Flower bed: ${en} plants hit 40% harder`);
+      const describe = text(
+        `cell_race_${race}`,
+        `花圃：${sc}植物攻击力+40%`,
+        `Flower bed: ${en} plants hit 40% harder`,
+      );
       return { ...place, block_type: 5, pram: race, pram2: 40, describe, res_id: 5 };
     }
     const kind = (stage / 3 + i * 2) % CELLS.length;

@@ -85,7 +85,15 @@ const POTS: readonly (readonly [row: number, column: number])[] = [
 ];
 
 export const defenceWaves = (id: number): WaveTable => {
-  const waves = buildWaves({ id, level: 8, gardens: [12, 12, 12], scene: 1, kinds: [1, 3, 5, 7], elites: [31, 32], boss: 71 });
+  const waves = buildWaves({
+    id,
+    level: 8,
+    gardens: [12, 12, 12],
+    scene: 1,
+    kinds: [1, 3, 5, 7],
+    elites: [31, 32],
+    boss: 71,
+  });
   for (const [i, row] of waves.round.entries()) row.route_id = (i % WAYS.length) + 1;
   return {
     ...waves,

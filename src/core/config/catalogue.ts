@@ -61,12 +61,7 @@ export const START_TABLES: readonly StartTable[] = [
   row('SceneBG', 'CfgSceneBG', 'config/Changjing_auto', 'changjing changjing_arena'),
   row('RapidReturns', 'CfgRapidReturns', 'config/Rapid_returns_auto', 'return get_price other'),
   row('GrowPass', 'CfgGrowPass', 'config/grow_pass_auto', 'grow_pass_set other'),
-  row(
-    'Territory',
-    'CfgTerritory',
-    'config/territory_auto',
-    'other monster_efficiency item_information buy_monster',
-  ),
+  row('Territory', 'CfgTerritory', 'config/territory_auto', 'other monster_efficiency item_information buy_monster'),
   row(
     'Fish',
     'CfgFish',

@@ -37,10 +37,15 @@ test('a broken rule is told by table, row and column', () => {
 });
 
 test('every table that is loaded at the start exists with its sections', () => {
-  const documents = new Map<string, object>([...Object.entries(START_DOCUMENTS), ['config/language_cn_auto', languageTables().SC]]);
+  const documents = new Map<string, object>([
+    ...Object.entries(START_DOCUMENTS),
+    ['config/language_cn_auto', languageTables().SC],
+  ]);
   const missing = START_TABLES.flatMap(({ path, sections }) => {
     const table = documents.get(path);
-    return table === undefined ? [path] : sections.filter((section) => !(section in table)).map((section) => `${path} ${section}`);
+    return table === undefined
+      ? [path]
+      : sections.filter((section) => !(section in table)).map((section) => `${path} ${section}`);
   });
   expect(missing).toEqual([]);
   expect(START_TABLES).toHaveLength(78);

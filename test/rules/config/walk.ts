@@ -48,9 +48,17 @@ export function* rows({ start }: Tables): Generator<Place> {
 export const ids = (cell: string | number): number[] => (cell === '' ? [] : String(cell).split('|').map(Number));
 
 /** Rows that are found by their place must carry that place as their id. */
-export function inOrder(path: string, section: string, list: readonly object[], column: string, first: number, say: Say): void {
+export function inOrder(
+  path: string,
+  section: string,
+  list: readonly object[],
+  column: string,
+  first: number,
+  say: Say,
+): void {
   for (const [i, row] of list.entries()) {
     const id = new Map<string, unknown>(Object.entries(row)).get(column);
-    if (id !== i + first) say(at(path, section, i), column, `is ${String(id)}, but the row is looked up as ${i + first}`);
+    if (id !== i + first)
+      say(at(path, section, i), column, `is ${String(id)}, but the row is looked up as ${i + first}`);
   }
 }

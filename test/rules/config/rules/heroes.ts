@@ -21,7 +21,8 @@ const heroesAreWhole: Rule = ({ start }, say) => {
     if (start['config/item/other_auto'][piece]?.show_type !== 1) say(place, 'jihuo', `item ${piece} is no hero piece`);
     for (let level = 1; level <= row.level_max; level++) {
       if (!levels.has(`${row.hero_id}-${level}`)) say(place, 'level_max', `hero_att has no level ${level}`);
-      if (!integral.has(`${row.hero_color}-${level}`)) say(place, 'hero_color', `no collection points for level ${level}`);
+      if (!integral.has(`${row.hero_color}-${level}`))
+        say(place, 'hero_color', `no collection points for level ${level}`);
     }
     for (let stage = 0; stage <= row.stage_all; stage++)
       if (!stages.has(`${row.hero_id}-${stage}`)) say(place, 'stage_all', `battle_info has no stage ${stage}`);
@@ -33,15 +34,24 @@ const heroesAreWhole: Rule = ({ start }, say) => {
   for (const [i, row] of hero_att.entries()) {
     const place = at(HERO, 'hero_att', i);
     // Buffs are cut to 2.5 s, and longer ones must still be worth having.
-    for (const column of ['blood_time', 'firing_time', 'methysis_time', 'moderate_time', 'cold_time', 'xuanyun_time'] as const)
+    for (const column of [
+      'blood_time',
+      'firing_time',
+      'methysis_time',
+      'moderate_time',
+      'cold_time',
+      'xuanyun_time',
+    ] as const)
       if (row[column] > 2.2) say(place, column, `${row[column]} s leave no room for entries that add to it`);
-    for (const id of ids(row.skill)) if (!start[ENTRY].public_entry[id - 1]?.superposition) say(place, 'skill', `no entry ${id}`);
+    for (const id of ids(row.skill))
+      if (!start[ENTRY].public_entry[id - 1]?.superposition) say(place, 'skill', `no entry ${id}`);
   }
 };
 
 const entriesStandWhereTheCodeLooks: Rule = ({ start }, say) => {
   const { public_entry, entry_group, other_entry } = start[ENTRY];
-  if (public_entry.length < 790) say(ENTRY, 'public_entry', `ends at ${public_entry.length}, but plants look up to 790`);
+  if (public_entry.length < 790)
+    say(ENTRY, 'public_entry', `ends at ${public_entry.length}, but plants look up to 790`);
   inOrder(ENTRY, 'public_entry', public_entry, 'skill_id', 1, say);
   const exists = (id: number): boolean => (public_entry[id - 1]?.superposition ?? 0) > 0;
   for (const [i, row] of public_entry.entries()) {
@@ -60,9 +70,12 @@ const entriesStandWhereTheCodeLooks: Rule = ({ start }, say) => {
       const endless = entry_group.filter(({ entry_group_type, skill_id }) => {
         const row = public_entry[skill_id - 1];
         const heals = row?.skill_type === 7;
-        return entry_group_type === type && row?.color === color && row.superposition >= 99 && row.appear === '' && !heals;
+        return (
+          entry_group_type === type && row?.color === color && row.superposition >= 99 && row.appear === '' && !heals
+        );
       });
-      if (endless.length < 1) say(`${ENTRY} entry_group ${type}`, 'skill_id', `nothing of colour ${color} that never runs out`);
+      if (endless.length < 1)
+        say(`${ENTRY} entry_group ${type}`, 'skill_id', `nothing of colour ${color} that never runs out`);
     }
   for (const { hero_id } of start[HERO].hero_jihuo)
     for (const special of [26, 27])
@@ -96,7 +109,8 @@ const weaponsAreWhole: Rule = ({ start }, say) => {
       list.filter((row) => row.horcruxes_id === weapon.horcruxes_id);
     const ups = new Set(own(horcruxes_up).map((row) => row.level));
     const steps = own(horcruxes_step);
-    for (let level = 1; level <= weapon.level_max; level++) if (!ups.has(level)) say(place, 'level_max', `no level ${level}`);
+    for (let level = 1; level <= weapon.level_max; level++)
+      if (!ups.has(level)) say(place, 'level_max', `no level ${level}`);
     for (let step = 0; step <= weapon.step_max; step++)
       if (!steps.some((row) => row.steps === step)) say(place, 'step_max', `no step ${step}`);
     const skills = own(horcruxes_skill);
@@ -105,7 +119,8 @@ const weaponsAreWhole: Rule = ({ start }, say) => {
       if (!steps.some((row) => row.unlock_skill_id === skill.horcruxes_skill_id))
         say(place, 'horcruxes_id', `no step opens entry ${skill.horcruxes_skill_id}`);
       for (const id of [skill.replace_skill_id, skill.horcruxes_skill_id, skill.horcruxes_skill_id2])
-        if (public_entry[id - 1]?.hero_id !== weapon.hero_id) say(place, 'horcruxes_id', `entry ${id} is another hero’s`);
+        if (public_entry[id - 1]?.hero_id !== weapon.hero_id)
+          say(place, 'horcruxes_id', `entry ${id} is another hero’s`);
     }
   }
 };

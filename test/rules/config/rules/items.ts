@@ -6,7 +6,8 @@ const ITEM_TABLES = ['other', 'debris', 'gift', 'gene', 'random_dna', 'fish'] as
 
 function items({ start }: Tables): Map<number, string> {
   const found = new Map<number, string>();
-  for (const name of ITEM_TABLES) for (const id of Object.keys(start[`config/item/${name}_auto`])) found.set(Number(id), name);
+  for (const name of ITEM_TABLES)
+    for (const id of Object.keys(start[`config/item/${name}_auto`])) found.set(Number(id), name);
   return found;
 }
 
@@ -26,11 +27,13 @@ const everyItemExists: Rule = (tables, say) => {
     else if (typeof value === 'object' && value !== null) {
       if ('item_id' in value && 'num' in value && value.num === 0 && !MAY_BE_NOTHING.test(column))
         say(place, column, 'an amount of 0');
-      for (const [key, part] of Object.entries(value)) look(part, place, key === 'num' || key === 'item_id' ? `${column}.${key}` : key);
+      for (const [key, part] of Object.entries(value))
+        look(part, place, key === 'num' || key === 'item_id' ? `${column}.${key}` : key);
     } else if (COLUMNS.has(column.split('.').at(-1) ?? '') && typeof value === 'number' && !known.has(value))
       say(place, column, `no item ${value}`);
   };
-  for (const { place, row } of rows(tables)) for (const [column, value] of Object.entries(row)) look(value, place, column);
+  for (const { place, row } of rows(tables))
+    for (const [column, value] of Object.entries(row)) look(value, place, column);
 };
 
 const idsAreDisjoint: Rule = ({ start }, say) => {
@@ -50,12 +53,29 @@ const idsAreDisjoint: Rule = ({ start }, say) => {
 const codeFindsItsItems: Rule = (tables, say) => {
   const known = items(tables);
   for (const [name, id] of Object.entries(CommonId))
-    if (typeof id === 'number' && !known.has(id)) say('config/item/other_auto', String(id), `missing, but the code names it ${name}`);
+    if (typeof id === 'number' && !known.has(id))
+      say('config/item/other_auto', String(id), `missing, but the code names it ${name}`);
 };
 
 /** What is sold for money must be a price that the recharge table shows. */
 const PRICED: Record<string, readonly string[]> = {
-  price: ['parts_gift', 'horcruxes_shop', 'horcruxes_gift', 'pack', 'gift_list', 'gift', 'shop_gift', 'pack_set', 'gift_configure', 'dna_new_pack', 'privilege_info', 'piggy', 'supply_card_pay', 'reward_set', 'shop_rmb'],
+  price: [
+    'parts_gift',
+    'horcruxes_shop',
+    'horcruxes_gift',
+    'pack',
+    'gift_list',
+    'gift',
+    'shop_gift',
+    'pack_set',
+    'gift_configure',
+    'dna_new_pack',
+    'privilege_info',
+    'piggy',
+    'supply_card_pay',
+    'reward_set',
+    'shop_rmb',
+  ],
   price1: ['other'],
   price2: ['other'],
   pay_price: ['other'],
@@ -85,11 +105,19 @@ const genesAreWhole: Rule = ({ start }, say) => {
     if (system === undefined) say(place, 'id', 'no row in dna_all');
     if (!dna_sell.some((row) => row.color === gene.color && row.level === gene.item_level))
       say(place, 'item_level', `dna_sell has no price for colour ${gene.color}, level ${gene.item_level}`);
-    if (gene.level_up_id !== 0 && genes[gene.level_up_id] === undefined) say(place, 'level_up_id', `no gene ${gene.level_up_id}`);
-    if ((gene.level_up_id === 0) !== (system?.up.length === 0)) say(place, 'level_up_id', 'does not fit what dna_all asks for');
+    if (gene.level_up_id !== 0 && genes[gene.level_up_id] === undefined)
+      say(place, 'level_up_id', `no gene ${gene.level_up_id}`);
+    if ((gene.level_up_id === 0) !== (system?.up.length === 0))
+      say(place, 'level_up_id', 'does not fit what dna_all asks for');
     if (gene.fixed_att.split('|').length !== 5) say(place, 'fixed_att', 'needs five values');
   }
 };
 
-export const itemRules: readonly Rule[] = [everyItemExists, idsAreDisjoint, codeFindsItsItems, pricesAreShown, genesAreWhole];
+export const itemRules: readonly Rule[] = [
+  everyItemExists,
+  idsAreDisjoint,
+  codeFindsItsItems,
+  pricesAreShown,
+  genesAreWhole,
+];
 export const PATHS = Object.keys(START_DOCUMENTS);

@@ -17,10 +17,12 @@ const textsExist: Rule = (tables, say) => {
   const known = Object.keys(SC.language);
   for (const [name, { language }] of Object.entries({ TC, En }))
     for (const id of known) if (!language[id]?.language) say(`language ${name}`, id, 'no text');
-  const has = (value: unknown): boolean => typeof value !== 'string' || value === '' || SC.language[value] !== undefined;
+  const has = (value: unknown): boolean =>
+    typeof value !== 'string' || value === '' || SC.language[value] !== undefined;
   for (const { place, row } of rows(tables))
     for (const [column, value] of Object.entries(row))
-      if (TEXTS.has(column) && !has(value) && !(NOT_SHOWN.test(place) && column === 'name')) say(place, column, `no text ${String(value)}`);
+      if (TEXTS.has(column) && !has(value) && !(NOT_SHOWN.test(place) && column === 'name'))
+        say(place, column, `no text ${String(value)}`);
   for (const [path, waves] of tables.waves)
     for (const [i, row] of waves.monster_page.entries())
       if (!has(row.monster_word) || !has(row.boss_dec1)) say(at(path, 'monster_page', i), 'monster_word', 'no text');
@@ -40,7 +42,8 @@ const modulesExist: Rule = ({ start }, say) => {
     if (seen.has(row.client_id)) say(place, 'client_id', 'only the first row counts');
     seen.add(row.client_id);
     if (row.open_barrier > stages) say(place, 'open_barrier', `there are ${stages} stages`);
-    if (row.interface === 1 && !ANNOUNCED.has(row.client_id)) say(place, 'interface', 'has no picture to announce it with');
+    if (row.interface === 1 && !ANNOUNCED.has(row.client_id))
+      say(place, 'interface', 'has no picture to announce it with');
   }
   const MAIN = 'config/activity_main_auto';
   const { main_activity } = start[MAIN];
@@ -49,30 +52,37 @@ const modulesExist: Rule = ({ start }, say) => {
     if (!modules.has(row.mod_key)) say(place, 'mod_key', `no module ${row.mod_key}`);
     if (row.gather_icon !== 0 && !main_activity.some((folder) => folder.param === row.gather_icon))
       say(place, 'gather_icon', `no collection ${row.gather_icon}`);
-    if ((row.gather_icon === 0) === (row.icon_location === 0)) say(place, 'icon_location', 'is for the home screen alone');
+    if ((row.gather_icon === 0) === (row.icon_location === 0))
+      say(place, 'icon_location', 'is for the home screen alone');
   }
   for (const [i, row] of start['config/getway_cfg_auto'].get_way.entries())
-    if (row.open_panel !== '' && !modules.has(row.open_panel)) say(at('config/getway_cfg_auto', 'get_way', i), 'open_panel', 'no such module');
+    if (row.open_panel !== '' && !modules.has(row.open_panel))
+      say(at('config/getway_cfg_auto', 'get_way', i), 'open_panel', 'no such module');
 };
 
 /** Everything that ends must end late enough for somebody to notice this test first. */
 const datesLieAhead: Rule = ({ start, now }, say) => {
   const arena = start['config/arena_auto'];
-  if ((arena.time_stamp.at(-1)?.time_stamp ?? 0) < now + YEAR) say('config/arena_auto time_stamp', 'time_stamp', 'the last season ends within a year');
+  if ((arena.time_stamp.at(-1)?.time_stamp ?? 0) < now + YEAR)
+    say('config/arena_auto time_stamp', 'time_stamp', 'the last season ends within a year');
   for (const [i, { time_seq }] of arena.time_stamp.entries())
-    if (arena.free_hero[time_seq] === undefined) say(at('config/arena_auto', 'time_stamp', i), 'time_seq', 'no free heroes');
+    if (arena.free_hero[time_seq] === undefined)
+      say(at('config/arena_auto', 'time_stamp', i), 'time_seq', 'no free heroes');
   for (const [i, { hero_id, hero_level }] of arena.free_hero.entries())
-    if (ids(hero_id).length !== ids(hero_level).length) say(at('config/arena_auto', 'free_hero', i), 'hero_level', 'not one for each hero');
+    if (ids(hero_id).length !== ids(hero_level).length)
+      say(at('config/arena_auto', 'free_hero', i), 'hero_level', 'not one for each hero');
   if (!start['config/hero_trial_auto'].time_stamp.some((row) => row.end_time_stamp > now + YEAR))
     say('config/hero_trial_auto time_stamp', 'end_time_stamp', 'no trial in a year from now');
   const seconds = (day: string): number => new Date(day.replaceAll('_', '/')).getTime() / 1000;
   const CALENDAR = 'config/randactivityopencfg_auto';
   const last = new Map<number, number>();
   for (const [i, row] of start[CALENDAR].base_on_day_cfg.entries()) {
-    if (seconds(row.begin_day) <= (last.get(row.activity_type) ?? 0)) say(at(CALENDAR, 'base_on_day_cfg', i), 'begin_day', 'overlaps the one before');
+    if (seconds(row.begin_day) <= (last.get(row.activity_type) ?? 0))
+      say(at(CALENDAR, 'base_on_day_cfg', i), 'begin_day', 'overlaps the one before');
     last.set(row.activity_type, seconds(row.end_day));
   }
-  for (const [type, end] of last) if (end < now + YEAR) say(CALENDAR, 'end_day', `activity ${type} has no date in a year from now`);
+  for (const [type, end] of last)
+    if (end < now + YEAR) say(CALENDAR, 'end_day', `activity ${type} has no date in a year from now`);
 };
 
 /** Periods: the first one has begun, they ascend, and the rows of the other sections belong to one of them. */
@@ -93,7 +103,8 @@ const periodsAreKnown: Rule = (tables, say) => {
     for (const [section, list] of sections)
       if (Array.isArray(list) && list !== periods)
         for (const [i, row] of list.entries())
-          if ('time_seq' in row && !known.has(row.time_seq)) say(at(path, section, i), 'time_seq', `no period ${row.time_seq}`);
+          if ('time_seq' in row && !known.has(row.time_seq))
+            say(at(path, section, i), 'time_seq', `no period ${row.time_seq}`);
   }
 };
 
@@ -106,12 +117,14 @@ const placesAreFilled: Rule = ({ start }: Tables, say) => {
   for (const end of new Set(week.map((row) => row.end_day)))
     count(`config/seven_days_pack_auto week to day ${end}`, week.filter((row) => row.end_day === end).length, 7);
   const gifts = start['config/sevenday_auto'].seven_gift;
-  for (const type of new Set(gifts.map((row) => row.type))) count(`config/sevenday_auto seven_gift ${type}`, gifts.filter((row) => row.type === type).length, 8);
+  for (const type of new Set(gifts.map((row) => row.type)))
+    count(`config/sevenday_auto seven_gift ${type}`, gifts.filter((row) => row.type === type).length, 8);
   count('config/Horcruxes_auto horcruxes_extract', start['config/Horcruxes_auto'].horcruxes_extract.length, 8);
   count('config/cultivate_auto cultivate', start['config/cultivate_auto'].cultivate.length, 25);
   count('config/Barrier_info_auto rush_item_info', start['config/Barrier_info_auto'].rush_item_info.length, 3);
   const levels = start['config/Player_level_auto'].level;
-  for (const [i, row] of levels.entries()) if (row.level !== i + 1) say(at('config/Player_level_auto', 'level', i), 'level', `is ${row.level}`);
+  for (const [i, row] of levels.entries())
+    if (row.level !== i + 1) say(at('config/Player_level_auto', 'level', i), 'level', `is ${row.level}`);
   const chances = start['config/Raffle_auto'].Jackpot.reduce((sum, row) => sum + row.rate, 0);
   if (chances !== 10000) say('config/Raffle_auto Jackpot', 'rate', `the chances add up to ${chances / 100}%`);
 };

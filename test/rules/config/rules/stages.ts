@@ -15,11 +15,19 @@ function checkWaves(path: string, waves: WaveTable, { start }: Tables, say: Say)
   for (const [i, row] of stage.entries()) {
     const place = at(path, 'stage', i);
     if (barrier[i]?.stage_id !== row.stage_id) say(place, 'stage_id', 'stands in another order than in barrier');
-    if (start['config/Changjing_auto'].changjing[row.res_id - 1] === undefined) say(place, 'res_id', `no garden ${row.res_id}`);
-    for (const column of ['public_entry_id', 'win_entry_id', 'green_entry_id', 'blue_entry_id', 'purple_entry_id'] as const)
+    if (start['config/Changjing_auto'].changjing[row.res_id - 1] === undefined)
+      say(place, 'res_id', `no garden ${row.res_id}`);
+    for (const column of [
+      'public_entry_id',
+      'win_entry_id',
+      'green_entry_id',
+      'blue_entry_id',
+      'purple_entry_id',
+    ] as const)
       if (!groups.has(row[column])) say(place, column, `no group ${row[column]}`);
     for (const id of ids(row.round_id))
-      if (!round.some((one) => one.round_id === id && one.monster_num > 0)) say(place, 'round_id', `nobody comes in round ${id}`);
+      if (!round.some((one) => one.round_id === id && one.monster_num > 0))
+        say(place, 'round_id', `nobody comes in round ${id}`);
   }
   for (const [i, row] of round.entries()) {
     const place = at(path, 'round', i);
@@ -28,11 +36,13 @@ function checkWaves(path: string, waves: WaveTable, { start }: Tables, say: Say)
     if (monster === undefined) say(place, 'monster_id', `no zombie ${row.monster_id}`);
     if (ways === undefined) say(place, 'ctrl_type', `no row ${row.ctrl_type}`);
     if (monster?.monster_type !== MonsterType.Boss) continue;
-    if (row.round_id <= 3 && !path.includes('temple')) say(place, 'monster_id', 'a boss in the first three rounds may find no way in');
+    if (row.round_id <= 3 && !path.includes('temple'))
+      say(place, 'monster_id', 'a boss in the first three rounds may find no way in');
     if ((ways?.spwan.split('|').length ?? 0) < 5) say(place, 'ctrl_type', 'a boss needs five points to come from');
   }
   for (const [i, row] of monster_page.entries())
-    for (const id of ids(row.skill)) if (!monster_skill[id - 1]) say(at(path, 'monster_page', i), 'skill', `no skill ${id}`);
+    for (const id of ids(row.skill))
+      if (!monster_skill[id - 1]) say(at(path, 'monster_page', i), 'skill', `no skill ${id}`);
   for (const [i, cell] of (waves.spe_block ?? []).entries())
     if (waves.spe_block?.findIndex((one) => one.pos_i === cell.pos_i && one.pos_j === cell.pos_j) !== i)
       say(at(path, 'spe_block', i), 'pos_i', 'two special cells in one place');
@@ -55,7 +65,8 @@ const everyStageHasItsWaves: Rule = ({ start, waves }, say) => {
   for (const [i, row] of info.Main_info.entries()) check('Main_info', i, row.barrier_id, SceneType.Main, row.round_max);
   for (const [i, row] of info.Gold_info.entries()) check('Gold_info', i, row.barrier_id, SceneType.Coin);
   for (const [i, row] of info.Debries_info.entries()) check('Debries_info', i, row.barrier_id, SceneType.Fragment);
-  for (const [i, row] of info.Challenge_info.entries()) check('Challenge_info', i, row.barrier_id, SceneType.DayChallenge);
+  for (const [i, row] of info.Challenge_info.entries())
+    check('Challenge_info', i, row.barrier_id, SceneType.DayChallenge);
   for (const [i, row] of info.rush_info.entries()) check('rush_info', i, row.barrier_id, SceneType.RunRunRun);
   for (const [i, row] of info.backyard_info.entries()) check('backyard_info', i, row.barrier_id, SceneType.Defense);
   for (const [i, row] of start['config/lost_temple_auto'].temple_battle.entries())
@@ -66,20 +77,33 @@ const everyStageHasItsWaves: Rule = ({ start, waves }, say) => {
       say(at('config/hero_trial_auto', 'trial', i), 'barrier_id', `no waves for ${row.barrier_id}`);
   const rounds = new Map(info.Main_info.map((row) => [row.barrier_id, row.round_max]));
   for (const [i, box] of info.Main_item_info.entries())
-    if (box.round_num > (rounds.get(box.barrier_id) ?? 0)) say(at(BARRIER, 'Main_item_info', i), 'round_num', 'is never reached');
+    if (box.round_num > (rounds.get(box.barrier_id) ?? 0))
+      say(at(BARRIER, 'Main_item_info', i), 'round_num', 'is never reached');
 };
 
 const sharedTablesAreInOrder: Rule = ({ start }, say) => {
   inOrder('config/ctrl_auto', 'ctrl_list', start['config/ctrl_auto'].ctrl_list, 'ctrl_type', 1, say);
   inOrder('config/Changjing_auto', 'changjing', start['config/Changjing_auto'].changjing, 'id', 1, say);
-  inOrder('config/lost_temple_auto', 'remains_entry', start['config/lost_temple_auto'].remains_entry, 'skill_id', 1, say);
-  if (start['config/ctrl_auto'].ctrl_list[0]?.move_type !== 0) say('config/ctrl_auto ctrl_list[0]', 'move_type', 'stands in for missing rows and must be plain');
-  const rates = start['config/Gold_rate_auto'].gold_rate.filter((row) => row.barrier_type === 0).map((row) => row.round_id);
+  inOrder(
+    'config/lost_temple_auto',
+    'remains_entry',
+    start['config/lost_temple_auto'].remains_entry,
+    'skill_id',
+    1,
+    say,
+  );
+  if (start['config/ctrl_auto'].ctrl_list[0]?.move_type !== 0)
+    say('config/ctrl_auto ctrl_list[0]', 'move_type', 'stands in for missing rows and must be plain');
+  const rates = start['config/Gold_rate_auto'].gold_rate
+    .filter((row) => row.barrier_type === 0)
+    .map((row) => row.round_id);
   const longest = Math.max(...start[BARRIER].Main_info.map((row) => row.round_max));
-  for (let round = 1; round <= longest; round++) if (!rates.includes(round)) say('config/Gold_rate_auto', 'round_id', `no coins in round ${round}`);
+  for (let round = 1; round <= longest; round++)
+    if (!rates.includes(round)) say('config/Gold_rate_auto', 'round_id', `no coins in round ${round}`);
   const monsters = new Set(start['config/monster_auto'].monster_page.map((row) => row.monster_id));
   for (const [i, row] of start['config/Daily_Challenge_auto'].Challenge_Boss.entries())
-    if (!monsters.has(row.monster_id1)) say(at('config/Daily_Challenge_auto', 'Challenge_Boss', i), 'monster_id1', `no zombie ${row.monster_id1}`);
+    if (!monsters.has(row.monster_id1))
+      say(at('config/Daily_Challenge_auto', 'Challenge_Boss', i), 'monster_id1', `no zombie ${row.monster_id1}`);
 };
 
 export const stageRules: readonly Rule[] = [wavesAreWhole, everyStageHasItsWaves, sharedTablesAreInOrder];
