@@ -8,18 +8,19 @@ import { roleChange } from './profile';
 import { part, type Role } from './Role';
 import { TODAY_GAIN } from './settings';
 import { tables } from './tables';
+import { breakThrough, ownerOf, raiseWeapon, wakeWeapon, type Weapon } from './weapons';
 
 const SLOTS = 5;
+/** A break-through names up to two numbers for each other weapon. */
+const MOST_PARAMS = 64;
 
-export interface Hero {
+export interface Hero extends Weapon {
   heroId: number;
   heroLevel: number;
   /** The index of the gene worn in each slot, 0 for none. */
   geneId: number[];
   /** Stamina on the temple map. */
   raLtEnergy: number;
-  horcruxesLevel: number;
-  horcruxesSteps: number;
 }
 
 const newHero = (heroId: number): Hero => ({
@@ -57,7 +58,18 @@ const REQUESTS: Readonly<Record<number, (role: Role, out: Out, ...params: number
   6: (role, out, gene = 0) => {
     if (!wearerOf(role, gene)) takeGeneApart(role, out, gene);
   },
+  10: arm(wakeWeapon),
+  11: arm(raiseWeapon),
+  12: arm(breakThrough),
 };
+
+/** Improves the weapon of a hero that the player has. */
+function arm(improve: typeof wakeWeapon) {
+  return (role: Role, out: Out, weapon = 0, ...chosen: number[]): void => {
+    const hero = heroOf(role, ownerOf(weapon) ?? 0);
+    if (hero && improve(role, out, weapon, hero, chosen)) tell(out, hero);
+  };
+}
 
 /** Wakes a hero from its pieces, or raises it by one level. */
 function raise(role: Role, out: Out, id = 0): void {
@@ -127,7 +139,7 @@ export const heroFeature: Feature = {
   newDay: (role, out) => out.push(todayGain(role)),
   requests: [
     handle(PB_CSHeroReq, (role, { reqType, paramList }, out) =>
-      REQUESTS[reqType]?.(role, out, ...paramList.slice(0, 16)),
+      REQUESTS[reqType]?.(role, out, ...paramList.slice(0, MOST_PARAMS)),
     ),
   ],
 };

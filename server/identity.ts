@@ -6,6 +6,7 @@ import {
   PB_SCRoleWJRewardReq,
   PB_SCRoleZhuoMianReward,
 } from '#proto';
+import { ChatFilter } from '../src/core/util/ChatFilter';
 import { countOf, energyUpTime, pay, recoverEnergy } from './counts';
 import { type Feature, handle } from './Feature';
 import { gain, Reason } from './gain';
@@ -39,10 +40,11 @@ function rename(role: Role, request: PB_CSRoleWXInfoSetReq, out: Out): void {
   const picture = new TextDecoder().decode(request.headChar);
   if (request.isWx) {
     // A name that the player chose stays.
-    if (state.renames === 0 && HOST_NAME.test(name) && !isTaken(role, name)) state.name = name;
+    if (state.renames === 0 && HOST_NAME.test(name) && !ChatFilter.IsIllegal(name) && !isTaken(role, name))
+      state.name = name;
     if (HOST_PICTURE.test(picture)) state.headChar = picture;
   } else {
-    if (!TYPED_NAME.test(name)) return;
+    if (!TYPED_NAME.test(name) || ChatFilter.IsIllegal(name)) return;
     if (isTaken(role, name)) return out.push(PB_SCNoticeNum.create({ noticeNum: NAME_TAKEN }));
     if (state.renames > 0 && !pay(role, out, tables.player.name.slice(0, 1))) return;
     state.name = name;

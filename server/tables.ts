@@ -3,7 +3,6 @@ import { Barrier_info } from '../config/Barrier_info';
 import { Daily_Challenge } from '../config/Daily_Challenge';
 import { dna_sys } from '../config/dna_sys';
 import { hero } from '../config/hero';
-import { ItemId } from '../config/ids';
 import { debris } from '../config/item/debris';
 import { fish } from '../config/item/fish';
 import { gene } from '../config/item/gene';
@@ -56,7 +55,7 @@ export const tables = {
   heroUpCost(id: number, level: number): ItemNum[] | undefined {
     const row = hero.hero_att.find((one) => one.hero_id === id && one.hero_level === level);
     const max = tables.hero(id)?.level_max ?? 0;
-    return row && level < max ? [item(ItemId.Gold, row.upgrade), ...row.upgrade2] : undefined;
+    return row && level < max ? [...row.upgrade, ...row.upgrade2] : undefined;
   },
   /** A gene's row with its slot, from 1, and the price of its next form. */
   geneUse: (id: number) => dna_sys.dna_all.find((row) => row.id === id),

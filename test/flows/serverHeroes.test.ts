@@ -9,6 +9,7 @@ import {
   PB_SCHeroInfo,
   PB_SCKnapsackSingleInfo,
 } from '#proto';
+import { Horcruxes } from '../../config/Horcruxes';
 import { HeroId, ItemId, weaponPieceOf } from '../../config/ids';
 import { gift } from '../../config/item/gift';
 import { commonGene } from '../../config/item/gene';
@@ -60,6 +61,43 @@ test('a gene fits one slot of one hero at a time, grows, and is taken apart only
   const apart = await player.send(hero(6, 1));
   expect(last(apart, PB_SCGeneInfo)).toMatchObject({ sendType: 3, geneList: [{ geneIndex: 1 }] });
   expect(last(apart, PB_SCKnapsackSingleInfo).item?.itemId).toBe(ItemId.GeneMaterial);
+});
+
+test('a weapon wakes, rises to the cap of its step, and breaks through for fragments of others', async () => {
+  const player = await tester();
+  const id = HeroId.NanGua;
+  for (const [item, num] of [
+    [ItemId.Gold, 99_999],
+    [ItemId.HunShi, 9000],
+    [weaponPieceOf(id), 900],
+    [weaponPieceOf(HeroId.LaBi), 100],
+  ]) {
+    await player.send(command('additem', `${item} ${num}`));
+  }
+  expect(await player.send(hero(10, id))).toEqual([]);
+  await player.send(command('allHerounlock'));
+  const state = async (request: PB_CSHeroReq): Promise<[level: number, step: number]> => {
+    const node = last(await player.send(request), PB_SCHeroInfo).heroList[0];
+    return [node?.horcruxesLevel ?? 0, node?.horcruxesSteps ?? 0];
+  };
+  expect(await state(hero(10, id))).toEqual([1, 1]);
+  expect(await player.send(hero(10, id))).toEqual([]);
+  expect(await player.send(hero(12, id))).toEqual([]);
+  const top = (step: number): number =>
+    Horcruxes.horcruxes_step.find((row) => row.horcruxes_id === id && row.steps === step)?.level_max ?? 0;
+  for (const step of [1, 2]) {
+    for (let level = step === 1 ? 2 : top(1) + 1; level <= top(step); level++) {
+      expect(await state(hero(11, id))).toEqual([level, step]);
+    }
+    expect(await player.send(hero(11, id))).toEqual([]);
+    expect(await state(hero(12, id))).toEqual([top(step), step + 1]);
+  }
+  while ((await player.send(hero(11, id))).length > 1) continue;
+  // The third step takes five fragments of others: neither fewer, nor its own, nor gold.
+  for (const chosen of [[], [weaponPieceOf(HeroId.LaBi), 4], [weaponPieceOf(id), 5], [ItemId.Gold, 5]]) {
+    expect(await player.send(hero(12, id, ...chosen))).toEqual([]);
+  }
+  expect(await state(hero(12, id, weaponPieceOf(HeroId.LaBi), 5))).toEqual([top(3), 4]);
 });
 
 test('a chest gives what the player chooses, as often as there are chests', async () => {

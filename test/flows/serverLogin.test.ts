@@ -81,7 +81,8 @@ test('names are unique, hold no markup, and only the first change is free', asyn
   const rename = (player: Player, name: string) => player.send(PB_CSRoleWXInfoSetReq.create({ name: utf8(name) }));
   expect(last(await rename(anna, 'Rose'), PB_SCRoleInfoAck).setNameCount).toBe(1);
   expect(last(await rename(bert, 'rose'), PB_SCNoticeNum).noticeNum).toBe(206);
-  for (const name of ['', '[b]Bert', 'elevenchars', 'a b', '\u0000']) expect(await rename(bert, name)).toEqual([]);
+  for (const name of ['', '[b]Bert', 'elevenchars', 'a b', 'Admin', '\u0000'])
+    expect(await rename(bert, name)).toEqual([]);
 });
 
 /** Numbers that a client may make up: ids that exist, numbers next to a limit, and both ends of what fits. */
