@@ -1,5 +1,6 @@
 import { commonPictures } from './common';
 import { effectPictures } from './effects/pictures';
+import { featurePictures } from './features';
 import { portraits, rolePictures } from './heroes';
 import { folderPictures, moreItems, skillPictures } from './icons';
 import { currencyPictures, itemPictures } from './items';
@@ -50,8 +51,9 @@ export const atlases: Atlas[] = [
     pictures: { ...itemPictures, ...moreItems },
   },
   { name: 'heroes', bundle: 'resources', scale: 1.5, quality: 86, size: [112, 112], pictures: rolePictures },
-  { name: 'skills', bundle: 'resources', scale: 1.5, quality: 84, size: [80, 80], pictures: skillPictures },
+  { name: 'skills', bundle: 'resources', scale: 1.25, quality: 84, size: [80, 80], pictures: skillPictures },
   { name: 'icons', bundle: 'resources', scale: 1.5, quality: 88, size: [96, 96], pictures: folderPictures },
+  { name: 'features', bundle: 'resources', scale: 1.25, quality: 88, size: [84, 84], pictures: featurePictures },
   { name: 'zombies', bundle: 'resources', scale: 1.5, quality: 86, size: [96, 96], pictures: zombiePictures },
   { name: 'screens', bundle: 'resources', scale: 1.25, quality: 86, size: [120, 120], pictures: screenPictures },
   { name: 'effects', bundle: 'resources', scale: 1.25, quality: 90, size: [48, 48], pictures: effectPictures },

@@ -3,6 +3,7 @@ import { WEAPONS } from '../config/hero/weapons';
 import { ENTRIES } from '../config/entry/all';
 import { SPECIAL } from '../config/entry/general';
 import { HeroId, weaponPieceOf } from '../config/ids';
+import { range } from '../config/row';
 import { BAITS, SKINS, SPECIES, TOOLS, baitItem, fishItem, skinItem, toolItem } from '../config/item/species';
 import { heroes } from './heroes';
 import type { Plate } from './theme';
@@ -148,6 +149,27 @@ const folder = (name: string, icons: Record<string | number, string | Picture>):
 const numbered = <T>(list: readonly T[], from = 1): Record<number, T> =>
   Object.fromEntries(list.map((one, at) => [at + from, one]));
 
+/** The ten places of the main line. */
+const PLACES = [
+  'house-with-garden',
+  'carrot',
+  'duck',
+  'red-apple',
+  'potted-plant',
+  'jack-o-lantern',
+  'snowman',
+  'houses',
+  'headstone',
+  'volcano',
+] as const;
+
+const offer = (...layers: Parameters<typeof picture>): Picture => ({ ...picture(...layers), size: [180, 180] });
+const offerCard = (fill: number, sign = 'sparkles'): Picture => ({
+  plate: { radius: 26, fill, edge: { color: 0x7a4a1e, width: 5 } },
+  size: [700, 300],
+  layers: [layer(sign, { x: 0.14, size: 0.6, alpha: 0.35 }), layer(sign, { x: 0.86, size: 0.6, alpha: 0.35 })],
+});
+
 export const folderPictures: Pictures = {
   // Entries on the home screen.
   ...folder('act', {
@@ -199,22 +221,7 @@ export const folderPictures: Pictures = {
     type12: 'ogre',
     type13: 'door',
   }),
-  // The ten places of the main line.
-  ...folder(
-    'main_fb',
-    numbered([
-      'house-with-garden',
-      'carrot',
-      'duck',
-      'red-apple',
-      'potted-plant',
-      'jack-o-lantern',
-      'snowman',
-      'houses',
-      'headstone',
-      'volcano',
-    ]),
-  ),
+  ...folder('main_fb', numbered(PLACES)),
   // Rules of the daily challenge; 1 for more, 0 for less.
   ...folder(
     'challenge_rule',
@@ -333,30 +340,35 @@ export const folderPictures: Pictures = {
         }),
     ),
   ),
-  // The side activities of battles.
+  // Offers of the shop: pictures, and the cards behind them.
+  ...folder('shop_gift', {
+    adfreebg: offer('own:advert', layer('prohibited', { alpha: 0.85 })),
+    barriericon_6: offer('hatching-chick', badge('wrapped-gift')),
+    ...Object.fromEntries(PLACES.map((name, at) => [`chapter${at + 1}`, offer(name, badge('wrapped-gift'))])),
+    ...Object.fromEntries(PLACES.map((_, at) => [`chapter${at + 1}_front`, offerCard(0xa8d0f5)])),
+    ...Object.fromEntries(range(1, 8).map((at) => [`growpack${at}`, offerCard(0xc4e89a)])),
+    barrierbg_1: offerCard(0xffd98a),
+    barrierbg_5: offerCard(0xffb8a0),
+    gene_gift: offerCard(0x9fe6d0, 'dna'),
+    gene_offer: offerCard(0xd5b8f5, 'dna'),
+  }),
+  // Posters of the side activities.
   ...folder(
     'activity_combat',
     Object.fromEntries(
-      [
-        'coin',
-        'own:shard',
-        'ogre',
-        'castle',
-        'crossed-swords',
-        'running-shoe',
-        'house-with-garden',
-        'own:calendar',
-      ].flatMap((name, at): [string, Picture][] => {
-        const fill = [0xffd98a, 0xc4b0f5, 0xf5a89a, 0xa8d0f5, 0xffc09a, 0xc4e89a, 0xb5e6c4, 0xf5c4dc][at] ?? 0xffffff;
+      (
+        [
+          ['JinBiGuan', 'money-bag', 0xffd98a],
+          ['SuiPianGuan', 'own:shard', 0xc4e89a],
+          ['JiangShiChongChongChong', 'man-zombie', 0xf5a89a],
+          ['ShiLuoShenDian', 'classical-building', 0xc4b0f5],
+          ['MeiRiTaoZhan', 'crossed-swords', 0xa8d0f5],
+          ['ShouWeiHouYuan', 'house-with-garden', 0xb5e6c4],
+        ] as const
+      ).map(([name, of, fill]) => {
         const edge = 0x7a4a1e;
         const ground: Plate = { radius: 24, fill, edge: { color: edge, width: 5 }, base: { color: edge, height: 5 } };
-        return [
-          [`barriericon_${at + 1}`, picture(name)],
-          [
-            `barrierbg_${at + 1}`,
-            { plate: ground, size: [700, 210], layers: [layer(name, { x: 0.86, size: 0.9, alpha: 0.3 })] },
-          ],
-        ];
+        return [name, { plate: ground, size: [700, 210], layers: [layer(of, { x: 0.86, size: 0.92, alpha: 0.45 })] }];
       }),
     ),
   ),

@@ -103,4 +103,6 @@ export const things: Record<string, string> = {
   frame:
     '<path fill-rule="evenodd" d="M24 2h52q22 0 22 22v52q0 22-22 22H24Q2 98 2 76V24Q2 2 24 2zM28 13q-15 0-15 15v44q0 15 15 15h44q15 0 15-15V28q0-15-15-15z" fill="currentColor" stroke="#4a2c14" stroke-width="2.4"/><path d="M24 7h52q17 0 17 17" fill="none" stroke="#fff" stroke-opacity=".65" stroke-width="3.4" stroke-linecap="round"/>',
   tier: '<path d="M50 2l40 14v36q0 32-40 46Q10 84 10 52V16z" fill="currentColor" stroke="#4a2c14" stroke-width="4" stroke-linejoin="round"/><path d="M50 13l30 10v28q0 25-30 36-30-11-30-36V23z" fill="#fff" fill-opacity=".45"/><path d="M2 66l14 6v22L6 86zM98 66l-14 6v22l10-8z" fill="#ee5a4a" stroke="#4a2c14" stroke-width="3" stroke-linejoin="round"/>',
+  cracks:
+    '<path d="M50 6l-8 24 14 14-16 22 10 28M42 30L18 40M56 44l28-8M40 66L16 82M44 74l34 12" stroke="#3a2a20" stroke-width="5" fill="none" stroke-linecap="round" stroke-linejoin="round"/>',
 };

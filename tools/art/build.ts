@@ -51,15 +51,26 @@ export async function draw(atlas: Atlas): Promise<Drawn[]> {
       border: inPixels(border, scale),
     });
   }
+  /** Packages that show the same thing share one picture. */
+  const known = new Map<string, Drawn>();
   for (const [name, picture] of Object.entries(atlas.pictures)) {
     const [w, h] = picture.size ?? atlas.size;
+    const svg = pictureSvg(picture, w, h);
+    const names = [name, ...(picture.also ?? [])];
+    const key = `${w} ${h} ${svg}`;
+    const same = known.get(key);
+    if (same) {
+      same.names.push(...names);
+      continue;
+    }
     const one: Drawn = {
-      names: [name, ...(picture.also ?? [])],
-      png: await drawSvg(pictureSvg(picture, w, h), w, h, scale),
+      names,
+      png: await drawSvg(svg, w, h, scale),
       w: Math.round(w * scale),
       h: Math.round(h * scale),
     };
     if (picture.plate && picture.layers.length === 0) one.border = inPixels(borderOf(picture.plate), scale);
+    known.set(key, one);
     drawn.push(one);
   }
   return drawn;

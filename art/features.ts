@@ -1,0 +1,405 @@
+import { badge, layer, type Picture, type Pictures, picture } from './Picture';
+import { color, type Plate } from './theme';
+
+/** Pictures that one package alone uses: "Package/Name". Code asks for many of them by name. */
+const pack = (name: string, pictures: Record<string, string | Picture>): Pictures =>
+  Object.fromEntries(
+    Object.entries(pictures).map(([key, of]) => [`${name}/${key}`, typeof of === 'string' ? picture(of) : of]),
+  );
+const plate = (
+  w: number,
+  h: number,
+  fill: number,
+  edge: number,
+  more: Partial<Plate> = {},
+  ...layers: Picture['layers']
+): Picture => ({
+  size: [w, h],
+  plate: { radius: 16, fill, edge: { color: edge, width: 4 }, ...more },
+  layers,
+});
+const times = <T>(count: number, make: (at: number) => T, name: (at: number) => string): Record<string, T> =>
+  Object.fromEntries(Array.from({ length: count }, (_, at) => [name(at), make(at)]));
+
+/** Numbered pictures of one sign each. */
+const row = (name: string, signs: readonly string[], from = 1): Record<string, Picture> =>
+  Object.fromEntries(signs.map((sign, at) => [`${name}${at + from}`, picture(sign)]));
+
+/** Fill and edge by quality, from none to yellow. */
+const QUALITY = [
+  [0xe3dccd, 0xa89f8d],
+  [0xbfe6a0, 0x58a53a],
+  [0xa9cbf3, 0x4a7fc4],
+  [0xd5b8f5, 0x8a55c8],
+  [0xffdf8f, 0xd98a1c],
+  [0xffb8a0, 0xd0482c],
+] as const;
+const shades = (at: number): readonly [fill: number, edge: number] => QUALITY[at] ?? QUALITY[0];
+const quality = (
+  name: string,
+  from: number,
+  to: number,
+  w: number,
+  h: number,
+  more: Partial<Plate> = {},
+): Record<string, Picture> =>
+  times(
+    to - from + 1,
+    (at) => plate(w, h, ...shades(at + from), more),
+    (at) => `${name}${at + from}`,
+  );
+const chests = (name: string, from: number, count: number): Record<string, Picture> =>
+  times(
+    count,
+    (at) => picture(layer('own:chest', { hue: [0, 75, 180, 245, 15, -30, 120][at + from] ?? 0 })),
+    (at) => `${name}${at + from}`,
+  );
+/** The three tracks of a pass: free, and the two that are bought. */
+const tracks = (first: number): Record<string, Picture> =>
+  times(
+    3,
+    (at) => plate(150, 150, [0xfff1cf, 0xffd98a, 0xe4c4ff][at] ?? 0xffffff, [0xd9b06a, 0xd98a1c, 0x8a55c8][at] ?? 0),
+    (at) => `ItemCellBg${at + first}`,
+  );
+const closedAndOpen = { BaoXiang: 'own:chest', BaoXiangKai: 'own:chestOpen' } as const;
+const faded = (sign: string): Picture => picture(layer(sign, { sat: 0, light: 0.85, alpha: 0.7 }));
+const word = (text: string): Picture => ({ size: [96, 48], layers: [layer(`word:Fredoka:${text}`, { size: 3 })] });
+
+export const featurePictures: Pictures = {
+  ...pack('MainMenu', {
+    ...Object.fromEntries(
+      Object.entries({
+        JiaYuan: 'house-with-garden',
+        ShangDian: 'shopping-bags',
+        ZhuJieMian: 'crossed-swords',
+        YingXiong: 'sunflower',
+        HuoDongGuanQia: 'castle',
+      }).flatMap(([name, sign]): [string, Picture][] => [
+        [name, { ...picture(sign), size: [104, 104] }],
+        [`${name}1`, { ...picture(layer(sign, { light: 0.94 })), size: [80, 80] }],
+      ]),
+    ),
+  }),
+  ...pack('Main', {
+    LiHe: 'wrapped-gift',
+    LiHeKai: 'own:chestOpen',
+    ...times(
+      8,
+      (at) => plate(150, 190, ...shades(Math.floor(at / 2) + 1), { radius: at % 2 ? 30 : 20 }),
+      (at) => `MainHero${Math.floor(at / 2) + 1}${(at % 2) + 1}`,
+    ),
+    MainHeroWeapon1: plate(150, 190, 0xff9f5a, 0xb5391c, { radius: 20 }),
+    MainHeroWeapon2: plate(150, 190, 0xff9f5a, 0xb5391c, { radius: 30 }),
+  }),
+  ...pack('ActivityCombat', {
+    Big40000: 'money-bag',
+    GengDuoYingXiongKa: 'own:shard',
+    JiangShiTuBiao: 'own:zombieHead',
+    ZhouChangJiFen: 'classical-building',
+    MeiRiTaoZhan: picture('own:calendar', layer('crossed-swords', { y: 0.64, size: 0.5 })),
+    FangShou: picture('house-with-garden', badge('shield')),
+  }),
+  ...pack('FunUnlock', {
+    YouQianHua: picture('pig', badge('gem-stone')),
+    RiQian: picture('spiral-calendar', badge('star')),
+    MiaoBiao: 'stopwatch',
+    JiJinTuBiao: picture('potted-plant', badge('coin')),
+    KaPai: 'joker',
+    ZhangJieLiBao: picture('open-book', badge('wrapped-gift')),
+  }),
+  ...pack('SelectServer', {
+    WeiHu: 'construction',
+    XinFu: 'seedling',
+    YongJi: 'hourglass-not-done',
+    BaoManDi: 'fire',
+    CeShi: 'test-tube',
+  }),
+  ...pack('Battle', {
+    ...quality('SkillQua', 1, 3, 200, 250, { radius: 22 }),
+    ...quality('SkillQuaCell', 1, 3, 96, 96, { radius: 48 }),
+    DunPai1: 'shield',
+    BaoJi: 'collision',
+    PoJia: 'broken-heart',
+    ZhongJi: 'hammer',
+    MuBiaoicon: 'own:target',
+    BossFlag: 'ogre',
+    RiLi: 'own:calendar',
+  }),
+  ...pack('BattleFinish', {
+    MVP: word('MVP'),
+    SVP: word('SVP'),
+    HintIcon1: picture('wrapped-gift', badge('sunflower')),
+    HintIcon2: picture('shopping-bags', badge('sunflower')),
+    HintIcon3: picture('sunflower', badge('own:arrowUp')),
+  }),
+  ...pack('BattleHarmInfo', {
+    ...quality('Qua', 0, 4, 90, 90),
+    ...row('Type', ['crossed-swords', 'droplet', 'crescent-moon', 'skull', 'fire', 'mountain', 'sun']),
+  }),
+  ...pack('ArenaReady', {
+    skill_icon: 'open-book',
+    ...quality('Qua', 0, 4, 110, 110),
+    ...quality('YuanQua', 0, 4, 96, 96, { radius: 48 }),
+    ...quality('SkillQua', 1, 3, 200, 250, { radius: 22 }),
+  }),
+  ...pack('ArenaOther', {
+    Ying: 'trophy',
+    Shu: 'wilted-flower',
+    GongJi: 'crossed-swords',
+    FangShou: 'shield',
+    1: '1st-place-medal',
+    2: '2nd-place-medal',
+    3: '3rd-place-medal',
+  }),
+  ...pack('Task', {
+    TuBiaoKuang: plate(100, 100, 0xffe3a8, color.tan),
+    TuBiaoKuangBai: plate(100, 100, 0xffffff, 0xd9cdb8),
+    ...chests('LiBao', 0, 4),
+    TongYongRenWuDi: plate(680, 130, color.creamLight, color.tan),
+    ZhuanShuRenWuDi: plate(680, 130, 0xf1e2ff, 0x9a6fd0),
+    SpecialBg0: plate(680, 150, 0xcfe8ff, 0x5a9ad8),
+    SpecialBg1: plate(680, 150, 0xffe0b0, 0xe0902c),
+    SpecialBg2: plate(680, 150, 0xdff3bd, 0x7fb94d),
+  }),
+  ...pack('TopLayer', {
+    TuBiaoKuang: plate(100, 100, 0xffe3a8, color.tan),
+    TuBiaoKuangBai: plate(100, 100, 0xffffff, 0xd9cdb8),
+    TongYongRenWuDi: plate(620, 110, color.creamLight, color.tan),
+    ZhuanShuRenWuDi: plate(620, 110, 0xf1e2ff, 0x9a6fd0),
+  }),
+  ...pack('Rank', {
+    BeiJing: plate(
+      780,
+      520,
+      0x8fc8f5,
+      0x3f7fc4,
+      { radius: 30 },
+      layer('trophy', { x: 0.5, y: 0.4, size: 0.5, alpha: 0.25 }),
+    ),
+    BiaoTiDi: plate(420, 80, 0xf39a3b, 0xb8621c),
+    bg: plate(
+      780,
+      520,
+      0xb5e08a,
+      0x5a9a3a,
+      { radius: 30 },
+      layer('sunflower', { x: 0.5, y: 0.4, size: 0.5, alpha: 0.25 }),
+    ),
+    BiaoTi: plate(420, 80, 0x77c04b, 0x3d7d25),
+    ArenaBG: plate(
+      780,
+      520,
+      0xd5b0f5,
+      0x7f4fc0,
+      { radius: 30 },
+      layer('crossed-swords', { x: 0.5, y: 0.4, size: 0.5, alpha: 0.25 }),
+    ),
+    DiaoYuJingJiChangBeiJing: plate(
+      780,
+      520,
+      0x7fd8e6,
+      0x2f8fa8,
+      { radius: 30 },
+      layer('tropical-fish', { x: 0.5, y: 0.4, size: 0.5, alpha: 0.3 }),
+    ),
+    ZhuXianZhangJieTuBiao: 'triangular-flag',
+    YingXiong: 'sunflower',
+    ...row(
+      'TuBiao',
+      [
+        'triangular-flag',
+        'man-zombie',
+        'sunflower',
+        'crossed-swords',
+        'tropical-fish',
+        'castle',
+        'pick',
+        'house-with-garden',
+        'trophy',
+      ],
+      0,
+    ),
+  }),
+  ...pack('AssessScore', { XingXing1: 'star', XingXing2: faded('star') }),
+  ...pack('Shop', {
+    ...times(
+      6,
+      (at) => picture(...heap('gem-stone', at + 1)),
+      (at) => `ZuanShi${at + 1}`,
+    ),
+    ...times(
+      6,
+      (at) => picture(...heap('coin', at + 1)),
+      (at) => `JinBi${at + 1}`,
+    ),
+    XiangZi0: 'own:crate',
+    LiBaoDiKuang1: plate(700, 300, 0xffe0b0, 0xe0902c, { radius: 24 }),
+    LiBaoDiKuang2: plate(340, 300, 0xcfe8ff, 0x5a9ad8, { radius: 24 }),
+  }),
+  ...pack('ShopTreasureBox', {
+    ...chests('XiangZi', 0, 4),
+    ...chests('LiBao', 0, 4),
+    ...quality('Di', 0, 3, 220, 260, { radius: 22 }),
+  }),
+  ...pack('TrafficPermitBox', chests('XiangZi', 0, 5)),
+  ...pack('RewardGetBox', chests('BaoXiang', 0, 7)),
+  ...pack('SevenDaysPack', closedAndOpen),
+  ...pack('DefenseHome', closedAndOpen),
+  ...pack('Zombie', closedAndOpen),
+  ...pack('HorcruxesActivity', {
+    ...closedAndOpen,
+    LunPan: 'own:wheel',
+    RenWu: 'clipboard',
+    LiBao: 'wrapped-gift',
+    ShangDian: 'convenience-store',
+  }),
+  ...pack('DrawCard', { ChouJiang: 'crystal-ball', RenWu: 'clipboard', LiBao: 'wrapped-gift' }),
+  ...pack('LoseTempleAchievement', { LiHe: 'wrapped-gift', LiHeKai: 'own:chestOpen' }),
+  ...Object.assign(
+    {},
+    ...[
+      'GrowPass',
+      'RoundPass',
+      'ZombieRushPass',
+      'DefensePassCheck',
+      'CavePass',
+      'TemplePass',
+      'FishPass',
+      'DevilWarorder',
+      'ArenaPass',
+    ].map((name) => pack(name, tracks(0))),
+  ),
+  ...pack('HeroInfo', {
+    ...row('ChuanCheng', ['seedling', 'herb', 'blossom', 'sunflower']),
+    ...times(
+      4,
+      (at) => faded(['seedling', 'herb', 'blossom', 'sunflower'][at] ?? 'star'),
+      (at) => `ChuanChengAn${at + 1}`,
+    ),
+  }),
+  ...pack('LoseTemple', {
+    DiBan1: tile(0xe6d8f5, 0x8a6fb5),
+    DiBan2: tile(0xd0b8ee, 0x7a55b0),
+    DiBan3: tile(0x8f80a8, 0x5f5278),
+    ...row('ShiJian', ['crossed-swords', 'ogre', 'amphora', 'convenience-store', 'beer-mug', 'own:chest']),
+    ...row('TuBiao', ['teacup-without-handle', 'four-leaf-clover', 'scroll', 'candle', 'old-key', 'crown']),
+  }),
+  ...pack('LoseTempleRemains', quality('XuanZeKuang', 0, 4, 190, 250, { radius: 22 })),
+  ...pack('LoseTempleRemainsBox', quality('XuanZeKuang', 0, 4, 190, 250, { radius: 22 })),
+  ...pack('Mining', {
+    ...times(
+      7,
+      (at) => block(at),
+      (at) => `Kuai_${at + 1}`,
+    ),
+    Kuai_2_2: { ...block(1), layers: [...block(1).layers, layer('own:cracks')] },
+    WeiGuaZuanTou: 'own:drill',
+    YingTaoDaPao: 'own:cherryBomb',
+    WeiGuaZuanTouJinZhi: picture('own:drill', layer('prohibited', { alpha: 0.85 })),
+    YingTaoDaPaoJinZhi: picture('own:cherryBomb', layer('prohibited', { alpha: 0.85 })),
+  }),
+  ...pack('Institute', {
+    Xian1: line('M0 100L100 0', 0xffd24a),
+    Xian2: line('M50 0V100', 0xffd24a),
+    Xian3: line('M0 100Q20 30 100 0', 0xffd24a),
+    AnXian1: line('M0 100L100 0', 0x8a94a8),
+    AnXian2: line('M50 0V100', 0x8a94a8),
+    AnXian3: line('M0 100Q20 30 100 0', 0x8a94a8),
+  }),
+  ...pack('Farm', row('DaoJu', ['own:sack', 'lotion-bottle', 'own:wateringCan', 'own:sickle', 'own:hoe'], 0)),
+  ...pack(
+    'FarmFitment',
+    row('TuBiao', [
+      'fountain',
+      'own:wateringCan',
+      'chair',
+      'diya-lamp',
+      'potted-plant',
+      'carp-streamer',
+      'wind-chime',
+      'house-with-garden',
+    ]),
+  ),
+  ...pack(
+    'FishMap',
+    times(
+      4,
+      (at) => ({
+        ...picture(['lotus', 'desert-island', 'jellyfish', 'spouting-whale'][at] ?? 'fish'),
+        size: [200, 200],
+      }),
+      (at) => `Map${at + 1}`,
+    ),
+  ),
+  ...pack('Fish', quality('PinZhi', 0, 5, 112, 112)),
+  ...pack('FishBoxInfo', quality('PinZhi', 1, 5, 112, 112)),
+  ...pack('SevenDayHero', {
+    ...quality('bg', 1, 5, 200, 260, { radius: 22 }),
+    ...quality('bgi', 1, 5, 110, 110),
+    ...row('icon', ['sunflower', 'tulip', 'rose', 'hibiscus', 'blossom', 'lotus', 'rosette']),
+  }),
+};
+
+/** More and more of a thing, up to a whole chest. */
+function heap(sign: string, count: number): Picture['layers'] {
+  if (count >= 6)
+    return [
+      layer('own:chestOpen', { y: 0.56 }),
+      layer(sign, { x: 0.3, y: 0.3, size: 0.4 }),
+      layer(sign, { x: 0.66, y: 0.26, size: 0.46 }),
+    ];
+  if (count === 5)
+    return [
+      layer('basket', { y: 0.6, size: 0.84 }),
+      layer(sign, { x: 0.36, y: 0.36, size: 0.42 }),
+      layer(sign, { x: 0.64, y: 0.36, size: 0.42 }),
+    ];
+  const places = [
+    [0.5, 0.5, 0.76],
+    [0.32, 0.6, 0.58],
+    [0.7, 0.64, 0.54],
+    [0.5, 0.32, 0.5],
+  ] as const;
+  return places
+    .slice(count === 1 ? 0 : 1, count === 1 ? 1 : count + 1)
+    .map(([x, y, size]) => layer(sign, { x, y, size }));
+}
+
+/** A flat stone of the temple's map. */
+function tile(fill: number, edge: number): Picture {
+  return {
+    size: [116, 96],
+    plate: { radius: 26, fill, edge: { color: edge, width: 4 }, base: { color: edge, height: 12 } },
+    layers: [],
+  };
+}
+
+/** Lumps of soil: plain, stone, and those with something in them. */
+function block(at: number): Picture {
+  const [fill, edge] = (
+    [
+      [0xa9774a, 0x7a5230],
+      [0xa8aab0, 0x6f727a],
+      [0xa9774a, 0x7a5230],
+      [0xa9774a, 0x7a5230],
+      [0x8a5f3c, 0x5f3f24],
+      [0x7a6a8a, 0x54476a],
+      [0x6f5a44, 0x48382a],
+    ] as const
+  )[at] ?? [0, 0];
+  const inside = [undefined, 'rock', 'gem-stone', 'coin', 'own:chest', 'own:crystal', 'bone'][at];
+  return {
+    size: [120, 120],
+    plate: { radius: 16, fill, edge: { color: edge, width: 4 }, rim: { color: 0xffffff, height: 5 } },
+    layers: inside ? [layer(inside, { size: 0.58 })] : [],
+  };
+}
+
+function line(path: string, tint: number): Picture {
+  const hex = `#${tint.toString(16).padStart(6, '0')}`;
+  return {
+    size: [100, 100],
+    ground: `<path d="${path}" fill="none" stroke="#3a2a20" stroke-width="13"/><path d="${path}" fill="none" stroke="${hex}" stroke-width="7"/>`,
+    layers: [],
+  };
+}
