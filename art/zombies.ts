@@ -143,7 +143,7 @@ export const zombies: Record<number, Zombie> = {
   71: {
     coat: 0x5f7a44,
     head: 'zombieCross',
-    wears: [hat('own:topHat', 0.12, 0.74)],
+    wears: [layer('own:topHat', { y: 0.12, size: 0.74, hue: 100 })],
     holds: [held('military-medal', 0.72)],
   },
   72: {
