@@ -67,10 +67,10 @@ const flash: Look = {
 
 /** Every material by its name. */
 export const looks: Readonly<Record<string, Look>> = {
-  /** The evening sky behind the home screens. */
-  mat_mainview: gradient(rgba(0x55509a), rgba(0xf5b58a)),
+  /** Evening light on the garden behind the home screens. */
+  mat_mainview: gradient(rgba(0xe2dcff), rgba(0xfff4dc)),
   /** The same on the day of a challenge: the sky burns. */
-  mat_challenge: gradient(rgba(0x4a2358), rgba(0xf0713f)),
+  mat_challenge: gradient(rgba(0xcca4ff), rgba(0xffc49c)),
   /** Lie over the screen below what the player has won. */
   mat_level_up_view: gradient(rgba(0x2a1e52, 0.94), rgba(0x7a4a9c, 0.82)),
   mat_battle_save_view: gradient(rgba(0x172a48, 0.94), rgba(0x2f6a72, 0.82)),

@@ -17,6 +17,8 @@ import { ResPath } from '../res/ResPath';
 import { AudioTag, AudioTagType } from './AudioTag';
 import { SoundSources } from './SoundSources';
 
+/** Effects at the same time. */
+const MOST = 24;
 /** Seconds after which an effect is stopped, and between two looks for such. */
 const LONGEST = 5;
 /** Milliseconds before the same sound of a battle may start again. */
@@ -47,9 +49,11 @@ export class AudioManager extends SingletonCom {
   override onLoad(): void {
     super.onLoad();
     this.audioSource = this.node.add(AudioSource);
-    const channels = platform().soundChannels ?? Infinity;
-    console.log('最大音效播放数量：', channels);
-    this.sources = new SoundSources(() => this.node.add(AudioSource), Math.min(24, channels - 2));
+    const channels = platform().soundChannels;
+    // Browsers have no limit to tell.
+    if (channels !== undefined) console.log('最大音效播放数量：', channels);
+    const most = channels === undefined ? MOST : Math.min(MOST, channels - 2);
+    this.sources = new SoundSources(() => this.node.add(AudioSource), most);
     this.every(LONGEST, () => this.sources.sweep(LONGEST));
     EventCtrl.Inst().on(CommonEvent.GAME_SHOW, this.OnGameShow, this);
 

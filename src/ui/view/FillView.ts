@@ -1,3 +1,4 @@
+import { CocSpriteGradient } from '../effect/CocSpriteGradient';
 import { EGLoader } from '../res/EGLoader';
 import { BaseView } from './BaseView';
 import { nodes } from './nodes';
@@ -10,6 +11,8 @@ export class FillView extends BaseView {
   override readonly viewNode = nodes({ bg: EGLoader });
 
   override InitUI(): void {
-    this.viewNode.bg.SetIcon('scene/garden');
+    const { bg } = this.viewNode;
+    bg.SetIcon('scene/garden');
+    bg.node.add(CocSpriteGradient).setMaterialName('mat_mainview');
   }
 }

@@ -1,4 +1,5 @@
 import { InputManager } from '../../core/base/InputManager';
+import { CfgManager } from '../../core/config/CfgManager';
 import { ConstValue } from '../../core/enums/ConstValue';
 import { LogWxError } from '../../core/log/Debugger';
 import { Outside } from '../../core/model/Outside';
@@ -10,6 +11,8 @@ import { loadLanguage } from '../../uikit/loadUi';
 import type { Lang } from '../../uikit/PackageFile';
 import { UiPackages } from '../../uikit/UiPackages';
 import { UiRoot } from '../../uikit/UiRoot';
+import { AudioManager } from '../audio/AudioManager';
+import { loadFigures } from '../effect/loadFigures';
 import { EGLoader } from '../res/EGLoader';
 import { ResManager } from '../res/ResManager';
 import { ResPath } from '../res/ResPath';
@@ -19,7 +22,7 @@ import { packageFailed } from './packageFailed';
 /** By the language's type. */
 const LANGS: readonly Lang[] = ['sc', 'tc', 'en'];
 
-/** Fonts, texts and the packages of the first screens. The answer is false when the game cannot begin. */
+/** Fonts, texts, figures and the packages of the first screens. The answer is false when the game cannot begin. */
 export async function startUi(): Promise<boolean> {
   const root = UiRoot.I;
   if (!root.node.get(InputManager)) root.node.add(InputManager);
@@ -28,11 +31,14 @@ export async function startUi(): Promise<boolean> {
     LogWxError('UI Tweener报错', error instanceof Error ? (error.stack ?? error) : error);
   };
   UiPackages.I.loaderClass = EGLoader;
+  // From here on buttons click.
+  AudioManager.Inst();
   Outside.Inst().LoadAvatar = (address) =>
     ResManager.Inst().outside(ENUM_OBJ.AVATAR_WX, address && ResPath.WxAvatar(address));
+  CfgManager.Inst().onStartTableFailed = (path) => packageFailed(path, 'The table did not come');
   const texts = LH.LangPath();
   try {
-    await loadLanguage(LANGS[LH.LangType ?? 0] ?? 'sc', texts);
+    await Promise.all([loadLanguage(LANGS[LH.LangType ?? 0] ?? 'sc', texts), loadFigures()]);
   } catch (error) {
     packageFailed(texts, error);
     return false;

@@ -9,7 +9,7 @@ import type { Clip } from '../../../src/engine/sound/Clips';
 import { AudioManager } from '../../../src/ui/audio/AudioManager';
 import { AudioTag, AudioTagType } from '../../../src/ui/audio/AudioTag';
 import { UiSound } from '../../../src/uikit/UiSound';
-import { type Client, newClient } from '../../support/client';
+import { Client, newClient } from '../../support/client';
 
 interface Heard extends RunningSound {
   name: string;
@@ -76,8 +76,9 @@ test('more sounds than sources are left out until one ends', async () => {
 });
 
 test('a device with few channels keeps two of them free', async () => {
-  client = await newClient();
+  client = new Client({});
   listen(8);
+  await client.start();
   const audio = AudioManager.Inst();
   audio.PreloadClip(AudioTag.baoxiangquanbu);
   await client.wait(0.1);
