@@ -105,7 +105,7 @@ function roundRows(source: WaveSource, page: Page, round: number, rounds: number
   const share = budget / groups;
   for (const i of range(0, groups - 1)) {
     // The strongest known kinds close a round.
-    const pick = i === groups - 1 ? known.length - 1 : (round + i * 2) % known.length;
+    const pick = i === groups - 1 ? known.length - 1 : (round - 1 + i) % known.length;
     const kind = kindOf(known[pick] ?? 1);
     add(kind, Math.max(1, Math.round(share / kind.hp)), i === 0 ? 0.8 : wait);
     if (i === Math.floor(groups / 2)) for (const guest of guests) add(guest, 1, 1);
