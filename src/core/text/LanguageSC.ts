@@ -1,8 +1,8 @@
 /** The texts that the code shows, in simplified Chinese. The other two tables must hold the same keys. */
 export const LanguageSC = {
   ErrorInfo: {
-    206: '名字已存在！',
-    229: '正在被掠夺中',
+    206: '这个名字已经存在!',
+    229: '正在抢夺目标',
   },
   Common: {
     Confirm: '确认',

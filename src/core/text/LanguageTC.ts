@@ -3,8 +3,8 @@ import type { LanguageTable } from './LanguageTable';
 /** The texts that the code shows, in traditional Chinese. */
 export const LanguageTC: LanguageTable = {
   ErrorInfo: {
-    206: '名字已存在！',
-    229: '正在被掠奪中',
+    206: '這個名字已經存在!',
+    229: '正在搶奪目標',
   },
   Common: {
     Confirm: '確認',
