@@ -5,9 +5,9 @@ import { portraits, rolePictures } from './heroes';
 import { folderPictures, moreItems, skillPictures } from './icons';
 import { currencyPictures, itemPictures } from './items';
 import type { Pictures } from './Picture';
-import { screenPictures } from './rigs/screens';
+import { screenPictures, title } from './rigs/screens';
 import { GARDEN_COUNT, gardenPictures } from './scenes/gardens';
-import { backgrounds } from './scenes/screens';
+import { backgrounds, garden } from './scenes/screens';
 import { type SkinName, skins } from './theme';
 import { zombiePictures } from './zombies';
 
@@ -33,6 +33,14 @@ const START: SkinName[] = ['panel', 'buttonOrange', 'buttonOrangeDown', 'trough'
 
 export const atlases: Atlas[] = [
   { name: 'start', bundle: 'main', scale: 2, quality: 100, size: [64, 64], pictures: {}, skins: START },
+  {
+    name: 'launch',
+    bundle: 'main',
+    scale: 1,
+    quality: 80,
+    size: [900, 1800],
+    pictures: { 'start/garden': garden, 'start/logo': title('logo') },
+  },
   { name: 'skins', bundle: 'resources', scale: 2, quality: 100, size: [64, 64], pictures: {}, skins: skinNames },
   {
     name: 'common',

@@ -86,7 +86,8 @@ const entries: Entry[] = [
 
 const shown = (path: string): string => `show/${path.split('/').at(-1) ?? path}`;
 
-const title = (name: string): Picture => ({
+/** The game's name with flowers: "logo", "logoSc" or "logoTc". */
+export const title = (name: string): Picture => ({
   ...picture(
     `own:${name}`,
     layer('sunflower', { x: 0.07, y: 0.28, size: 0.2, turn: -16 }),

@@ -37,7 +37,7 @@ const meadow =
   hills(W, H, 930, 160, 0x8acd66, 6);
 
 /** Everybody's garden: the home screen, and the login with it. The middle stays calm for heroes and buttons. */
-const garden: Picture = {
+export const garden: Picture = {
   ground:
     meadow +
     `<g transform="translate(0 930)">${fence(W, 0, 120, 0xfffaf0, 0xd9c7a8)}</g>` +

@@ -1,3 +1,0 @@
-import { makeArt } from './build';
-
-await makeArt();
