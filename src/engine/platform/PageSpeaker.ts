@@ -3,12 +3,12 @@ import { mixTune, mixVoices, type Synth, varietyOf } from '../sound/mix';
 import { Chance } from '../Random';
 import type { RunningSound, Speaker } from './Platform';
 
-const RATE = 44100;
-/** Music is long and soft: half the samples will do. */
-const MUSIC_RATE = 22050;
+/** Half of what is usual: no ear misses the rest on a phone, and all is mixed in half the time. */
+const RATE = 22050;
 const LOUDNESS = 0.35;
-/** Music is mixed in stretches of so many milliseconds, so that the game goes on meanwhile. */
+/** Mixing ahead goes on for so many milliseconds at a time and then rests, so that the game stays smooth. */
 const STRETCH = 4;
+const REST = 12;
 
 const TOUCHES = ['pointerdown', 'pointerup', 'touchend', 'keydown'] as const;
 
@@ -73,6 +73,7 @@ export class PageSpeaker implements Speaker {
   private desk: Desk | undefined;
   private opening = false;
   private early: Sound[] = [];
+  private ahead: readonly Clip[] = [];
   private readonly buffers = new WeakMap<Clip, AudioBuffer>();
   private readonly mixing = new WeakMap<Clip, Promise<AudioBuffer>>();
 
@@ -92,11 +93,16 @@ export class PageSpeaker implements Speaker {
     return sound;
   }
 
+  prepare(clips: readonly Clip[]): void {
+    this.ahead = clips;
+    if (this.desk) void this.mixAhead(this.desk);
+  }
+
   /** Also later: a call or an alarm may have silenced the page. */
   private touched(): void {
     if (this.desk?.context.state === 'running') return;
     if (this.desk) void this.desk.context.resume();
-    else if (!this.opening) void this.open();
+    else if (!this.opening) this.open().catch((error: unknown) => console.warn('No sound on this machine:', error));
   }
 
   private async open(): Promise<void> {
@@ -115,25 +121,36 @@ export class PageSpeaker implements Speaker {
     this.desk = desk;
     for (const sound of this.early) this.start(desk, sound);
     this.early = [];
+    void this.mixAhead(desk);
+  }
+
+  private async mixAhead(desk: Desk): Promise<void> {
+    for (const clip of this.ahead) {
+      if (this.effect(desk, clip)) await rest();
+    }
+  }
+
+  /** An effect is short enough to be mixed when it is asked for; a piece of music is not. */
+  private effect(desk: Desk, clip: Clip): AudioBuffer | undefined {
+    const { score } = clip;
+    const ready = this.buffers.get(clip);
+    if (ready || 'parts' in score) return ready;
+    const buffer = bufferOf(desk, mixVoices(score, RATE, desk.synth));
+    this.buffers.set(clip, buffer);
+    return buffer;
   }
 
   private start(desk: Desk, sound: Sound): void {
     const { clip } = sound;
-    const ready = this.buffers.get(clip);
-    if (ready) {
-      sound.start(desk, ready);
-      return;
-    }
     const { score } = clip;
-    if (!('parts' in score)) {
-      const buffer = bufferOf(desk, mixVoices(score, RATE, desk.synth), RATE);
-      this.buffers.set(clip, buffer);
-      sound.start(desk, buffer);
+    const ready = this.effect(desk, clip);
+    if (ready || !('parts' in score)) {
+      if (ready) sound.start(desk, ready);
       return;
     }
     let coming = this.mixing.get(clip);
     if (!coming) {
-      coming = mixSlowly(desk, mixTune(score, MUSIC_RATE, desk.synth));
+      coming = mixSlowly(desk, mixTune(score, RATE, desk.synth));
       this.mixing.set(clip, coming);
     }
     void coming.then((buffer) => {
@@ -143,8 +160,8 @@ export class PageSpeaker implements Speaker {
   }
 }
 
-function bufferOf({ context }: Desk, samples: Float32Array<ArrayBuffer>, rate: number): AudioBuffer {
-  const buffer = context.createBuffer(1, samples.length, rate);
+function bufferOf({ context }: Desk, samples: Float32Array<ArrayBuffer>): AudioBuffer {
+  const buffer = context.createBuffer(1, samples.length, RATE);
   buffer.copyToChannel(samples, 0);
   return buffer;
 }
@@ -154,8 +171,10 @@ async function mixSlowly(desk: Desk, mix: ReturnType<typeof mixTune>): Promise<A
     const until = performance.now() + STRETCH;
     while (performance.now() < until) {
       const { done, value } = mix.next();
-      if (done) return bufferOf(desk, value, MUSIC_RATE);
+      if (done) return bufferOf(desk, value);
     }
-    await new Promise((next) => setTimeout(next, 8));
+    await rest();
   }
 }
+
+const rest = (): Promise<void> => new Promise((next) => setTimeout(next, REST));

@@ -50,6 +50,8 @@ export interface RunningSound {
 }
 
 export interface Speaker {
+  /** These may be asked for soon. */
+  prepare?(clips: readonly Clip[]): void;
   /** The machine may begin later, or never; the game does not wait for it. */
   play(clip: Clip, volume: number, loop: boolean): RunningSound;
 }

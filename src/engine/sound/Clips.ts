@@ -1,4 +1,5 @@
 import { Assets } from '../assets/Assets';
+import { platform } from '../platform/Platform';
 import { only } from '../World';
 import { lengthOf } from './mix';
 import type { MusicFile, SoundsFile, Tune, Voice } from './SoundFile';
@@ -31,6 +32,7 @@ export class Clips {
       ]);
       for (const [name, voices] of Object.entries(sounds)) this.add(name, lengthOf(voices), voices);
       for (const [name, tune] of Object.entries(music)) this.add(name, tune.length * tune.beat, tune);
+      platform().speaker?.prepare?.([...this.clips.values()]);
     }
     const clip = this.clips.get(own);
     if (!clip) throw new Error(`There is no sound ${own}`);

@@ -3,6 +3,9 @@ import type { Tune, Voice } from './SoundFile';
 /** Turns the 21 numbers of one tone into samples. */
 export type Synth = (zzfx: readonly number[], rate: number) => ArrayLike<number>;
 
+/** Music stays behind the effects. */
+const MUSIC = 0.5;
+
 /** Where zzfx expects these. */
 const RANDOMNESS = 1;
 const HZ = 2;
@@ -52,7 +55,7 @@ export function* mixTune(tune: Tune, rate: number, synth: Synth): Generator<void
         known.set(key, samples);
         yield;
       }
-      add(out, samples, Math.round(at * tune.beat * rate), loudness);
+      add(out, samples, Math.round(at * tune.beat * rate), loudness * MUSIC);
     }
   }
   return out;
