@@ -3,7 +3,7 @@ import { resolve } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { pathToFileURL } from 'node:url';
 import { bundleTool } from './bundle.mjs';
-import { BUILD } from './cache';
+import { BUILD, whenChanged } from './cache';
 
 /** What makes files out of sources; each does nothing when its sources are as they were. */
 const MAKERS = {
@@ -14,6 +14,9 @@ const MAKERS = {
   client: 'tools/client.ts',
   site: 'tools/site.ts',
 } as const;
+
+/** Everything that is built from. */
+export const SOURCES = ['src', 'config', 'art', 'proto', 'server', 'tools'];
 
 type Maker = keyof typeof MAKERS;
 
@@ -32,13 +35,16 @@ export async function build(): Promise<string[]> {
       console.error(`The build of "${name}" failed.`);
     }
   };
-  await alone(async () => {
+  const all = async (): Promise<boolean> => {
     const client = run('proto').then(() => run('client'));
     // The packages need the sizes of pictures and the fonts.
     const ui = run('art').then(() => run('ui'));
     await Promise.all([client, ui, run('tables')]);
     await run('site');
-  });
+    return failed.length === 0;
+  };
+  const outputs = ['proto', 'assets', 'site/index.html'].map((name) => `${BUILD}/${name}`);
+  await alone(() => whenChanged('all', [...SOURCES, 'package-lock.json'], outputs, all));
   return failed;
 }
 
@@ -62,7 +68,7 @@ export function tell(error: unknown): void {
 }
 
 /** Two builds in one folder would spoil each other's files; the second one waits. */
-async function alone(work: () => Promise<void>): Promise<void> {
+async function alone(work: () => Promise<unknown>): Promise<void> {
   const lock = resolve(BUILD, 'lock');
   mkdirSync(BUILD, { recursive: true });
   while (!take(lock)) await wait(50);

@@ -42,13 +42,14 @@ export function writeFile(path: string, data: Data): void {
  * Runs a build step unless nothing that it reads has changed since its last run. Answers whether it ran.
  *
  * `inputs` are files and folders, compared by content; name the step's own source among them. A part beginning with "="
- * is compared as it stands, such as "=v2". `outputs` are files or folders that must still exist.
+ * is compared as it stands, such as "=v2". `outputs` are files or folders that must still exist. When `make` answers
+ * false or throws, the step is not done and runs again the next time.
  */
 export async function whenChanged(
   name: string,
   inputs: readonly string[],
   outputs: readonly string[],
-  make: () => Promise<void> | void,
+  make: () => Promise<void | boolean> | void | boolean,
 ): Promise<boolean> {
   const stamp = join(BUILD, 'cache/steps', name);
   const state = stateOf(inputs);
@@ -56,8 +57,7 @@ export async function whenChanged(
     return false;
   // A run that is broken off must not look like a finished one.
   rmSync(stamp, { force: true });
-  await make();
-  writeFile(stamp, state);
+  if ((await make()) !== false) writeFile(stamp, state);
   return true;
 }
 

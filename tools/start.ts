@@ -2,13 +2,11 @@ import { readFileSync, watch } from 'node:fs';
 import { pathToFileURL } from 'node:url';
 import type { SettingsFile } from '../src/engine/assets/IndexFile';
 import type { Door } from '../src/engine/platform/Platform';
-import { build, tell } from './build';
+import { SOURCES, build, tell } from './build';
 import { bundleTool } from './bundle.mjs';
 import { BUILD } from './cache';
 import { serve } from './serve';
 
-/** Everything that is built from. */
-const SOURCES = ['src', 'config', 'art', 'proto', 'server', 'tools'];
 const SERVER = 'server/Server.ts';
 const SITE = `${BUILD}/site`;
 /** Where the game server saves; delete it to begin anew. */
