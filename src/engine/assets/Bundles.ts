@@ -78,8 +78,9 @@ export class Bundles {
     const version = this.versions[name];
     if (!version) throw new Error(`No version of the bundle ${name} is known`);
     const file = await this.fetch(this.baseOf(name) + indexName(version), (got) => versionOf(got) === version);
-    // Asked again, since a retry may have changed the server.
-    const bundle = new Bundle(name, version, JSON.parse(textOf(file)) as IndexFile, this.baseOf(name));
+    // Asked again, since a retry may have changed the server. The steps of now hold for all of the bundle's files.
+    const base = this.step(this.baseOf(name));
+    const bundle = new Bundle(name, version, JSON.parse(textOf(file)) as IndexFile, base);
     const script = version === this.packaged[name] ? undefined : bundle.index.script;
     onFile?.(1, script ? 2 : 1);
     if (script) {
@@ -106,10 +107,11 @@ export class Bundles {
   }
 
   private fetch(url: string, check?: (file: Uint8Array) => boolean): Promise<Uint8Array> {
-    return this.downloader.get(
-      this.urlSteps.reduce((address, step) => step(address), url),
-      check,
-    );
+    return this.downloader.get(this.step(url), check);
+  }
+
+  private step(url: string): string {
+    return this.urlSteps.reduce((address, step) => step(address), url);
   }
 }
 

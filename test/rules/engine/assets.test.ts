@@ -149,6 +149,23 @@ test('a retry may go to another server', async () => {
   expect(bundles.get('resources')?.base).toBe('http://spare.local/remote/resources/');
 });
 
+test('a second name for a bundle reads the same folder, also after the step that leads there is gone', async () => {
+  const assets = await loaded({ 'a.txt': 'a', 'b.json': '1' });
+  const { bundles } = assets;
+  bundles.versions['loc_resources'] = bundles.versions['resources'] ?? '';
+  bundles.urlSteps.push((url) => url.replace('loc_', ''));
+  await bundles.load('loc_resources');
+  bundles.urlSteps.pop();
+  const asked: (string | undefined)[] = [];
+  assets.steps.push((request) => {
+    request.bundle = 'loc_resources';
+    asked.push(request.path);
+  });
+  expect(await assets.load('a', 'text')).toBe('a');
+  expect(asked).toEqual(['a']);
+  expect(bundles.get('loc_resources')?.info('b.json')).toEqual(bundles.get('resources')?.info('b.json'));
+});
+
 test('paths are led elsewhere, and errors told later than the call', async () => {
   const assets = await loaded({ 'a.txt': 'a', 'b.txt': 'b' });
   assets.redirect = (path) => (path === 'a' ? 'b' : path);
