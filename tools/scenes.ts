@@ -1,6 +1,7 @@
 import { build as bundle } from 'esbuild';
 import { basename } from 'node:path';
 import { parseArgs } from 'node:util';
+import { createServer } from '../server/Server';
 import { build } from './build';
 import { BUILD, writeFile } from './cache';
 import { complaintsOf, launchChromium } from './chromium';
@@ -52,7 +53,7 @@ async function draw(): Promise<void> {
     `${BUILD}/site/${name}.html`,
     `<!doctype html><meta charset="utf-8"><link rel="icon" href="data:,"><style>body{margin:0;overflow:hidden}canvas{display:block}</style><canvas></canvas><script type="module" src="${name}.js"></script>`,
   );
-  const served = await serve(`${BUILD}/site`, () => Promise.resolve({ status: 404, body: new Uint8Array() }), 0);
+  const served = await serve(`${BUILD}/site`, createServer({ gm: true }).handle, 0);
   const browser = await launchChromium();
   const [width = 800, height = 1600] = values.size.split('x').map(Number);
   try {

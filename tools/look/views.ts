@@ -10,6 +10,7 @@ import { MaskView } from '../../src/ui/view/MaskView';
 import { ViewManager } from '../../src/ui/view/ViewManager';
 import type { ViewClass } from '../../src/ui/view/ViewRegistry';
 import '../../src/views';
+import { enter } from '../../test/support/enter';
 
 /** Brings something onto the screen, to be looked at. */
 export type Scene = () => unknown;
@@ -18,17 +19,21 @@ const ALWAYS: readonly string[] = [FillView.name, MaskView.name];
 
 export const wait = (seconds: number): Promise<void> => new Promise((done) => Time.I.after(seconds, done));
 
+async function until(met: () => boolean, what: string): Promise<void> {
+  for (let i = 0; i < 100 && !met(); i++) await wait(0.1);
+  if (!met()) throw new Error(`Ten seconds have passed before ${what}`);
+}
+
 /** Opens a view and waits until it stands still. */
 export async function open<V extends BaseView>(view: ViewClass<V>, param?: Parameters<V['InitData']>[0]): Promise<V> {
   const views = ViewManager.Inst();
   const opened = views.OpenView(view.name, param) as V;
-  for (let i = 0; i < 100 && !views.IsOpened(view); i++) await wait(0.1);
-  if (!views.IsOpened(view)) throw new Error(`${view.name} does not open`);
+  await until(() => views.IsOpened(view), `${view.name} opens`);
   await wait(0.4);
   return opened;
 }
 
-/** Starts the game up to its first views; the tool then asks for one scene after the other. */
+/** Starts the game and logs a new player in; the tool then asks for one scene after the other. */
 export async function startScenes(scenes: Readonly<Record<string, Scene>>): Promise<void> {
   setPlatform(new BrowserPlatform());
   LH.setLanguage = Number(platform().query['lang'] ?? 0);
@@ -41,6 +46,7 @@ export async function startScenes(scenes: Readonly<Record<string, Scene>>): Prom
   await new Promise<void>((done) => views.LoadCommonPack(done));
   await open(FillView);
   await open(MaskView);
+  await enter('anna', until);
   const play = async (name: string): Promise<void> => {
     for (const key of [...views._views.keys()]) if (!ALWAYS.includes(key)) views.CloseView(key);
     await scenes[name]?.();

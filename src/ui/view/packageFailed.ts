@@ -9,7 +9,7 @@ export class HostModal extends Singleton {
   show: (title: string, text: string, confirm: () => void) => void = plainDialog;
 }
 
-/** Without its packages the game cannot go on: the player is asked to start it again. */
+/** Without its packages and tables the game cannot go on: the player is asked to start it again. */
 export function packageFailed(name: string, error: unknown): void {
   LogWxError('包加载失败', name, error);
   console.error(`包加载失败 ${name}`, error);
