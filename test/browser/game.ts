@@ -14,11 +14,11 @@ let browser: Browser | undefined;
 /** Runs `play` with the built game in a page of its own, against a fresh server that forgets everything. */
 export async function inBrowser(
   play: (game: OpenGame) => Promise<void>,
-  size: { width: number; height: number } = { width: 400, height: 800 },
+  { width = 400, height = 800, site = '.build/site' } = {},
 ): Promise<void> {
   browser ??= await launchChromium();
-  const served = await serve('.build/site', createServer().handle, 0);
-  const context = await browser.newContext({ viewport: size, hasTouch: true });
+  const served = await serve(site, createServer().handle, 0);
+  const context = await browser.newContext({ viewport: { width, height }, hasTouch: true });
   try {
     const page = await context.newPage();
     const complaints = complaintsOf(page);

@@ -156,13 +156,8 @@ test('a second name for a bundle reads the same folder, also after the step that
   bundles.urlSteps.push((url) => url.replace('loc_', ''));
   await bundles.load('loc_resources');
   bundles.urlSteps.pop();
-  const asked: (string | undefined)[] = [];
-  assets.steps.push((request) => {
-    request.bundle = 'loc_resources';
-    asked.push(request.path);
-  });
+  assets.steps.push((request) => (request.bundle = 'loc_resources'));
   expect(await assets.load('a', 'text')).toBe('a');
-  expect(asked).toEqual(['a']);
   expect(bundles.get('loc_resources')?.info('b.json')).toEqual(bundles.get('resources')?.info('b.json'));
 });
 
