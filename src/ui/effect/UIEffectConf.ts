@@ -2,6 +2,7 @@ import { ConstValue } from '../../core/enums/ConstValue';
 import { NodePools } from '../../core/pool/NodePools';
 import { ObjectPool } from '../../core/pool/ObjectPool';
 import { Component } from '../../engine/Component';
+import { Effect } from '../../engine/effects/Effect';
 import type { Node } from '../../engine/Node';
 import { Rig } from '../../engine/rig/Rig';
 import { FollowTarget } from './FollowTarget';
@@ -42,6 +43,7 @@ export class UIEffectConf extends Component {
     const root = this.EffectNode ?? this.node.child(ConstValue.NameEffect + this.node.name);
     this.Anim ??= root?.get(Rig);
     if (root) this.gather(root);
+    if (!this.playOnAwake) this.Anim?.clearTracks();
   }
 
   override onEnable(): void {
@@ -181,8 +183,13 @@ export class UIEffectConf extends Component {
   private gather(node: Node): void {
     for (const child of node.children) {
       const part = UIEffectParticle.partOf(child);
-      if (part) this.parts.push(ObjectPool.Get(UIEffectParticle, part));
-      else this.gather(child);
+      if (!part) {
+        this.gather(child);
+        continue;
+      }
+      // It begins with the others.
+      if (part instanceof Effect) part.playOnAwake = false;
+      this.parts.push(ObjectPool.Get(UIEffectParticle, part));
     }
   }
 }

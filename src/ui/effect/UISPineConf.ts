@@ -63,6 +63,7 @@ export class UISPineConf extends UIEffectConf {
     this.listening = true;
     this.skeleton ??= this.node.get(Rig);
     this.effect = this.node.get(Effect);
+    if (this.effect) this.effect.playOnAwake = false;
     const over = (): void => {
       if (this.playsIt && this.playTime <= 0 && !this.loop) this.stop();
     };
