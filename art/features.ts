@@ -107,6 +107,7 @@ export const featurePictures: Pictures = {
     KaPai: 'joker',
     ZhangJieLiBao: picture('open-book', badge('wrapped-gift')),
   }),
+  ...pack('BreakLine', { DuanXian: picture('broken-chain', badge('antenna-bars')) }),
   ...pack('SelectServer', {
     WeiHu: 'construction',
     XinFu: 'seedling',

@@ -1,4 +1,4 @@
-import type { EffectFile, EffectPart } from '../../src/engine/effects/EffectFile';
+import type { EffectFile, EffectPart, Show } from '../../src/engine/effects/EffectFile';
 import { area, aura, blast, glow, type Hue, hit, hues, loop, once, ring, sparks } from './make';
 
 /** Small things that rise around a zombie or plant for as long as its state lasts. */
@@ -185,14 +185,13 @@ export const battleEffects: Record<string, EffectFile> = {
 };
 
 const spin = 720;
-/** Something that flies: a picture with a streak behind it. */
-const shot = (hue: Hue, picture: string, size = 40, turn = 0): EffectFile =>
-  loop(
-    { is: 'trail', life: 0.16, width: size * 0.5, colors: [hues[hue][1], hues[hue][2]] },
-    turn
-      ? { is: 'show', picture, time: 360 / turn, size: [size, size], angle: [0, 360], repeat: -1 }
-      : { is: 'show', picture, time: 1, size: [size, size], repeat: -1 },
-  );
+/** Something that flies: a picture with a streak behind it. White shapes take the colour. */
+const shot = (hue: Hue, picture: string, size = 40, turn = 0): EffectFile => {
+  const flight: Show = { is: 'show', picture, time: turn ? 360 / turn : 1, size: [size, size], repeat: -1 };
+  if (turn) flight.angle = [0, 360];
+  if (picture === 'fx/heart' || picture === 'fx/note') flight.tint = hues[hue][1];
+  return loop({ is: 'trail', life: 0.16, width: size * 0.5, colors: [hues[hue][1], hues[hue][2]] }, flight);
+};
 const storm = (hue: Hue, size: number, picture = 'leaf'): EffectFile =>
   loop(
     {

@@ -156,17 +156,3 @@ export const aura = (hue: Hue, size = 130, picture = 'spark', rate = 5): EffectF
       size: [14, 4],
     }),
   );
-
-/** Something that flies: a picture, with a streak behind it. */
-export const shot = (hue: Hue, picture: string, size = 44, spin = 0): EffectFile =>
-  loop(
-    { is: 'trail', life: 0.18, width: size * 0.5, colors: [hues[hue][1], hues[hue][2]] },
-    {
-      is: 'show',
-      picture,
-      time: spin ? 360 / Math.abs(spin) : 1,
-      size: [size, size],
-      angle: spin ? [0, Math.sign(spin) * 360] : [0],
-      repeat: -1,
-    },
-  );
