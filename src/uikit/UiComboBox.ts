@@ -12,6 +12,8 @@ export class UiComboBox extends UiButton {
   private texts: readonly string[] = [];
   private ids: readonly string[] = [];
   private colors: readonly number[] = [];
+  /** A picture for each entry. */
+  itemIcons: readonly string[] = [];
   private chosen = -1;
   private rows = 6;
   private drop: UiComponent | undefined;
@@ -84,7 +86,9 @@ export class UiComboBox extends UiButton {
     this.drop.width = this.width;
     const edges = this.drop.height - list.height;
     list.itemRenderer = (index, one) => {
+      one.name = this.ids[index] ?? '';
       one.text = this.texts[index] ?? '';
+      one.icon = this.itemIcons[index] ?? '';
       const color = this.colors[index];
       if (color !== undefined) one.color = color;
       one.width = list.width;
@@ -95,7 +99,10 @@ export class UiComboBox extends UiButton {
     list.selectedIndex = this.chosen;
     list.resizeToFit(this.rows);
     this.drop.height = list.height + edges;
-    UiRoot.I.showPopup(this.drop, this, this.opensUp);
+    // The list has followed the size of what it stands in.
+    list.resizeToFit(this.rows);
+    UiRoot.I.showPopup(this.drop, this, this.opensUp, () => (this.selected = false));
+    this.selected = true;
   }
 
   private choose(index: number): void {

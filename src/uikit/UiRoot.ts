@@ -1,9 +1,17 @@
+import { Component } from '../engine/Component';
 import { Input, type Touch } from '../engine/Input';
 import { Node } from '../engine/Node';
 import { Stage } from '../engine/Stage';
 import { only } from '../engine/World';
 import { UiComponent } from './UiComponent';
 import type { UiObject } from './UiObject';
+
+/** A drop-down does not outlast what it belongs to. */
+class PopupOwner extends Component {
+  override onDisable(): void {
+    UiRoot.I.ownerLeft(this.node);
+  }
+}
 
 /** Holds all windows. Its size is the screen's in the design's units; x and y count from the top left corner. */
 export class UiRoot extends UiComponent {
@@ -36,6 +44,7 @@ export class UiRoot extends UiComponent {
     this.popup = popup;
     this.owner = owner;
     this.closed = onClose;
+    if (!owner.node.get(PopupOwner)) owner.node.add(PopupOwner);
     const at = owner.toRoot(0, up ? 0 : owner.height);
     this.addChild(popup);
     const y = up ? at.y - popup.height : at.y;
@@ -51,6 +60,10 @@ export class UiRoot extends UiComponent {
     const closed = this.closed;
     this.closed = undefined;
     closed?.();
+  }
+
+  ownerLeft(node: Node): void {
+    if (this.owner?.node === node) this.hidePopup();
   }
 
   get popupShown(): UiObject | undefined {

@@ -13,6 +13,4 @@ export class Views extends Singleton {
   Center: (text: string) => void = () => {};
   /** Tells the player that an item is lacking. */
   ItemNotEnoughNotice: (itemId: number) => void = () => {};
-  /** Opens what tells about an item, by its kind. */
-  OnItemInfo: (itemId: number) => void = () => {};
 }

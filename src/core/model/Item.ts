@@ -35,6 +35,11 @@ export interface ItemOptions {
   is_num?: boolean;
 }
 
+/** The views that tell about items, by the item's kind; all others have `ItemInfoView`. */
+export const CellClicks: Readonly<Partial<Record<ITEM_BIG_TYPE, string>>> = {
+  [ITEM_BIG_TYPE.DEBRIS]: 'CardDebrisView',
+};
+
 const idOf = (record: ItemRecord): number => record.item_id ?? record.itemId ?? 0;
 
 /** Everything but the known qualities looks like no quality. */
@@ -111,8 +116,10 @@ export class Item {
     return (!records || Item.IsGeneItem(records)) && OwnedHeroes.Inst().genesFull();
   }
 
+  /** Opens what tells about the item. */
   static OnItemInfo(itemId: number): void {
-    Views.Inst().OnItemInfo(itemId);
+    const type = ItemData.GetBigType(itemId);
+    Views.Inst().OpenView((type === undefined ? undefined : CellClicks[type]) ?? 'ItemInfoView', itemId);
   }
 
   static Create(record: ItemRecord, options: ItemOptions = {}): Item {

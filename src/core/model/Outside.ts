@@ -1,5 +1,6 @@
 import { Singleton } from '../base/Singleton';
 import type { BehaveEvent } from '../enums/BehaveType';
+import type { AdType } from '../enums/Role';
 
 /** A hero's weapon, as far as the model reads it. */
 export interface HeroWeapon {
@@ -28,10 +29,18 @@ export class Outside extends Singleton {
   CoinStage: (stage: number) => BattleStage | undefined = () => undefined;
 
   // Features.
+  /** The main menu marks its entry for the shop. */
+  FlushMainMenu: () => void = () => {};
   ArenaTickets: () => number = () => 0;
   Weapon: (heroId: number) => HeroWeapon | undefined = () => undefined;
   /** Seconds left of what a module shows for a limited time; undefined for a module that stays. */
   CountDown: (modKey: number) => number | undefined = () => undefined;
+  /** The prize of the running weapon draw that an item is, if it is one. */
+  TurnItem: (itemId: number) => { readonly is_rare: number } | undefined = () => undefined;
+  /** The modules whose buttons stand in a group of the main screen, in their order. */
+  ActButtons: (type: number) => readonly number[] = () => [];
+  /** The main screen shall draw its buttons anew. */
+  ActButtonsChanged: () => void = () => {};
   /** No unlock notice is left to show. */
   AfterUnlockNotices: () => void = () => {};
 
@@ -46,6 +55,10 @@ export class Outside extends Singleton {
   // The host and the sound.
   /** An event for the host's analytics, with its parameters. */
   Behaveious: (event: BehaveEvent, params?: Readonly<Record<string, string>>) => void = () => {};
+  /** Shows a rewarded advert; the server then gives what it is for. `param` names the mail, task, row or hero. */
+  Advert: (kind: AdType, param?: number) => void = () => {};
+  /** The player sees the button of an advert. */
+  ReportAdvert: (kind: AdType) => void = () => {};
   /** Tells the host who plays. */
   ReportRole: (levelUp: boolean) => void = () => {};
   PlayMusic: (on: boolean) => void = () => {};

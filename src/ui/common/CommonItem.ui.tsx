@@ -27,7 +27,7 @@ export const HeroProgress = () => (
 export const HeroItem = () => (
   <Component width={170} height={243}>
     <Loader name="bg1" src="CommonAtlas/HeroBgPinZhi1" x={0} y={0} width={170} height={243} fill="stretch" />
-    <Effect name="UIEffectShow" />
+    <Effect name="UIEffectShow" x={85} y={121} />
     <Loader name="HeroIcon" x={20} y={18} size={130} />
     <Column name="GpNormal" x={0} y={148} width={170} height={84} gap={4}>
       <Text name="LevelShow" style="level" size={28} width={160} height={38} align="center" fit="shrink" single />
@@ -53,6 +53,16 @@ export const HeadItem = () => (
   <Component width={110} height={110} opaque>
     <Loader name="Head" width="82%" height="82%" src="CommonItem/TouXiangDaXiao" />
     <Loader name="HeadFrame" width="100%" height="100%" />
+  </Component>
+);
+
+export const AvatarCell = () => (
+  <Component width={110} height={110} opaque>
+    <Loader name="Head" x={10} y={10} size={90} />
+    <Loader name="HeadFrame" width="100%" height="100%" />
+    <Stack name="GpLevel" width={70} height={30} bottom={-6} skin="labelDark">
+      <Text name="LevelShow" style="level" room="LV.99" single />
+    </Stack>
   </Component>
 );
 

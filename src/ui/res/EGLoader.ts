@@ -29,6 +29,13 @@ export class EGLoader extends UiLoader {
     else if (this.isThere) onLoaded?.();
   }
 
+  /** Shows a picture that code has already, such as a player's own; what was asked for before no longer appears. */
+  SetTexture(picture: Texture): void {
+    this.completeCallback = undefined;
+    this.icon = '';
+    this.show(picture);
+  }
+
   SetLoadCompleteCallback(onLoaded?: () => void): void {
     this.completeCallback = onLoaded;
   }

@@ -1,0 +1,36 @@
+import { HandleCollector } from '../../../core/base/HandleCollector';
+import { ModManger } from '../../../core/mod/ModManger';
+import { RemindCtrl } from '../../../core/remind/RemindCtrl';
+import { RemindGroupMonitor } from '../../../core/remind/RemindGroupMonitor';
+import { UiText } from '../../../uikit/UiText';
+import { BaseItemGB } from '../../list/BaseItem';
+import { UH } from '../../res/UIHelper';
+import { widget } from '../../view/extensions';
+import { nodes } from '../../view/nodes';
+import { RedPoint } from '../../view/RedPoint';
+import type { TabberCfg } from '../../view/ViewCfg';
+
+/** A tab of a window. */
+@widget('CommonBoard', 'ButtonTab1')
+export class CommonBoardTab1 extends BaseItemGB {
+  override readonly viewNode = nodes({ TitleUp: UiText, TitleDown: UiText, RedPointShow: RedPoint });
+  protected readonly handleCollector = HandleCollector.Create();
+
+  override SetData(tab: TabberCfg): void {
+    super.SetData(tab);
+    const { TitleUp, TitleDown, RedPointShow } = this.viewNode;
+    UH.SetText(TitleUp, tab.titleName);
+    UH.SetText(TitleDown, tab.titleName);
+    this.handleCollector.RemoveAll();
+    RedPointShow.SetNum(0);
+    if (!tab.isRemind || tab.modKey === undefined) return;
+    const group = ModManger.TabMod(tab.modKey);
+    const show = (): void => RedPointShow.SetNum(RemindCtrl.Inst().GetGroupNum(group));
+    this.handleCollector.Add(RemindGroupMonitor.Create(group, show));
+  }
+
+  override onDestroy(): void {
+    HandleCollector.Destory(this.handleCollector);
+    super.onDestroy();
+  }
+}

@@ -1,0 +1,60 @@
+import { FunOpen } from '../../../core/mod/FunOpen';
+import { Mod } from '../../../core/mod/Mod';
+import { Views } from '../../../core/mod/Views';
+import { HeroData } from '../../../core/model/HeroData';
+import type { HeroDataModel } from '../../../core/model/HeroDataModel';
+import { UiObject } from '../../../uikit/UiObject';
+import { UISpineShow } from '../../effect/UISpineShow';
+import { BaseItemGB } from '../../list/BaseItem';
+import { EGLoader } from '../../res/EGLoader';
+import { ResPath } from '../../res/ResPath';
+import { UH } from '../../res/UIHelper';
+import { widget } from '../../view/extensions';
+import { nodes } from '../../view/nodes';
+import { HeroItem, modelOf } from './HeroItem';
+
+/** Rises around the heroes whose race is favoured today. */
+const GAIN_EFFECT = 1208087;
+
+/** A hero's card that tells about the hero when it is tapped. */
+@widget('CommonItem', 'HeroCell')
+export class HeroCell extends BaseItemGB {
+  override readonly viewNode = nodes({ Lock: UiObject, RaceIcon: EGLoader, HeroItem, UISpineShow });
+  hero_id = 0;
+
+  override onConstruct(): void {
+    super.onConstruct();
+    this.onClick(() => Views.Inst().OpenView('HeroInfoView', this._data));
+  }
+
+  override SetData(hero: HeroDataModel | number): void {
+    super.SetData(hero);
+    const model = modelOf(hero);
+    this.visible = model !== undefined;
+    if (!model) return;
+    this.hero_id = model.hero_id;
+    const { Lock, RaceIcon, HeroItem: card } = this.viewNode;
+    Lock.visible = !model.IsActive() || model.lend_show;
+    card.SetData(hero);
+    UH.SpriteName(RaceIcon, 'CommonAtlas', `HeroAttr${model.data?.hero_race ?? 1}`);
+    this.showGain(model);
+  }
+
+  ProgressAniShow(done?: () => void): void {
+    this.viewNode.HeroItem.ProgressAniShow(done);
+  }
+
+  LendShow(): void {
+    this.viewNode.Lock.visible = false;
+    this.viewNode.HeroItem.LendShow();
+  }
+
+  private showGain({ data }: HeroDataModel): void {
+    const heroes = HeroData.Inst();
+    const isOpen = FunOpen.Inst().GetFunIsOpen(Mod.TodayGain.View).is_open;
+    const row = isOpen && heroes.TodayGainInfo && heroes.GetTodayGainInfoBySeq(heroes.TodayGainInfo.seq);
+    const effect = this.viewNode.UISpineShow;
+    if (row && row.hero_race === data?.hero_race) effect.LoadSpine(ResPath.UIEffect(GAIN_EFFECT));
+    else effect.StopAllEff();
+  }
+}

@@ -1,0 +1,90 @@
+import { Cfg } from '../../../core/config/Cfg';
+import type { CfgSkillData } from '../../../core/config/rows';
+import { ICON_TYPE } from '../../../core/enums/Icons';
+import { SkillBgQuaCfg } from '../../../core/enums/Items';
+import { LH } from '../../../core/text/LH';
+import { Format } from '../../../core/text/TextHelper';
+import { UiText } from '../../../uikit/UiText';
+import { BaseItemGB } from '../../list/BaseItem';
+import { EGLoader } from '../../res/EGLoader';
+import { UH } from '../../res/UIHelper';
+import { widget } from '../../view/extensions';
+import { nodes } from '../../view/nodes';
+
+export type SkillRow = CfgSkillData;
+
+/** What stands in the corner of a skill's icon: the page of the cell. */
+export enum HeroSkillShowType {
+  Node,
+  Level,
+  Count,
+  Value,
+}
+
+interface SkillRecord {
+  skill_id?: number;
+  /** The row itself, for skills that are not in the common list. */
+  cfg?: SkillRow;
+  /** How often the player has it. */
+  count?: number;
+  level?: number;
+  showType?: HeroSkillShowType;
+}
+
+/** A skill of the battle as lists show it. */
+export class HeroSkillCell {
+  readonly cfg: SkillRow | undefined;
+  readonly count: number;
+  readonly level: number;
+  readonly showType: HeroSkillShowType;
+  private text: string | undefined;
+
+  constructor({ skill_id = 0, cfg, count = 0, level = 0, showType = HeroSkillShowType.Node }: SkillRecord) {
+    // Skills count from 1, by their place.
+    this.cfg = cfg ?? Cfg.CfgEntry?.public_entry[skill_id - 1];
+    this.count = count;
+    this.level = level;
+    this.showType = showType;
+  }
+
+  static GetDesc(row: SkillRow, times = 1): string {
+    const { word, pram1, pram2, pram3, pram4 } = row;
+    return Format(LH.GetLangCfgStrById(word), Number(pram1) * times, pram2, pram3, pram4);
+  }
+
+  get icon(): string | number {
+    return this.cfg?.icon_res_id ?? 0;
+  }
+
+  get iconStr(): string {
+    return String(this.cfg?.icon_num ?? '');
+  }
+
+  /** What the skill does; its first value adds up. */
+  get desc(): string {
+    this.text ??= this.cfg ? HeroSkillCell.GetDesc(this.cfg, Math.max(1, this.count)) : '';
+    return this.text;
+  }
+}
+
+@widget('CommonItem', 'HeroSkillCellItem')
+export class HeroSkillCellItem extends BaseItemGB {
+  override readonly viewNode = nodes({
+    BG: EGLoader,
+    Icon: EGLoader,
+    Count: UiText,
+    ValueStr: UiText,
+    Level: UiText,
+  });
+
+  override SetData(skill: HeroSkillCell): void {
+    super.SetData(skill);
+    const { BG, Icon, Count, ValueStr, Level } = this.viewNode;
+    this.setPage('show_ctrl', skill.showType);
+    if (skill.showType === HeroSkillShowType.Level) UH.SetText(Level, `Lv${skill.level}`);
+    if (skill.showType === HeroSkillShowType.Count) UH.SetText(Count, skill.count);
+    if (skill.showType === HeroSkillShowType.Value) UH.SetText(ValueStr, skill.iconStr);
+    UH.SpriteName(BG, 'CommonAtlas', SkillBgQuaCfg[skill.cfg?.color ?? 1] ?? 'PinZhi1');
+    UH.SetIcon(Icon, skill.icon, ICON_TYPE.SKILL, undefined, true);
+  }
+}

@@ -1,0 +1,126 @@
+import { Timer, type TimerHandle } from '../../../core/base/Timer';
+import { AdType } from '../../../core/enums/Role';
+import { Views } from '../../../core/mod/Views';
+import { Outside } from '../../../core/model/Outside';
+import { RoleData } from '../../../core/model/RoleData';
+import { Language } from '../../../core/text/Language';
+import { Format } from '../../../core/text/TextHelper';
+import { FormatTimeLeft, TimeFormatType } from '../../../core/util/TimeFormat';
+import { UiButton } from '../../../uikit/UiButton';
+import { UiText } from '../../../uikit/UiText';
+import { AudioTag } from '../../audio/AudioTag';
+import { BaseItemCare } from '../../list/BaseItem';
+import { UH } from '../../res/UIHelper';
+import { BaseView } from '../../view/BaseView';
+import { nodes } from '../../view/nodes';
+import { ViewLayer, ViewMask } from '../../view/ViewLayer';
+import { BoardData } from '../board/BoardData';
+import { CommonBoard3 } from '../board/CommonBoard3';
+import { Supplies } from './Supplies';
+
+/** Where the diamonds' offer stands when it is alone. */
+const ALONE_X = 239;
+
+/** Stamina for diamonds. */
+class EnergyBuyViewBuyItem extends BaseItemCare {
+  override readonly viewNode = nodes({ NumShow: UiText, TimesShow: UiText, BtnBuy: UiButton });
+
+  override InitData(): void {
+    this.viewNode.BtnBuy.onClick(() => Supplies.Inst().BuyEnergy());
+    this.AddSmartDataCare(Supplies.Inst().bought, () => this.InitUI(), 'energy');
+  }
+
+  override InitUI(): void {
+    const { energyLeft, energyGiven, energyPayItem, energyPrice } = Supplies.Inst();
+    const { NumShow, TimesShow, BtnBuy } = this.viewNode;
+    UH.SetText(NumShow, `x${energyGiven}`);
+    UH.SetText(TimesShow, Format(Language.MainFB.EnergyBuy.TimesShow, energyLeft));
+    UH.SpriteName(BtnBuy, 'CommonCurrency', `Big${energyPayItem}`);
+    BtnBuy.text = `x ${energyPrice}`;
+    BtnBuy.grayed = energyLeft <= 0;
+  }
+}
+
+/** Stamina for an advert. */
+class EnergyBuyViewFreeItem extends BaseItemCare {
+  override readonly viewNode = nodes({ NumShow: UiText, TimesShow: UiText, BtnAd: UiButton });
+  private timer: TimerHandle | undefined;
+
+  override InitData(): void {
+    this.viewNode.BtnAd.onClick(() => this.watch());
+    this.AddSmartDataCare(RoleData.Inst().FlushData, () => this.InitUI(), 'FlushAdInfo');
+  }
+
+  override InitUI(): void {
+    Timer.Inst().CancelTimer(this.timer);
+    const { NumShow, TimesShow, BtnAd } = this.viewNode;
+    const row = RoleData.Inst().CfgAdTypeSeq(AdType.energy_buy);
+    UH.SetText(NumShow, `x${row?.ad_award[0]?.num ?? 0}`);
+    UH.SetText(TimesShow, Format(Language.MainFB.EnergyBuy.TimesShow, this.left));
+    UH.SpriteName(BtnAd, 'CommonAtlas', 'DaGuangGao');
+    const next = RoleData.Inst().GetAdNextFetchTime(AdType.energy_buy);
+    const waits = next > Timer.Inst().ServerTime;
+    BtnAd.grayed = waits;
+    if (!waits) {
+      BtnAd.text = Language.Shop.FreeShow;
+      return;
+    }
+    const count = (): void => {
+      BtnAd.text = FormatTimeLeft(Math.ceil(next - Timer.Inst().ServerTime), TimeFormatType.TYPE_TIME_0);
+    };
+    count();
+    this.timer = Timer.Inst().AddCountDownCT(count, () => this.InitUI(), next, 1);
+  }
+
+  override onDestroy(): void {
+    Timer.Inst().CancelTimer(this.timer);
+    super.onDestroy();
+  }
+
+  private get left(): number {
+    const role = RoleData.Inst();
+    return (role.CfgAdTypeSeq(AdType.energy_buy)?.ad_param ?? 0) - role.GetTodayAdCount(AdType.energy_buy);
+  }
+
+  private watch(): void {
+    const { AdFreeTime, AdColdTime } = Language.Common;
+    const next = RoleData.Inst().GetAdNextFetchTime(AdType.energy_buy);
+    if (this.left <= 0) Views.Inst().Center(AdFreeTime);
+    else if (next > Timer.Inst().ServerTime) Views.Inst().Center(AdColdTime);
+    else Outside.Inst().Advert(AdType.energy_buy);
+  }
+}
+
+/** More stamina, for diamonds or an advert. */
+@BaseView.registView
+export class EnergyBuyView extends BaseView {
+  override readonly viewRegcfg = {
+    UIPackName: 'EnergyBuy',
+    ViewName: 'EnergyBuyView',
+    LayerType: ViewLayer.Normal,
+    ViewMask: ViewMask.BgBlockClose,
+    ShowAnim: true,
+    OpenAudio: AudioTag.TanChuJieMian,
+    CloseAudio: AudioTag.TongYongClick,
+  };
+  override readonly viewNode = nodes({
+    Board: CommonBoard3,
+    ItemFree: EnergyBuyViewFreeItem,
+    ItemBuy: EnergyBuyViewBuyItem,
+  });
+  override readonly extendsCfg = [
+    { ResName: 'ItemFree', ExtendsClass: EnergyBuyViewFreeItem },
+    { ResName: 'ItemBuy', ExtendsClass: EnergyBuyViewBuyItem },
+  ];
+
+  override InitData(): void {
+    this.viewNode.Board.SetData(new BoardData(this));
+    if (RoleData.Inst().IsCanAD(AdType.energy_buy)) return;
+    this.viewNode.ItemFree.visible = false;
+    this.viewNode.ItemBuy.x = ALONE_X;
+  }
+
+  override OpenCallBack(): void {
+    Outside.Inst().ReportAdvert(AdType.energy_buy);
+  }
+}
