@@ -62,6 +62,8 @@ export class Templates {
   }
 
   private readonly known = new Map<string, NodeTemplate>();
+  /** What each node was made from, and its path below the template's root. */
+  private readonly origins = new WeakMap<Node, { template: NodeTemplate; path: string }>();
 
   add(templates: Record<string, NodeTemplate>): void {
     for (const [path, template] of Object.entries(templates)) this.known.set(path, template);
@@ -78,17 +80,30 @@ export class Templates {
   }
 
   build(template: NodeTemplate): Node {
+    return this.below(template, '');
+  }
+
+  /** Another node like one that a template has made, as it was at first. */
+  clone(node: Node): Node {
+    const origin = this.origins.get(node);
+    if (!origin) throw new Error(`No template has made the node "${node.name}".`);
+    return this.below(origin.template, origin.path);
+  }
+
+  /** `path` is where the node stands in the template that names the nodes of its properties. */
+  private below(template: NodeTemplate, path: string): Node {
     // Nodes that properties name may stand anywhere in the template, so they are looked up at the end.
     const bind: (() => void)[] = [];
-    const root = this.node(template, bind);
+    const root = this.node(template, bind, path);
     for (const one of bind) one();
     return root;
   }
 
-  private node(template: NodeTemplate, bind: (() => void)[], root?: Node): Node {
+  private node(template: NodeTemplate, bind: (() => void)[], path: string, root?: { node: Node; path: string }): Node {
     const t = this.merged(template);
     const node = new Node(t.name);
-    const top = root ?? node;
+    const top = root ?? { node, path };
+    this.origins.set(node, { template, path });
     node.setPosition(t.x ?? 0, t.y ?? 0);
     if (t.anchor) node.setAnchor(t.anchor[0], t.anchor[1]);
     if (t.size) node.setSize(t.size[0], t.size[1]);
@@ -100,13 +115,13 @@ export class Templates {
     if (t.active === false) node.active = false;
     if (t.picture) node.add(Picture).path = t.picture;
     if (t.rig) node.add(Rig).path = t.rig;
-    for (const one of t.children ?? []) node.addChild(this.node(one, bind, top));
+    for (const one of t.children ?? []) node.addChild(this.node(one, bind, join(path, one.name), top));
     for (const one of t.parts ?? []) this.part(one, node, top, bind);
     if (t.effect) node.add(Effect).path = t.effect;
     return node;
   }
 
-  private part(part: PartTemplate, node: Node, top: Node, bind: (() => void)[]): void {
+  private part(part: PartTemplate, node: Node, top: { node: Node; path: string }, bind: (() => void)[]): void {
     const { is, ...values } = part;
     const type = classes.get(is);
     if (!type) throw new Error(`No component is registered as "${is}".`);
@@ -115,7 +130,7 @@ export class Templates {
     bind.push(() => {
       for (const name of nodes) {
         const path = values[name];
-        if (typeof path === 'string') values[name] = path === '' ? top : top.find(path);
+        if (typeof path === 'string') values[name] = nodeAt(top, path);
       }
       Object.assign(made, values);
     });
@@ -133,4 +148,12 @@ export class Templates {
       children: [...(below.children ?? []), ...(own.children ?? [])],
     };
   }
+}
+
+const join = (path: string, name = ''): string => (path === '' ? name : `${path}/${name}`);
+
+function nodeAt(top: { node: Node; path: string }, path: string): Node | undefined {
+  if (path === top.path) return top.node;
+  const start = join(top.path, '');
+  return path.startsWith(start) ? top.node.find(path.slice(start.length)) : undefined;
 }

@@ -50,6 +50,8 @@ export class Tween {
   /** Seconds into the movement; below 0 while it is delayed. */
   elapsed: number;
   timeScale = 1;
+  /** Multiplies it, for who speeds up tweens that are not its own. */
+  totalTimeScale = 1;
   /** 1 forwards, -1 back to the start. */
   direction: 1 | -1 = 1;
   paused = false;
@@ -119,7 +121,7 @@ export class Tween {
       this.kill();
       return;
     }
-    this.elapsed += seconds * this.timeScale * (this.group?.timeScale ?? 1) * this.direction;
+    this.elapsed += seconds * this.timeScale * this.totalTimeScale * (this.group?.timeScale ?? 1) * this.direction;
     if (this.elapsed < 0 && this.direction > 0) return;
     const over = this.direction > 0 ? this.elapsed >= this.duration - 1e-9 : this.elapsed <= 1e-9;
     if (!over) {
