@@ -5,6 +5,7 @@ import { HeroCtrl } from './core/model/HeroCtrl';
 import { RoleCtrl } from './core/model/RoleCtrl';
 import type { Controllers } from './core/net/CtrlManager';
 import { TimeCtrl } from './core/time/TimeCtrl';
+import { PublicPopupCtrl } from './ui/popup/PublicPopupCtrl';
 
 /** Every controller of the game. Their order does not matter here. */
 export const controllers: Controllers = {
@@ -12,6 +13,7 @@ export const controllers: Controllers = {
   FunOpen,
   HeroCtrl,
   ModRegister,
+  PublicPopupCtrl,
   RoleCtrl,
   TimeCtrl,
 };

@@ -1,6 +1,6 @@
 import { Graphics } from 'pixi.js';
 import { Glyphs } from '../engine/text/Glyphs';
-import type { ElementDef, PageValues, TextDef, TextStyleDef } from './PackageFile';
+import type { Align, ElementDef, PageValues, TextDef, TextStyleDef } from './PackageFile';
 import { Fonts } from './text/Fonts';
 import { alignBy, layoutText, type Layout, type Placed } from './text/layout';
 import { parseMarkup, type Run } from './text/markup';
@@ -47,6 +47,14 @@ export class UiText extends UiObject {
 
   set fontSize(value: number) {
     this.restyle({ size: value });
+  }
+
+  get align(): Align {
+    return this.style.align ?? 'left';
+  }
+
+  set align(value: Align) {
+    this.restyle({ align: value });
   }
 
   /** The outline's width, 0 for none. */
@@ -114,7 +122,7 @@ export class UiText extends UiObject {
   }
 
   protected override onResize(dw: number): void {
-    if (dw !== 0) this.laid = undefined;
+    if (dw !== 0 || this.fitting === 'shrink') this.laid = undefined;
     this.draw();
   }
 

@@ -1,0 +1,21 @@
+import { BaseItemCare } from '../../../ui/list/BaseItem';
+import { UH } from '../../../ui/res/UIHelper';
+import { nodes } from '../../../ui/view/nodes';
+import { UiText } from '../../../uikit/UiText';
+import { TopNews } from './TopNews';
+
+/** Tells that the angler's score has risen, and by how much. */
+export class TopLayerViewFishScoreItem extends BaseItemCare {
+  override readonly viewNode = nodes({ ScoreShow: UiText, AddShow: UiText });
+
+  override InitData(): void {
+    this.AddSmartDataCare(TopNews.Inst().Flags, () => this.FlushShow(), 'FishScore');
+  }
+
+  private FlushShow(): void {
+    const { pre, cur } = TopNews.Inst().FishScore;
+    UH.SetText(this.viewNode.ScoreShow, cur);
+    UH.SetText(this.viewNode.AddShow, `+${cur - pre}`);
+    this.getTransition('ItemShow')?.play();
+  }
+}

@@ -1,0 +1,72 @@
+import { ICON_TYPE } from '../../core/enums/Icons';
+import { ITEM_SHOW_TYPE } from '../../core/enums/Items';
+import { Item, type ItemRecord } from '../../core/model/Item';
+import { UiComponent } from '../../uikit/UiComponent';
+import { UiGroup } from '../../uikit/UiGroup';
+import { UiText } from '../../uikit/UiText';
+import { AudioTag } from '../audio/AudioTag';
+import { BaseItem } from '../list/BaseItem';
+import { EGLoader } from '../res/EGLoader';
+import { UH } from '../res/UIHelper';
+import { BaseView } from '../view/BaseView';
+import { nodes } from '../view/nodes';
+import { ViewLayer } from '../view/ViewLayer';
+
+export interface MainTaskRewardParam {
+  /** The bubble's upper left corner. */
+  x: number;
+  y: number;
+  /** One or two; further ones are not shown. */
+  rewards: readonly ItemRecord[];
+}
+
+/** From the bubble's edge to its first cell, when it has two and when it has one. */
+const FIRST_OF_TWO = 17;
+const ONLY_ONE = 71;
+
+/** One of the things in a chest. */
+export class MainTaskRewardViewRewardItem extends BaseItem {
+  override readonly viewNode = nodes({ QuaIcon: EGLoader, Icon: EGLoader, NumShow: UiText });
+
+  override SetData(reward: ItemRecord): void {
+    super.SetData(reward);
+    const { QuaIcon, Icon, NumShow } = this.viewNode;
+    const id = reward.item_id ?? 0;
+    const isPiece = Item.GetShowType(id) === ITEM_SHOW_TYPE.HERO_PIECE;
+    UH.SpriteName(QuaIcon, 'CommonAtlas', `PinZhi${Item.GetColor(id)}`);
+    Icon.setScale(isPiece ? 0.8 : 1);
+    UH.SetIcon(Icon, Item.GetIconId(id), isPiece ? ICON_TYPE.ROLE : ICON_TYPE.ITEM);
+    UH.SetText(NumShow, reward.num);
+  }
+}
+
+/** Shows what a chest holds that cannot be opened yet. */
+@BaseView.registView
+export class MainTaskRewardView extends BaseView {
+  override readonly viewRegcfg = {
+    UIPackName: 'MainTaskReward',
+    ViewName: 'MainTaskRewardView',
+    LayerType: ViewLayer.Normal,
+    ShowAnim: true,
+    CloseAudio: AudioTag.TongYongClick,
+  };
+  override readonly viewNode = nodes({
+    GpReward: UiGroup,
+    BtnClose: UiComponent,
+    TitleShow: UiText,
+    RewardShow1: MainTaskRewardViewRewardItem,
+    RewardShow2: MainTaskRewardViewRewardItem,
+  });
+  override readonly extendsCfg = [{ ResName: 'ItemReward', ExtendsClass: MainTaskRewardViewRewardItem }];
+
+  override InitData({ x, y, rewards }: MainTaskRewardParam): void {
+    const { GpReward, BtnClose, RewardShow1, RewardShow2 } = this.viewNode;
+    BtnClose.onClick(() => this.closeView());
+    GpReward.setPosition(x, y);
+    const [first, second] = rewards;
+    if (first) RewardShow1.SetData(first);
+    if (second) RewardShow2.SetData(second);
+    RewardShow1.x = x + (second ? FIRST_OF_TWO : ONLY_ONE);
+    RewardShow2.visible = second !== undefined;
+  }
+}

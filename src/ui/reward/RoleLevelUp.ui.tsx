@@ -1,0 +1,72 @@
+import { Button, Cell, Component, Effect, Image, List, Loader, Stack, Text, Title, Use, View } from '#uic';
+import { fade, shift, turn, zoom } from '#uic';
+
+export const ItemShow = () => (
+  <Component width={120} height={120} pivot={[0.5, 0.5]}>
+    <Stack name="GpShow" width={120} height={120} hidden>
+      <Cell name="CellShow" />
+    </Stack>
+  </Component>
+);
+
+/** The player has reached a new level: light, confetti, a large number, and presents. */
+export const RoleLevelUpView = () => (
+  <View
+    layout="stack"
+    transitions={{
+      show: {
+        auto: true,
+        tracks: [
+          zoom('Badge', 0, 1, { at: 0.1, time: 0.55, ease: 'elasticOut' }),
+          turn('Badge', -40, 0, { at: 0.1, time: 0.4, ease: 'backOut' }),
+          zoom('LevelShow', 0, 1, { at: 0.3, time: 0.5, ease: 'elasticOut' }),
+          fade('Words', 0, 1, { at: 0.25 }),
+          shift('Words', [0, 60], [0, 0], { at: 0.25, time: 0.35, ease: 'backOut' }),
+        ],
+      },
+    }}
+  >
+    <Component name="fullscreen" width={800} height={1600}>
+      <Image skin="white" tint="night" width="100%" height="100%" />
+    </Component>
+    <Loader name="bg" width="100%" height="100%" fill="cover" touch={false} />
+    <Use name="Board" of="CommonBoard/CommonBoard4" width="100%" height="100%" touch={false} />
+    <Component name="Badge" x={250} y={430} width={300} height={300} pivot={[0.5, 0.5]} touch={false}>
+      <Image sign="star" size={300} />
+    </Component>
+    <Text
+      name="LevelShow"
+      style="huge"
+      size={110}
+      x={250}
+      y={520}
+      width={300}
+      height={130}
+      pivot={[0.5, 0.5]}
+      align="center"
+      single
+    />
+    <Component name="Words" x={150} y={740} width={500} height={90} touch={false}>
+      <Title x={40} y={5} height={80}>
+        {{ sc: '等级提升', en: 'Level up!' }}
+      </Title>
+    </Component>
+    <Effect name="Party" x={400} y={580} />
+    <List
+      name="ShowList"
+      item={ItemShow}
+      layout="flow"
+      gap={[10, 10]}
+      align="center"
+      scroll="y"
+      select="none"
+      x={80}
+      y={880}
+      width={640}
+      height={130}
+    />
+    <Button name="BtnGet" kind="green" x={280} y={1240} hidden>
+      {{ sc: '收 下', en: 'Take it' }}
+    </Button>
+  </View>
+);
