@@ -1,4 +1,5 @@
 import { Singleton } from '../../core/base/Singleton';
+import { guard } from '../../engine/Errors';
 import type { Node } from '../../engine/Node';
 import type { BaseBattleScene } from './BaseBattleScene';
 import type { BattleAction } from './BattleAction';
@@ -51,5 +52,26 @@ export class RunningBattle extends Singleton {
     action.started = true;
     this.curAction = action;
     action.Execute();
+  }
+
+  /** Ends every scene and forgets the actions. */
+  clear(): void {
+    const scenes = [this.battleScene, this.battleSceneDef, this.battleSceneArena_A, this.battleSceneArena_B];
+    for (const scene of scenes) {
+      if (!scene) continue;
+      // A scene that fails to clean up must not keep the player in the battle.
+      guard((one) => one.Delete(), scene);
+      scene.node.destroy();
+    }
+    this.battleScenePlatform?.destroy();
+    this.battleScene = undefined;
+    this.battleSceneDef = undefined;
+    this.battleSceneArena_A = undefined;
+    this.battleSceneArena_B = undefined;
+    this.battleScenePlatform = undefined;
+    this.headAction = undefined;
+    this.endAction = undefined;
+    this.curAction = undefined;
+    this.battleModel = undefined;
   }
 }

@@ -4,7 +4,10 @@ import type { HeroBuff } from '../fight/HeroBuff';
 import type { MonsterControl } from '../fight/MonsterControl';
 import type { MonterBuff } from '../fight/MonterBuff';
 import type { SkillMonster } from './SkillMonster';
-import type { CellSpType, HeroObjBuffType, MonsterObjBuffType } from './BattleEnums';
+import type { BattleAction } from './BattleAction';
+import type { BattleModel, CellSpType, HeroObjBuffType, MonsterObjBuffType } from './BattleEnums';
+import type { BattleSaveData } from './BattleSave';
+import type { SceneType } from '../../core/enums/Battle';
 
 type Class<T> = new () => T;
 
@@ -43,8 +46,18 @@ export const registerMonsterControl = (type: number, control: Class<MonsterContr
   MonsterCtrlMap.set(type, control);
 export const registerMonsterBuff = (type: MonsterObjBuffType, buff: Class<MonterBuff>): void =>
   MonsterBUffTypeMap.set(type, buff);
-export const registerHeroBuff = (type: HeroObjBuffType, buff: Class<HeroBuff>): void =>
-  HeroBUffTypeMap.set(type, buff);
+export const registerHeroBuff = (type: HeroObjBuffType, buff: Class<HeroBuff>): void => HeroBUffTypeMap.set(type, buff);
 export const registerSpCell = (type: CellSpType, cell: Class<BaseCellSpCell>): void => CellSPTypeMap.set(type, cell);
 export const registerMonsterSkill = (type: number, skill: Class<SkillMonster>): void =>
   MONSTER_SKILL_INDEX.set(type, skill);
+
+/** What a battle begins with. */
+export interface StartData {
+  readonly sceneId: number;
+  readonly sceneType: SceneType;
+  /** One that is taken up again. */
+  readonly saveData?: BattleSaveData | undefined;
+}
+
+/** How a battle of each model is loaded and begun. */
+export const START_ACTIONS = new Map<BattleModel, new (data: StartData) => BattleAction>();

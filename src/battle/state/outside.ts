@@ -48,6 +48,7 @@ export class BattleOutside extends Singleton {
   /** The role's talents. */
   Talents: () => readonly TalentLevel[] = () => [];
   Arena: (side: BattleObjTag) => ArenaSide | undefined = () => undefined;
+  LentHeroLevel: (heroId: number) => number = () => 1;
   /** How the last arena fight has moved the player. */
   ArenaRankChange: () => unknown = () => undefined;
   /** The supply card of seven days: faster battles and two entries. */

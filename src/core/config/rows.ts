@@ -2,7 +2,9 @@ import type { CtrlRow, CtrlTable } from '../../../config/ctrl';
 import type { EntryRow } from '../../../config/entry/plant';
 
 /** A skill entry; battles also make rows of their own that no table holds. */
-export type CfgSkillData = EntryRow;
+export interface CfgSkillData extends Omit<EntryRow, 'icon_res_id'> {
+  icon_res_id: string | number;
+}
 
 /** A way in which zombies come, with its points as pairs of column and row. */
 export interface CfgCtrlList extends Omit<CtrlRow, 'spwan'> {

@@ -1,0 +1,380 @@
+import {
+  PB_BattleHeroInfo,
+  PB_CSBattleRet,
+  PB_SCBattleBuffBox,
+  PB_SCBattleBuffRefresh,
+  PB_SCBattleReport,
+  PB_SCBattleRevive,
+  PB_SCBattleSpeed3,
+} from '#proto';
+import { EventCtrl } from '../../core/base/EventCtrl';
+import type { CfgSkillData } from '../../core/config/rows';
+import { SceneType } from '../../core/enums/Battle';
+import { CommonId } from '../../core/enums/Items';
+import { LogWxError } from '../../core/log/Debugger';
+import { Mod } from '../../core/mod/Mod';
+import { Views } from '../../core/mod/Views';
+import { HeroData } from '../../core/model/HeroData';
+import { Item } from '../../core/model/Item';
+import { Outside } from '../../core/model/Outside';
+import { RoleCtrl } from '../../core/model/RoleCtrl';
+import { RoleData } from '../../core/model/RoleData';
+import { BaseCtrl, on } from '../../core/net/BaseCtrl';
+import { ReportManager } from '../../core/report/ReportManager';
+import { ReportType } from '../../core/report/ReportType';
+import { Prefskey } from '../../core/storage/Prefskey';
+import { Language } from '../../core/text/Language';
+import { Errors } from '../../engine/Errors';
+import type { Node } from '../../engine/Node';
+import { only } from '../../engine/World';
+import { AudioManager } from '../../ui/audio/AudioManager';
+import { ViewManager } from '../../ui/view/ViewManager';
+import { askAgain } from './askAgain';
+import type { BaseBattleScene } from './BaseBattleScene';
+import type { BattleAction } from './BattleAction';
+import { CfgCoinData, DEFAULT_HP } from './BattleConst';
+import { BattleData } from './BattleData';
+import { BattleModel, BattleObjTag, BattleState } from './BattleEnums';
+import { BattleEventType } from './BattleEvents';
+import type { BattleSaveData } from './BattleSave';
+import { START_ACTIONS } from './battleClasses';
+import { BattleOutside } from './outside';
+import { RandomSkillListAction } from './RandomSkillListAction';
+import { RunningBattle } from './RunningBattle';
+import { dropSave, readSave, writeSave } from './saveFile';
+
+/** What the server's grants do to the HUD of the match-3 battle; the view puts itself here while it is open. */
+export interface BattleHud {
+  PlayFreeSpeed(): void;
+  OnSkillSelectClick(entry: CfgSkillData): void;
+}
+
+const NEEDS_ENERGY: ReadonlySet<SceneType> = new Set([
+  SceneType.Main,
+  SceneType.Coin,
+  SceneType.Fragment,
+  SceneType.DayChallenge,
+]);
+const LEAST_ENERGY = 5;
+const PLACES = 4;
+
+const MODELS: Readonly<Partial<Record<SceneType, BattleModel>>> = {
+  [SceneType.Defense]: BattleModel.Defense,
+  [SceneType.Arena]: BattleModel.Arena,
+};
+
+/** The modes whose first battle is reported, by their module. */
+const REPORTED: Readonly<Partial<Record<SceneType, number>>> = {
+  [SceneType.Arena]: Mod.Arena.View,
+  [SceneType.Coin]: Mod.ActivityCombat.Gold,
+  [SceneType.RunRunRun]: Mod.ActivityCombat.Zombie,
+  [SceneType.DayChallenge]: Mod.Main.EverydayFB,
+  [SceneType.ShenDian]: Mod.LoseTemple.View,
+};
+
+const BATTLE_VIEWS = [
+  'BattleView',
+  'BattleDebugView',
+  'BattleReliveView',
+  'BattleHarmInfoView',
+  'BattleDefView',
+  'BattleArenaView',
+  'BattleFreeBoxView',
+  'BattleFreeSpeedView',
+  'BattleGuideView',
+  'BattlePauseView',
+  'BattleSpCellInfoView2',
+  'BattleStartFightTip',
+] as const;
+
+/** Starts battles, hands out the scene that runs, and brings the result to the server. */
+export class BattleCtrl extends BaseCtrl {
+  /** The result of this battle has been sent. */
+  isFinish = false;
+  /** A report is accepted only for a battle that has ended. */
+  isSaveChack = true;
+  /** The server has granted a revival; the dialog that asked for it clears this. */
+  isServerRevive = false;
+  hud: BattleHud | undefined;
+  private restoreErrors: (() => void) | undefined;
+
+  override MsgCfg() {
+    return [
+      on(PB_SCBattleReport, this.SCBattleReportCallback),
+      on(PB_SCBattleRevive, this.SCBattleRevive),
+      on(PB_SCBattleBuffRefresh, this.SCBattleFlushSkillList),
+      on(PB_SCBattleSpeed3, this.OnScBattleSpeed3),
+      on(PB_SCBattleBuffBox, this.OnSCBattleBuffBox),
+    ];
+  }
+
+  override initCtrl(): void {
+    const outside = Outside.Inst();
+    outside.IsBattle = () => this.IsBattle();
+    outside.CoinStage = (stage) => CfgCoinData[stage];
+  }
+
+  // What runs
+
+  get battleModel(): BattleModel | undefined {
+    return RunningBattle.Inst().battleModel;
+  }
+
+  get battleScene(): BaseBattleScene | undefined {
+    return RunningBattle.Inst().battleScene;
+  }
+
+  get battleSceneDef(): BaseBattleScene | undefined {
+    return RunningBattle.Inst().battleSceneDef;
+  }
+
+  get battleSceneArena_A(): BaseBattleScene | undefined {
+    return RunningBattle.Inst().battleSceneArena_A;
+  }
+
+  get battleSceneArena_B(): BaseBattleScene | undefined {
+    return RunningBattle.Inst().battleSceneArena_B;
+  }
+
+  get battleScenePlatform(): Node | undefined {
+    return RunningBattle.Inst().battleScenePlatform;
+  }
+
+  GetBattleScene(tag = BattleObjTag.Player): BaseBattleScene | undefined {
+    return RunningBattle.Inst().GetBattleScene(tag);
+  }
+
+  get adapterBattleScene(): BaseBattleScene | undefined {
+    return this.GetBattleScene();
+  }
+
+  IsBattle(): boolean {
+    return this.adapterBattleScene !== undefined;
+  }
+
+  StartAction(action: BattleAction): void {
+    RunningBattle.Inst().StartAction(action);
+  }
+
+  PushAction(action: BattleAction): void {
+    RunningBattle.Inst().PushAction(action);
+  }
+
+  ExecuteAction(action: BattleAction): void {
+    RunningBattle.Inst().ExecuteAction(action);
+  }
+
+  // Into the battle
+
+  /** False when it is refused; the player has been told why then. `saveData`: a battle to take up again. */
+  EnterBattle(sceneId = 1, sceneType = SceneType.Main, saveData?: BattleSaveData): boolean {
+    const data = BattleData.Inst();
+    const save = saveData ?? data.getConnectFailSceneSaveData(sceneId, sceneType);
+    const views = ViewManager.Inst();
+    if (data.battleInfo.sceneId !== undefined) return false;
+    if (views.IsOpen('DialogTipsView') && !views.IsOpened('DialogTipsView')) return false;
+    if (!this.mayEnter(sceneId, sceneType)) return false;
+    this.reportMode(sceneType);
+
+    const model = MODELS[sceneType] ?? BattleModel.Normal;
+    const Start = START_ACTIONS.get(model);
+    if (!Start) throw new Error(`Nothing begins a battle of model ${model}.`);
+    RunningBattle.Inst().battleModel = model;
+    this.catchErrors();
+    this.isFinish = false;
+    this.StartAction(new Start({ sceneId, sceneType, saveData: save }));
+    return true;
+  }
+
+  /** A new player's first battle. */
+  EnterBattleGuide(): void {
+    const data = BattleData.Inst();
+    data.SetGuide(true);
+    data.SetGuideBattle(true);
+    if (this.EnterBattle()) return;
+    data.SetGuide(false);
+    data.SetGuideBattle(false);
+  }
+
+  private mayEnter(sceneId: number, sceneType: SceneType): boolean {
+    const data = BattleData.Inst();
+    const { Center, ItemNotEnoughNotice } = Views.Inst();
+    if (sceneId < 0) {
+      Center(`进入战斗失败，场景id==${sceneId}`);
+      return false;
+    }
+    if (!data.IsGuide() && NEEDS_ENERGY.has(sceneType) && Item.GetNum(CommonId.Energy) < LEAST_ENERGY) {
+      Center(Language.Battle.Tip1);
+      return false;
+    }
+    if (sceneType === SceneType.Arena) {
+      if (Outside.Inst().ArenaTickets() >= 1) return true;
+      ItemNotEnoughNotice(CommonId.ArenaItemId);
+      return false;
+    }
+    if (data.FightHeroCount() >= PLACES) return true;
+    Center(Language.Battle.Tip2);
+    return false;
+  }
+
+  private reportMode(sceneType: SceneType): void {
+    const key = REPORTED[sceneType];
+    if (key === undefined) return;
+    ReportManager.Inst().sendPoint(ReportType.gameModelInfo, [key, 0, 0, RoleData.Inst().InfoRoleId], `mod-${key}`);
+  }
+
+  // Out of it
+
+  /** Ends the battle, or the loading of one, and shows the home screen. */
+  ExitBattle(tell = true): void {
+    const running = RunningBattle.Inst();
+    const data = BattleData.Inst();
+    if (!running.headAction && !this.IsBattle()) return;
+    const { sceneType } = data.battleInfo;
+    if (tell) EventCtrl.Inst().emit(BattleEventType.BattleExit, sceneType);
+    running.clear();
+    data.battleInfo.sceneId = undefined;
+    data.robotBattleInfo.sceneId = undefined;
+    data.SetGuide(false);
+    data.SetGuideBattle(false);
+
+    const views = Views.Inst();
+    for (const name of BATTLE_VIEWS) if (views.IsOpen(name)) views.CloseView(name);
+    if (!views.IsOpen('MainMenu')) views.OpenView('MainMenu');
+    ViewManager.Inst().ShowBattle(false);
+    AudioManager.Inst().PlayBg('ZhuJieMian');
+    this.restoreErrors?.();
+    if (sceneType === SceneType.Arena) views.OpenView('ArenaRankChange', BattleOutside.Inst().ArenaRankChange());
+    // Popups that waited may come now.
+    RoleCtrl.Inst().OnBattleExit();
+    if (RoleData.Inst().IsGuideNum(1)) BattleOutside.Inst().StartGuide(1);
+  }
+
+  /** Called by a scene that has been won or lost. The result is sent once. */
+  FightEnd(mode = SceneType.Main): void {
+    const { battleInfo } = BattleData.Inst();
+    const state = battleInfo.GetBattleState();
+    if (this.isFinish || (state !== BattleState.Win && state !== BattleState.Fail)) return;
+    this.isFinish = true;
+    this.SendBattleRet(state === BattleState.Win, mode, battleInfo.roundProgerss, [battleInfo.sceneId ?? 0]);
+  }
+
+  SendBattleRet(win: boolean, mode: SceneType, round: number, param: number[]): void {
+    const data = BattleData.Inst();
+    const { battleInfo } = data;
+    const request = this.GetProtocol(PB_CSBattleRet, {
+      care: PB_SCBattleReport,
+      func: (lost) => askAgain(lost, () => this.leaveUnreported()),
+    });
+    request.battleResult = win ? 1 : 0;
+    request.battleMode = mode;
+    // Rounds that were survived, or the one that won.
+    request.battleRound = win ? round : round - 1;
+    request.battleParam = param;
+    Object.assign(request, { roundList: battleInfo.reports });
+    request.killElite = battleInfo.kill_elite;
+    request.killBoss = battleInfo.kill_boss;
+    request.killMonster = battleInfo.kill_monster;
+    request.comboNum = battleInfo.combo_num;
+    request.boxNum = battleInfo.box_num;
+    request.compNum = battleInfo.comp_hero_num;
+    const heroes = battleInfo.hero_infos ?? HeroData.Inst().GetInBattleHeroInfos();
+    request.heroList = Array.from({ length: PLACES }, (_, i) => {
+      const { heroId, heroLevel } = heroes[i] ?? { heroId: 0, heroLevel: 1 };
+      return PB_BattleHeroInfo.create({ heroId, heroDamage: data.GetRecordAttackValue(heroId), heroLevel });
+    });
+    BattleOutside.Inst().ShowNewestStage();
+    this.SendToServer(request);
+  }
+
+  /** The player gives up on the server's answer; the battle can be taken up again. */
+  private leaveUnreported(): void {
+    BattleData.Inst().setConnectFailScene();
+    this.ExitBattle();
+    const views = Views.Inst();
+    if (views.IsOpen('BattleFinishView')) views.CloseView('BattleFinishView');
+  }
+
+  // What the server says
+
+  SCBattleReportCallback(report: PB_SCBattleReport): void {
+    const data = BattleData.Inst();
+    const state = data.battleInfo.GetBattleState();
+    const ended = this.IsBattle() && (state === BattleState.Win || state === BattleState.Fail);
+    if (this.isSaveChack && !ended) return;
+    data.SetFinishInfo(report);
+    Views.Inst().OpenView('BattleFinishView');
+    this.isSaveChack = true;
+    this.CancelSave();
+  }
+
+  SCBattleRevive({ reviveHp }: PB_SCBattleRevive): void {
+    const scene = this.adapterBattleScene;
+    if (!scene) return;
+    // Set first: the scene may decide at once, and must know.
+    this.isServerRevive = true;
+    scene.Resurgence(Math.floor((DEFAULT_HP * reviveHp) / 100));
+    Views.Inst().CloseView('BattleReliveView');
+  }
+
+  /** Draws the present offer once more. */
+  SCBattleFlushSkillList(): void {
+    const data = BattleData.Inst();
+    const record = data.randomSkillRecord;
+    if (!record || !this.IsBattle()) return;
+    const list = data.RandomSkillList(record.quas, record.group_id, record.is_get_hero);
+    this.PushAction(RandomSkillListAction.Create(list, RandomSkillListAction.param));
+    data.randomSkillRecord = undefined;
+  }
+
+  OnScBattleSpeed3(): void {
+    BattleData.Inst().battleInfo.isFreeSpeed3 = true;
+    if (!this.hud) return;
+    Prefskey.SetValue(Prefskey.GetBattleFreeSpeedKey(), '1');
+    this.hud.PlayFreeSpeed();
+  }
+
+  OnSCBattleBuffBox(): void {
+    const { otherInfo } = BattleData.Inst();
+    if (otherInfo.freeSkill) this.hud?.OnSkillSelectClick(otherInfo.freeSkill);
+    Views.Inst().CloseView('BattleFreeBoxView');
+    otherInfo.freeSkill = undefined;
+  }
+
+  // The save
+
+  /** Keeps the battle of a scene, so that it can be taken up again. */
+  SaveBattle(scene: BaseBattleScene | undefined = this.battleScene): void {
+    if (scene?.board) writeSave(scene.battleInfo, scene.board.pieces());
+  }
+
+  GetSaveData(): BattleSaveData | undefined {
+    return readSave(BattleData.Inst());
+  }
+
+  CancelSave(): void {
+    dropSave();
+  }
+
+  // Errors
+
+  /** The first error of a battle is reported; errors go where they went before as well. */
+  OnError(error: unknown): void {
+    this.restoreErrors?.();
+    LogWxError('战斗异常捕捉', error instanceof Error ? (error.stack ?? error.message) : error);
+  }
+
+  private catchErrors(): void {
+    this.restoreErrors?.();
+    const errors = only(Errors);
+    const before = errors.handler;
+    this.restoreErrors = () => {
+      errors.handler = before;
+      this.restoreErrors = undefined;
+    };
+    errors.handler = (error) => {
+      this.OnError(error);
+      before(error);
+    };
+  }
+}

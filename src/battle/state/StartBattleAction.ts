@@ -1,0 +1,44 @@
+import { LoginData } from '../../core/login/LoginData';
+import { Views } from '../../core/mod/Views';
+import { PackageData } from '../../core/start/PackageData';
+import { AudioManager } from '../../ui/audio/AudioManager';
+import { BattleScene } from '../scene/BattleScene';
+import type { BaseBattleScene } from './BaseBattleScene';
+import { START_ACTIONS } from './battleClasses';
+import { BattleCanvas } from './BattleCanvas';
+import { BATTLE_SCENE_PATH } from './BattleConst';
+import { BattleModel } from './BattleEnums';
+import { LoadBattle, sceneOn } from './LoadBattle';
+import type { CfgWaves } from './rows';
+import { RunningBattle } from './RunningBattle';
+
+/** Begins the match-3 battle. */
+export class StartBattleAction extends LoadBattle {
+  override Execute(): void {
+    super.Execute();
+    for (const name of ['SanXiao', 'SiXiao', 'WuXiao']) AudioManager.Inst().PreloadClip(name);
+  }
+
+  protected get ready(): BaseBattleScene | undefined {
+    return RunningBattle.Inst().battleScene;
+  }
+
+  protected loadNodes(): void {
+    this.load(BATTLE_SCENE_PATH, '战斗场景加载', (make) => {
+      RunningBattle.Inst().battleScene = sceneOn(make(), BattleScene);
+      Views.Inst().CloseView('MainMenu');
+      this.BindScene();
+    });
+  }
+
+  protected begin(scene: BaseBattleScene, waves: CfgWaves): void {
+    BattleCanvas.I.node.addChild(scene.node, 0);
+    scene.SetData(waves, this.data.saveData);
+    const views = Views.Inst();
+    views.OpenView('BattleView');
+    if ((PackageData.Inst().getIsDebug() || LoginData.IsWhite()) && views.IsOpen('TopLayerView'))
+      views.OpenView('BattleDebugView');
+  }
+}
+
+START_ACTIONS.set(BattleModel.Normal, StartBattleAction);

@@ -1,0 +1,100 @@
+import { SceneType } from '../../core/enums/Battle';
+import { LogWxError } from '../../core/log/Debugger';
+import { Prefskey } from '../../core/storage/Prefskey';
+import { TimeCtrl } from '../../core/time/TimeCtrl';
+import type { BattleData } from './BattleData';
+import type { BattleInfo } from './BattleInfo';
+import type { BattleSaveData } from './BattleSave';
+import type { HeroBattleRow } from './rows';
+
+/** Longer saves leave out who hit whom: the device has little room, and one boss can fill it. */
+const LONGEST = 500_000;
+
+/** Keeps the battle as it is now, with these pieces by their cell. Each role has one save. */
+export function writeSave(info: BattleInfo, pieces: ReadonlyMap<number, HeroBattleRow>): void {
+  if (!info.isSave) return;
+  info.heroInfoMap = new Map(pieces);
+  const save: BattleSaveData = {
+    ...info.ConvertSaveData(),
+    storageLifeTime: info.sceneType === SceneType.Main ? -1 : TimeCtrl.Inst().tomorrowStarTime,
+    version: info.data.GetVersion(info.sceneType, info.sceneId ?? 0),
+  };
+  info.heroInfoMap = new Map();
+  let text = JSON.stringify(save);
+  if (text.length > LONGEST) {
+    const reports = save.reports.map((report) => ({ ...report, monsterList: [] }));
+    text = JSON.stringify({ ...save, reports });
+  }
+  Prefskey.SetValue(Prefskey.GetBattkeSaveKey(), text);
+  Prefskey.SetValue(Prefskey.GetBattkeSaveVersionKey(), '1');
+}
+
+export function dropSave(): void {
+  Prefskey.SetValue(Prefskey.GetBattkeSaveKey());
+}
+
+/** The battle that can be taken up again. One that is damaged, too old or of another version is dropped. */
+export function readSave(data: BattleData): BattleSaveData | undefined {
+  const text = Prefskey.GetValue(Prefskey.GetBattkeSaveKey());
+  if (!text) return undefined;
+  const save = Prefskey.GetValue(Prefskey.GetBattkeSaveVersionKey()) ? parseSave(text) : undefined;
+  if (save && isCurrent(save, data)) return save;
+  dropSave();
+  return undefined;
+}
+
+function isCurrent({ storageLifeTime, version, sceneType, sceneId }: BattleSaveData, data: BattleData): boolean {
+  if (storageLifeTime > 0 && TimeCtrl.Inst().ServerTime >= storageLifeTime) return false;
+  return version === data.GetVersion(sceneType, sceneId);
+}
+
+/** Undefined for a text that is no save. */
+export function parseSave(text: string): BattleSaveData | undefined {
+  try {
+    const value: unknown = JSON.parse(text);
+    if (isSave(value)) return value;
+  } catch {
+    // Cut off, or never one.
+  }
+  LogWxError('战斗存档损坏', text.slice(0, 200));
+  return undefined;
+}
+
+type Test = (value: unknown) => boolean;
+
+const number: Test = Number.isFinite;
+const flag: Test = (value) => typeof value === 'boolean';
+const listOf =
+  (test: Test): Test =>
+  (value) =>
+    Array.isArray(value) && value.every(test);
+const record =
+  (tests: Readonly<Record<string, Test>>): Test =>
+  (value) =>
+    value instanceof Object && Object.entries(tests).every(([name, test]) => test(Reflect.get(value, name)));
+const numbers = (...names: string[]): Record<string, Test> => Object.fromEntries(names.map((name) => [name, number]));
+
+const SAVE = record({
+  ...numbers('sceneType', 'sceneId', 'battleState', 'globalTimeScaleShow', 'stepNum', 'useStepNum', 'stageIndex'),
+  ...numbers('roundIndex', 'roundProgerss', 'roundProgerssMax', 'exp', 'level', 'hp', 'maxHp', 'mapRow'),
+  ...numbers('kill_elite', 'kill_boss', 'kill_monster', 'combo_num', 'box_num', 'comp_hero_num'),
+  ...numbers('remainResurgence', 'freeBoxTimes', 'totalFreeBoxTimes', 'storageLifeTime', 'version'),
+  isFreeSpeed3: flag,
+  in_battle_heros: listOf(number),
+  hero_infos: listOf(record(numbers('heroId', 'heroLevel'))),
+  skillAttri: record({
+    ...numbers('monsterExpPercent', 'harmPercent', 'attackSpeedPercent', 'monsterMoveParcent', 'stageHeroCount'),
+    heroAttriInfoList: listOf(record({ heroId: number, skillAttri: record(numbers('harmScale', 'attackSpeed')) })),
+    monsterBuffHarmScaleList: listOf(record(numbers('buffType', 'value'))),
+  }),
+  heroInfoList: listOf(record(numbers('heroId', 'heroStage', 'posIndex'))),
+  skillInfoList: listOf(record(numbers('skillId', 'count'))),
+  SpSkillInfoList: listOf(record(numbers('param', 'skill_id', 'num'))),
+  harmInfoList: listOf(record(numbers('heroId', 'harmValue'))),
+  reports: listOf(record({ totalTime: number, heroList: Array.isArray, monsterList: Array.isArray })),
+  showBoosRangeCol: listOf(number),
+});
+
+function isSave(value: unknown): value is BattleSaveData {
+  return SAVE(value);
+}
