@@ -36,13 +36,20 @@ export abstract class LoadBattle extends BattleAction {
     this.takeStage();
     SceneEffect.Inst().PlayLoadScene(
       () => this.LoadScene(),
-      () => {
-        const ready = !this.wanted || this.scene?.isLoaded === true;
-        if (ready) Time.I.cancel(patience);
-        return ready;
-      },
+      () => this.settled,
     );
-    const patience = Time.I.after(PATIENCE, () => this.fail());
+    let left = PATIENCE;
+    const watch = Time.I.every(1, () => {
+      left -= 1;
+      if (!this.settled && left > 0) return;
+      Time.I.cancel(watch);
+      if (!this.settled) this.fail();
+    });
+  }
+
+  /** The battle can be seen, or will never be. */
+  private get settled(): boolean {
+    return !this.wanted || this.scene?.isLoaded === true;
   }
 
   /** Tells the sides which stage they play; no other battle can begin from then on. */

@@ -1,0 +1,5 @@
+/**
+ * Reads every class that tables or models choose by a number, so that it has registered itself before the first battle.
+ * Whoever writes such a class adds its file here.
+ */
+import './state/StartBattleAction';
