@@ -1,5 +1,6 @@
 import { activities } from './activities';
 import { advertFeature } from './adverts';
+import { arenaFeature } from './arena';
 import { bag } from './bag';
 import { battle } from './battle';
 import { dailyChallenge } from './dailyChallenge';
@@ -24,6 +25,7 @@ export const features: readonly Feature[] = [
   activities,
   mainlineFeature,
   dailyChallenge,
+  arenaFeature,
   battle,
   commands,
   onceOnlyRewards,

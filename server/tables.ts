@@ -1,4 +1,5 @@
 import { ad_cfg } from '../config/ad_cfg';
+import { arena } from '../config/arena';
 import { Barrier_info } from '../config/Barrier_info';
 import { Daily_Challenge } from '../config/Daily_Challenge';
 import { dna_sys } from '../config/dna_sys';
@@ -26,6 +27,7 @@ function constants<T>(rows: readonly T[]): T {
 export const tables = {
   player: constants(Player_level.other),
   levels: Player_level.level,
+  arena: constants(arena.other),
   headFrames: Player_level.head,
   headIcons: Player_level.head_icon,
   adverts: ad_cfg.ad_type,

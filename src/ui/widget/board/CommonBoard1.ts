@@ -9,6 +9,7 @@ import { UH } from '../../res/UIHelper';
 import { widget } from '../../view/extensions';
 import { nodes, optional } from '../../view/nodes';
 import type { Panel, PanelOwner, TabberCfg } from '../../view/ViewCfg';
+import './CommonBoardTab1';
 
 /** So many tabs have room beside each other. */
 const ROOM = 3;
