@@ -4,6 +4,7 @@ import { effects } from '../../art/effects';
 import { music } from '../../art/music';
 import { rigs } from '../../art/rigs';
 import { sounds } from '../../art/sounds';
+import { templates } from '../../art/templates';
 import { borderOf } from '../../art/theme';
 import { BUILD, filesUnder, whenChanged, writeFile } from '../cache';
 import { drawSvg, pictureSvg } from './draw';
@@ -12,7 +13,7 @@ import { type Drawn, writeAtlas } from './pack';
 import { skinSvg } from './plates';
 
 /** What is not drawn but played, by its path among the resources. */
-const documents = { 'audio/sounds': sounds, 'audio/music': music, rigs, effects };
+const documents = { 'audio/sounds': sounds, 'audio/music': music, rigs, effects, templates };
 
 /** What pictures are drawn from: the tables tell which heroes, skills and fish there are. */
 const INPUTS = [

@@ -22,9 +22,14 @@ const SHAPES = ['fx/ring', 'fx/glow', 'fx/beam'];
 
 /** Reads what there is of skeletal animations and effects; from then on the node pools make nodes of them. */
 export async function loadFigures(): Promise<void> {
-  const [rigs, effects] = await Promise.all([Assets.I.json<RigsFile>('rigs'), Assets.I.json<EffectsFile>('effects')]);
+  const [rigs, effects, templates] = await Promise.all([
+    Assets.I.json<RigsFile>('rigs'),
+    Assets.I.json<EffectsFile>('effects'),
+    Assets.I.json<Record<string, NodeTemplate>>('templates'),
+  ]);
   Rigs.I.add(rigs);
   Effects.I.add(effects);
+  Templates.I.add(templates);
   NodePools.Inst().load = loadNode;
 }
 

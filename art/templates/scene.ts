@@ -1,0 +1,57 @@
+import type { NodeTemplate } from '../../src/engine/Templates';
+
+const empty = (name: string): NodeTemplate => ({ name });
+
+/** The match-3 battle. Only `Root` shrinks for the fight, so monsters and shots keep their size. */
+export const sceneTemplates: Record<string, NodeTemplate> = {
+  'battle/BattleScene': {
+    name: 'BattleScene',
+    children: [
+      {
+        name: 'Root',
+        children: [
+          empty('BGRoot'),
+          empty('BottomSkillRoot'),
+          {
+            name: 'HeroRoot',
+            // Over the pieces that have nobody to fight.
+            children: [
+              {
+                name: 'FightMask',
+                anchor: [0, 0],
+                size: [696, 696],
+                active: false,
+                parts: [{ is: 'Picture', path: 'skin/white', tint: 0x1f1638, alpha: 0.42 }],
+              },
+            ],
+          },
+        ],
+      },
+      empty('BottomEffectRoot'),
+      empty('MonsterRoot'),
+      empty('TopSkillRoot'),
+      empty('TopRoot'),
+      // Pieces, monsters and clouds are made like these.
+      { name: 'HeroSource', like: 'battle/HeroObj', active: false },
+      { name: 'MonsterSource', like: 'battle/MonsterObj', active: false },
+      { name: 'CloudSource', like: 'battle/CloudObj', active: false },
+    ],
+    parts: [
+      {
+        is: 'BattleScene',
+        Root: 'Root',
+        BGRoot: 'Root/BGRoot',
+        BottomSkillRoot: 'Root/BottomSkillRoot',
+        HeroRoot: 'Root/HeroRoot',
+        FightMask: 'Root/HeroRoot/FightMask',
+        BottomEffectRoot: 'BottomEffectRoot',
+        MonsterRoot: 'MonsterRoot',
+        TopSkillRoot: 'TopSkillRoot',
+        TopRoot: 'TopRoot',
+        HeroSource: 'HeroSource',
+        MonsterSource: 'MonsterSource',
+        CloudSource: 'CloudSource',
+      },
+    ],
+  },
+};

@@ -1,0 +1,69 @@
+import { EventCtrl } from '../../core/base/EventCtrl';
+import { Views } from '../../core/mod/Views';
+import type { EaseName } from '../../engine/ease';
+import { tween } from '../../engine/Tween';
+import { AudioManager } from '../../ui/audio/AudioManager';
+import { AudioTag } from '../../ui/audio/AudioTag';
+import { BattleTweenerType } from '../fight/BattleTweenerType';
+import { CELL_OFFSET_POS, CELL_WIDTH, FIGHT_SCALE } from '../state/BattleConst';
+import { BattleEventType } from '../state/BattleEvents';
+import type { BattleScene } from './BattleScene';
+import { SceneEffect } from './SceneEffect';
+import { SceneEffectConfig } from './SceneEffectConfig';
+
+/** How far the board sinks while the heroes fight. */
+const FIGHT_DOWN = -65;
+
+/** The way from the board to the fight, and back. */
+export class FightSwitch {
+  constructor(private readonly scene: BattleScene) {}
+
+  /** The view opens up for the monsters; then the fight begins. */
+  StartFightAnimation(done: () => void): void {
+    const { scene } = this;
+    EventCtrl.Inst().emit(BattleEventType.FigthAimation, true);
+    this.ShowFightMask(true);
+    this.zoom(1, 'sineInOut', 1.2, () => {
+      AudioManager.Inst().Play(AudioTag.guaiwulaixi);
+      EventCtrl.Inst().emit(BattleEventType.FigthAimation, false);
+      const at = { x: scene.node.worldX, y: scene.node.worldY };
+      SceneEffect.Inst().Play(SceneEffectConfig.JinRuZhanDou, undefined, at, undefined, done);
+    });
+    Views.Inst().OpenView('BattleStartFightTip');
+  }
+
+  EndFightAnimation(done: () => void): void {
+    this.zoom(0, 'sineOut', 1, done);
+  }
+
+  /** Dims the pieces that have nobody to fight. */
+  ShowFightMask(show: boolean): void {
+    const { FightMask, battleBG } = this.scene;
+    FightMask.active = show;
+    if (!show) return;
+    FightMask.index = Number.MAX_SAFE_INTEGER;
+    FightMask.height = CELL_WIDTH * battleBG.Row;
+    FightMask.setPosition(CELL_OFFSET_POS.x - CELL_WIDTH / 2, CELL_OFFSET_POS.y - CELL_WIDTH / 2);
+  }
+
+  /** 1 is the fight, 0 the board. The battle's pause holds it. */
+  private zoom(to: 0 | 1, ease: EaseName, time: number, done: () => void): void {
+    const { Root, FightMask, dynamic } = this.scene;
+    const moving = tween({
+      from: 1 - to,
+      to,
+      time,
+      ease,
+      onUpdate: (part) => {
+        Root.setScale(1 + (FIGHT_SCALE - 1) * part);
+        Root.y = FIGHT_DOWN * part;
+        FightMask.alpha = part;
+      },
+      onDone: (over) => {
+        dynamic.RemoveTweenr(BattleTweenerType.Other, over);
+        done();
+      },
+    });
+    dynamic.AddTweenr(BattleTweenerType.Other, moving);
+  }
+}

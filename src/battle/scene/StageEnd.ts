@@ -1,0 +1,85 @@
+import { EventCtrl } from '../../core/base/EventCtrl';
+import { AudioManager } from '../../ui/audio/AudioManager';
+import { AudioTag } from '../../ui/audio/AudioTag';
+import { BattleCtrl } from '../state/BattleCtrl';
+import { BattleData } from '../state/BattleData';
+import { BattleState, OfferType } from '../state/BattleEnums';
+import { BattleEventType } from '../state/BattleEvents';
+import { RandomSkillListAction } from '../state/RandomSkillListAction';
+import type { BattleScene } from './BattleScene';
+import { SceneEffect } from './SceneEffect';
+import { SceneEffectConfig } from './SceneEffectConfig';
+
+/** Seconds for the pieces that stay behind to vanish. */
+const LEAVE = 1;
+
+/** The end of a garden: the battle is won, or the strongest heroes go on to the next one. */
+export class StageEnd {
+  /** An entry has been offered; the way on begins when the board has come to rest. */
+  isStageEndCallback = false;
+
+  constructor(private readonly scene: BattleScene) {}
+
+  Start(): void {
+    const { battleInfo, node } = this.scene;
+    battleInfo.AddSceneStageIndex();
+    AudioManager.Inst().Play(AudioTag.HeroChange);
+    battleInfo.isPause = true;
+    const at = { x: node.worldX, y: node.worldY };
+    SceneEffect.Inst().Play(SceneEffectConfig.PassStage, undefined, at, undefined, () => {
+      if (this.scene.dataModel.IsEnd()) this.win();
+      else this.offer();
+    });
+  }
+
+  StageEndCallback(): void {
+    if (!this.isStageEndCallback) return;
+    this.isStageEndCallback = false;
+    const { scene } = this;
+    const { board, dynamic } = scene;
+    for (const hero of board.SetInHeroPos()) hero.Die(() => board.RemoveHero(hero));
+    scene.after(LEAVE, () =>
+      board.SortHerosAnimation(() => {
+        dynamic.quickDownloadFalg = false;
+        SceneEffect.Inst().PlayLoadScene(
+          () => this.nextStage(),
+          () => !scene.isValid || scene.isLoaded,
+        );
+      }),
+    );
+  }
+
+  private nextStage(): void {
+    const { scene } = this;
+    // The player may have left while the screen was being covered.
+    if (!scene.isValid) return;
+    scene.board.RemoveAllHero();
+    scene.battleInfo.freeBoxTimes = 0;
+    BattleData.Inst().otherInfo.freeSkill = undefined;
+    scene.PlayStage();
+  }
+
+  private win(): void {
+    const { battleInfo } = this.scene;
+    EventCtrl.Inst().emit(BattleEventType.GameOver, true);
+    battleInfo.SetBattleState(BattleState.Win);
+    BattleCtrl.Inst().FightEnd(battleInfo.sceneType);
+  }
+
+  private offer(): void {
+    const { scene } = this;
+    const { battleInfo } = scene;
+    const { stage } = scene.data;
+    battleInfo.roundProgerss += 1;
+    const group = stage[battleInfo.GetSceneStageIndex() - 1]?.win_entry_id ?? 0;
+    const list = BattleData.Inst().RandomSkillList([0, 0, 0], group);
+    this.isStageEndCallback = true;
+    scene._isCanCtrl = false;
+    battleInfo.SetBattleState(BattleState.SanXiao);
+    BattleCtrl.Inst().PushAction(RandomSkillListAction.Create(list, OfferType.Stage));
+    if (list.length > 0) return;
+    // Nobody will pick anything and let the battle go on.
+    battleInfo.isPause = false;
+    scene.board.MendMapCell();
+  }
+}
