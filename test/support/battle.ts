@@ -1,0 +1,207 @@
+import '../../src/battle';
+import { SceneType } from '../../src/core/enums/Battle';
+import { MathHelper } from '../../src/core/util/MathHelper';
+import { Input } from '../../src/engine/Input';
+import { Chance } from '../../src/engine/Random';
+import { Stage } from '../../src/engine/Stage';
+import { Phase, Time } from '../../src/engine/Time';
+import { BattleScene } from '../../src/battle/scene/BattleScene';
+import { CELL_WIDTH } from '../../src/battle/state/BattleConst';
+import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
+import { BattleData } from '../../src/battle/state/BattleData';
+import { BattleState } from '../../src/battle/state/BattleEnums';
+import type { BattleSaveData } from '../../src/battle/state/BattleSave';
+import { SelectSkillAction } from '../../src/battle/state/SelectSkillAction';
+
+type Finger = 'touchStart' | 'touchMove' | 'touchEnd';
+/** What the player does, by the battle's own step: a touch in world coordinates, a card, or the fight before its time. */
+export type Act =
+  | [step: number, what: Finger, x: number, y: number]
+  | [step: number, what: 'pick', place: number]
+  | [step: number, what: 'fight'];
+
+/** Everything that is needed to play a battle again. The account's state at the start is the caller's. */
+export interface BattleRecord {
+  stage: number;
+  type: SceneType;
+  seed: number;
+  screen: [width: number, height: number];
+  acts: Act[];
+}
+
+export interface RunOptions {
+  stage?: number;
+  type?: SceneType;
+  seed?: number;
+  save?: BattleSaveData | undefined;
+  /** What this player does; the simple one decides by itself when it is missing. */
+  acts?: readonly Act[] | undefined;
+  /** The simple player thinks so many steps before each act. */
+  pace?: number;
+}
+
+/** Directions of hints: 1 is up, then clockwise in eighths. */
+const TOWARDS = [
+  [0, 0],
+  [0, 1],
+  [1, 1],
+  [1, 0],
+  [1, -1],
+  [0, -1],
+  [-1, -1],
+  [-1, 0],
+  [-1, 1],
+] as const;
+
+/**
+ * A battle that plays itself, while somebody lets time pass: by a record, or by a simple player who makes the hinted
+ * move, fights when there is none, takes the first card and is not revived. It records what is done.
+ */
+export class BattleRun {
+  readonly record: BattleRecord;
+  /** Steps of the battle; while a garden loads there are none, so the network's pace changes nothing. */
+  step = 0;
+  /** The state's hash at every second, to find where two runs part. */
+  readonly trail: number[] = [];
+  private readonly planned: readonly Act[] | undefined;
+  private next = 0;
+  private thinkAt = 0;
+  private finger: Act[] = [];
+  private readonly leave: () => void;
+
+  constructor(private readonly options: RunOptions = {}) {
+    const { stage = 1, type = SceneType.Main, seed = 1, save, acts } = options;
+    const { width, height } = Stage.I;
+    this.record = { stage, type, seed, screen: [width, height], acts: [] };
+    this.planned = acts;
+    // Touches of a step are told in the next one, in every run.
+    void Input.I;
+    this.leave = Time.I.onStep(Phase.Input, () => this.onStep());
+    if (BattleCtrl.Inst().EnterBattle(stage, type, save) === false) throw new Error(`Stage ${stage} is refused.`);
+  }
+
+  get scene(): BattleScene | undefined {
+    const scene = BattleCtrl.Inst().battleScene;
+    return scene instanceof BattleScene ? scene : undefined;
+  }
+
+  get isLoaded(): boolean {
+    return this.scene?.isLoaded === true;
+  }
+
+  /** Undefined while the battle goes on. */
+  get won(): boolean | undefined {
+    const state = BattleData.Inst().battleInfo.GetBattleState();
+    if (!this.isLoaded || (state !== BattleState.Win && state !== BattleState.Fail)) return undefined;
+    return state === BattleState.Win;
+  }
+
+  /** Nobody plays any more. */
+  end(): void {
+    this.leave();
+  }
+
+  /** Does something now, as the player. */
+  act(...act: Act extends infer A ? (A extends [number, ...infer Rest] ? Rest : never) : never): void {
+    this.perform([this.step, ...act] as Act);
+  }
+
+  private onStep(): void {
+    if (!this.isLoaded || this.won !== undefined) return;
+    if (this.step === 0) {
+      Chance.I.rules.seed(this.record.seed);
+      // Nobody revives this player.
+      BattleData.Inst().battleInfo.remainResurgence = 0;
+    }
+    this.step += 1;
+    if (this.step % 60 === 0) this.trail.push(stateHash());
+    if (this.planned) {
+      for (let act = this.planned[this.next]; act && act[0] <= this.step; act = this.planned[this.next]) {
+        this.next += 1;
+        this.perform(act);
+      }
+      return;
+    }
+    const finger = this.finger.shift();
+    if (finger) this.perform([this.step, ...finger.slice(1)] as Act);
+    else if (this.step >= this.thinkAt) this.think();
+  }
+
+  private think(): void {
+    const { scene } = this;
+    const data = BattleData.Inst();
+    this.thinkAt = this.step + (this.options.pace ?? 12);
+    if (data.GetSelectSkillList()?.length) {
+      this.act('pick', 0);
+      return;
+    }
+    if (!scene?.isCanCtrl || scene.board.GetBoxCount() > 0) return;
+    const hint = scene.battleInfo.HasStep() ? scene.board.sanxiao.GetRemindCell() : undefined;
+    if (!hint) {
+      this.act('fight');
+      return;
+    }
+    const { x, y } = { x: hint.hero.node.worldX, y: hint.hero.node.worldY };
+    const [dx, dy] = TOWARDS[hint.dir] ?? TOWARDS[0];
+    const to = [x + dx * CELL_WIDTH, y + dy * CELL_WIDTH] as const;
+    this.act('touchStart', x, y);
+    this.finger = [
+      [0, 'touchMove', ...to],
+      [0, 'touchEnd', ...to],
+    ];
+  }
+
+  private perform(act: Act): void {
+    this.record.acts.push(act);
+    const [, what] = act;
+    if (what === 'pick') {
+      const entry = BattleData.Inst().GetSelectSkillList()?.[act[2]];
+      if (entry) BattleCtrl.Inst().PushAction(SelectSkillAction.Create(entry));
+    } else if (what === 'fight') {
+      this.scene?.CheckStep(0);
+    } else {
+      Input.I.push(what, 1, act[2], act[3]);
+    }
+  }
+}
+
+/** One number for all that the rules of the battle know. */
+export function stateHash(): number {
+  const { battleInfo: info } = BattleData.Inst();
+  const scene = BattleCtrl.Inst().battleScene;
+  const round = (value: number): number => MathHelper.PreciseDecimal(value, 2);
+  return hash([
+    [info.battleState, info.stageIndex, info.roundIndex, info.roundProgerss, info.stepNum, info.useStepNum],
+    [round(info.hp), info.maxHp, round(info.exp), info.level, info.kill_monster, info.combo_num, info.box_num],
+    [...info.skillListMap].map(([entry, count]) => [entry.skill_id, count]),
+    [...(scene?.board?.pieces() ?? [])].map(([cell, { hero_id, stage }]) => [cell, hero_id, stage]),
+    [...(scene?.dynamic?.monsters.values() ?? [])].map((one) => [
+      one.data.monster_id,
+      round(one.hp),
+      round(one.node.worldX),
+      round(one.node.worldY),
+    ]),
+    Chance.I.rules.state,
+  ]);
+}
+
+function hash(state: unknown): number {
+  let sum = 0x811c9dc5;
+  for (const char of JSON.stringify(state)) sum = Math.imul(sum ^ char.charCodeAt(0), 0x01000193);
+  return sum >>> 0;
+}
+
+/**
+ * Lets time pass until the battle is decided; `arrive` lets what loads arrive. Answers the battle's length in seconds of
+ * real time.
+ */
+export async function playOut(run: BattleRun, arrive: () => Promise<void>, fps = 60, minutes = 60): Promise<number> {
+  const frames = minutes * 60 * fps;
+  for (let frame = 0; frame < frames && run.won === undefined; frame++) {
+    if (!run.isLoaded || frame % 30 === 0) await arrive();
+    Time.I.advance(1 / fps);
+  }
+  run.end();
+  if (run.won === undefined) throw new Error(`The battle is not decided after ${minutes} minutes.`);
+  return run.step / 60;
+}
