@@ -28,6 +28,7 @@ import { Errors } from '../../engine/Errors';
 import type { Node } from '../../engine/Node';
 import { only } from '../../engine/World';
 import { AudioManager } from '../../ui/audio/AudioManager';
+import { AudioTag } from '../../ui/audio/AudioTag';
 import { ViewManager } from '../../ui/view/ViewManager';
 import { askAgain } from './askAgain';
 import type { BaseBattleScene } from './BaseBattleScene';
@@ -242,7 +243,7 @@ export class BattleCtrl extends BaseCtrl {
     for (const name of BATTLE_VIEWS) if (views.IsOpen(name)) views.CloseView(name);
     if (!views.IsOpen('MainMenu')) views.OpenView('MainMenu');
     ViewManager.Inst().ShowBattle(false);
-    AudioManager.Inst().PlayBg('ZhuJieMian');
+    AudioManager.Inst().PlayBg(AudioTag.ZhuJieMian);
     this.restoreErrors?.();
     if (sceneType === SceneType.Arena) views.OpenView('ArenaRankChange', BattleOutside.Inst().ArenaRankChange());
     // Popups that waited may come now.

@@ -2,6 +2,7 @@ import { LoginData } from '../../core/login/LoginData';
 import { Views } from '../../core/mod/Views';
 import { PackageData } from '../../core/start/PackageData';
 import { AudioManager } from '../../ui/audio/AudioManager';
+import { AudioTag } from '../../ui/audio/AudioTag';
 import { BattleScene } from '../scene/BattleScene';
 import type { BaseBattleScene } from './BaseBattleScene';
 import { START_ACTIONS } from './battleClasses';
@@ -16,7 +17,7 @@ import { RunningBattle } from './RunningBattle';
 export class StartBattleAction extends LoadBattle {
   override Execute(): void {
     super.Execute();
-    for (const name of ['SanXiao', 'SiXiao', 'WuXiao']) AudioManager.Inst().PreloadClip(name);
+    for (const name of [AudioTag.SanXiao, AudioTag.SiXiao, AudioTag.WuXiao]) AudioManager.Inst().PreloadClip(name);
   }
 
   protected get ready(): BaseBattleScene | undefined {

@@ -1,6 +1,7 @@
 import type { CfgSkillData } from '../../core/config/rows';
 import { heroRow } from '../../core/model/heroRows';
 import { AudioManager } from '../../ui/audio/AudioManager';
+import { AudioTag } from '../../ui/audio/AudioTag';
 import type { BaseBattleScene } from './BaseBattleScene';
 import { MAX_MAP_ROW } from './BattleConst';
 import { MonsterObjBuffType } from './BattleEnums';
@@ -53,7 +54,7 @@ function once(effect: (board: NonNullable<BaseBattleScene['board']>, entry: CfgS
   };
 }
 
-const cheer = (): void => AudioManager.Inst().PlaySceneAudio('WuXiao');
+const cheer = (): void => AudioManager.Inst().PlaySceneAudio(AudioTag.WuXiao);
 
 const attackSpeed = hero('attackSpeed', percent);
 const harmScale = hero('harmScale', percent);

@@ -22,7 +22,8 @@ export function writeSave(info: BattleInfo, pieces: ReadonlyMap<number, HeroBatt
   info.heroInfoMap = new Map();
   let text = JSON.stringify(save);
   if (text.length > LONGEST) {
-    const reports = save.reports.map((report) => ({ ...report, monsterList: [] }));
+    // By its first round the server knows a battle that it has paid for.
+    const reports = save.reports.map((report, i) => (i === 0 ? report : { ...report, monsterList: [] }));
     text = JSON.stringify({ ...save, reports });
   }
   Prefskey.SetValue(Prefskey.GetBattkeSaveKey(), text);
