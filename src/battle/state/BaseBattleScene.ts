@@ -4,6 +4,7 @@ import type { HeroObj } from '../board/HeroObj';
 import type { BattleDynamic } from '../fight/BattleDynamic';
 import type { MonsterObj } from '../fight/MonsterObj';
 import type { QueuePlayFunc } from '../scene/QueuePlayFunc';
+import type { BaseCellSpCell } from './BaseCellSpCell';
 import type { BattleInfo } from './BattleInfo';
 import type { BattleObjTag } from './BattleEnums';
 import type { BattleRoundReport } from './BattleRoundReport';
@@ -20,6 +21,12 @@ export interface BaseSceneBG {
   GetMapTopY(): number;
   /** The middle of a cell in the world, as large as the board is drawn now. */
   GetWorldPos(row: number, column: number): Vec;
+  // Only the match-3 board has special cells.
+  GetCell?(row: number, column: number): Node | undefined;
+  /** Tells a special cell that this piece stands on it now. */
+  SetSpCellHero?(hero: HeroObj): void;
+  /** Takes the piece off its special cell, and answers that. */
+  LeaveSpCell?(hero: HeroObj): BaseCellSpCell | undefined;
 }
 
 /** The stages and rounds of a wave table, at the place that a side has reached. */

@@ -11,6 +11,7 @@ import { EventCtrl } from '../../core/base/EventCtrl';
 import type { CfgSkillData } from '../../core/config/rows';
 import { SceneType } from '../../core/enums/Battle';
 import { CommonId } from '../../core/enums/Items';
+import { Arrival } from '../../core/login/Arrival';
 import { LogWxError } from '../../core/log/Debugger';
 import { Mod } from '../../core/mod/Mod';
 import { Views } from '../../core/mod/Views';
@@ -113,6 +114,16 @@ export class BattleCtrl extends BaseCtrl {
     const outside = Outside.Inst();
     outside.IsBattle = () => this.IsBattle();
     outside.CoinStage = (stage) => CfgCoinData[stage];
+    const arrival = Arrival.Inst();
+    arrival.TutorialBattle = () => this.EnterBattleGuide();
+    arrival.SavedBattle = () => {
+      const save = this.GetSaveData();
+      if (!save) return undefined;
+      return {
+        Continue: () => void this.EnterBattle(save.sceneId, save.sceneType, save),
+        Drop: () => this.CancelSave(),
+      };
+    };
   }
 
   // What runs
@@ -187,14 +198,17 @@ export class BattleCtrl extends BaseCtrl {
     return true;
   }
 
-  /** A new player's first battle. */
-  EnterBattleGuide(): void {
+  /** A new player's first battle; false when it is refused. */
+  EnterBattleGuide(): boolean {
     const data = BattleData.Inst();
     data.SetGuide(true);
     data.SetGuideBattle(true);
-    if (this.EnterBattle()) return;
-    data.SetGuide(false);
-    data.SetGuideBattle(false);
+    const begun = this.EnterBattle();
+    if (!begun) {
+      data.SetGuide(false);
+      data.SetGuideBattle(false);
+    }
+    return begun;
   }
 
   private mayEnter(sceneId: number, sceneType: SceneType): boolean {
@@ -226,7 +240,7 @@ export class BattleCtrl extends BaseCtrl {
 
   // Out of it
 
-  /** Ends the battle, or the loading of one, and shows the home screen. */
+  /** Ends the battle, or the loading of one, and shows the home screen. Without `tell`, nothing comes up there. */
   ExitBattle(tell = true): void {
     const running = RunningBattle.Inst();
     const data = BattleData.Inst();
@@ -246,9 +260,10 @@ export class BattleCtrl extends BaseCtrl {
     AudioManager.Inst().PlayBg(AudioTag.ZhuJieMian);
     this.restoreErrors?.();
     if (sceneType === SceneType.Arena) views.OpenView('ArenaRankChange', BattleOutside.Inst().ArenaRankChange());
+    if (!tell) return;
     // Popups that waited may come now.
     RoleCtrl.Inst().OnBattleExit();
-    if (RoleData.Inst().IsGuideNum(1)) BattleOutside.Inst().StartGuide(1);
+    if (RoleData.Inst().IsGuideNum(1)) Arrival.Inst().StartGuide(1);
   }
 
   /** Called by a scene that has been won or lost. The result is sent once. */

@@ -37,6 +37,8 @@ export class BattleData extends BattleEntries {
   readonly robotBattleInfo = this.side(BattleObjTag.Robot);
   readonly otherInfo = CreateSMD(BattleOtherInfo);
   finishInfo: PB_SCBattleReport | undefined;
+  /** The last battle went further than any before. */
+  isRecord = false;
   /** The battle was taken up again, so nothing is granted a second time. */
   isUseSave = false;
   guideStepIndex = 0;
@@ -104,6 +106,8 @@ export class BattleData extends BattleEntries {
 
   SetFinishInfo(report: PB_SCBattleReport): void {
     this.finishInfo = report;
+    // Now: what comes after the report in the same answer makes this battle the record.
+    this.isRecord = this.IsNewRecord(report.battleMode, report.battleParam[0] ?? 0, report.battleRound);
   }
 
   GetFinishInfo(): PB_SCBattleReport {
@@ -113,7 +117,7 @@ export class BattleData extends BattleEntries {
     );
   }
 
-  /** Whether a main stage has been played further than ever; to be asked before the role's record follows. */
+  /** Whether that is further than the role's record, on the main line. Views ask `isRecord`. */
   IsNewRecord(type: SceneType, stage: number, round: number): boolean {
     const { InfoMainSceneLevel, InfoMainSceneRound } = RoleData.Inst();
     if (type !== SceneType.Main || stage < InfoMainSceneLevel) return false;

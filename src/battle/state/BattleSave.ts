@@ -3,6 +3,7 @@ import type { BattleHeroAttriBuff } from './BattleHeroAttriBuff';
 import type { BattleState, MonsterObjBuffType } from './BattleEnums';
 import type { BattleRoundReport } from './BattleRoundReport';
 import type { BattleSkillAttriData } from './BattleSkillAttriData';
+import type { Random } from '../../engine/Random';
 import type { HeroRecord } from './rows';
 
 type Plain = Omit<
@@ -53,6 +54,8 @@ export interface BattleSaveData {
   isFreeSpeed3: boolean;
   freeBoxTimes: number;
   totalFreeBoxTimes: number;
+  /** Where chance stands: who takes the battle up again has no second draw. Older saves lack it. */
+  chance?: Random['state'];
   /** Server seconds at which it ends to be valid; -1: never. */
   storageLifeTime: number;
   /** That of the stage: a save of another one is worth nothing. */

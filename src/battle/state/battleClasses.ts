@@ -1,3 +1,4 @@
+import type { BaseControl } from '../board/BaseControl';
 import type { BaseCellSpCell } from './BaseCellSpCell';
 import type { HeroControl } from '../fight/HeroControl';
 import type { HeroBuff } from '../fight/HeroBuff';
@@ -61,3 +62,6 @@ export interface StartData {
 
 /** How a battle of each model is loaded and begun. */
 export const START_ACTIONS = new Map<BattleModel, new (data: StartData) => BattleAction>();
+
+/** How the player touches a piece where there is no match-3 board, by the battle's model. */
+export const PIECE_CONTROLS = new Map<BattleModel, Class<BaseControl>>();

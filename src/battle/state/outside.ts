@@ -55,5 +55,4 @@ export class BattleOutside extends Singleton {
   SupplyCard: () => boolean = () => false;
   /** The home screen shows the newest stage again. */
   ShowNewestStage: () => void = () => {};
-  StartGuide: (id: number) => void = () => {};
 }

@@ -94,6 +94,7 @@ const SAVE = record({
   harmInfoList: listOf(record(numbers('heroId', 'harmValue'))),
   reports: listOf(record({ totalTime: number, heroList: Array.isArray, monsterList: Array.isArray })),
   showBoosRangeCol: listOf(number),
+  chance: (value) => value === undefined || (listOf(number)(value) && (value as unknown[]).length === 4),
 });
 
 function isSave(value: unknown): value is BattleSaveData {

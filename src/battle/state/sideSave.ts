@@ -1,3 +1,4 @@
+import { Chance } from '../../engine/Random';
 import { BattleHeroAttriBuff } from './BattleHeroAttriBuff';
 import { SP_SKILL_ID_A, SP_SKILL_ID_B, SP_SKILL_ID_C } from './BattleConst';
 import { BattleRoundReport } from './BattleRoundReport';
@@ -97,6 +98,7 @@ export function sideToSave(info: BattleInfo): Omit<BattleSaveData, 'storageLifeT
     isFreeSpeed3: info.isFreeSpeed3,
     freeBoxTimes: info.freeBoxTimes,
     totalFreeBoxTimes: info.totalFreeBoxTimes,
+    chance: Chance.I.rules.state,
   };
 }
 
@@ -132,6 +134,7 @@ export function restoreSide(info: BattleInfo, save: BattleSaveData): void {
   info.isFreeSpeed3 = save.isFreeSpeed3;
   info.freeBoxTimes = save.freeBoxTimes;
   info.totalFreeBoxTimes = save.totalFreeBoxTimes;
+  if (save.chance) Chance.I.rules.state = save.chance;
 }
 
 /** Their effects are in the modifiers already. What only shows a talent has come with the reset. */
