@@ -40,6 +40,7 @@ import { BattleModel, BattleObjTag, BattleState } from './BattleEnums';
 import { BattleEventType } from './BattleEvents';
 import type { BattleSaveData } from './BattleSave';
 import { START_ACTIONS } from './battleClasses';
+import { loadSave } from './debugLoad';
 import { BattleOutside } from './outside';
 import { RandomSkillListAction } from './RandomSkillListAction';
 import { RunningBattle } from './RunningBattle';
@@ -370,6 +371,12 @@ export class BattleCtrl extends BaseCtrl {
 
   CancelSave(): void {
     dropSave();
+  }
+
+  /** For testers: enters the battle of a save from outside. */
+  async InputFile(): Promise<void> {
+    const save = await loadSave();
+    if (save) this.EnterBattle(save.sceneId, save.sceneType, save);
   }
 
   // Errors

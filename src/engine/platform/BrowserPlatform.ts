@@ -82,6 +82,16 @@ export class BrowserPlatform implements Platform {
     return openField(field);
   }
 
+  pickText(): Promise<string | undefined> {
+    const field = document.createElement('input');
+    field.type = 'file';
+    return new Promise((done) => {
+      field.addEventListener('change', () => done(field.files?.[0]?.text()));
+      field.addEventListener('cancel', () => done(undefined));
+      field.click();
+    });
+  }
+
   async addFont(family: string, address: string): Promise<void> {
     const face = new FontFace(family, `url(${JSON.stringify(address)})`);
     await face.load();
@@ -131,6 +141,8 @@ class PageStorage implements Storage {
       localStorage.setItem(key, value);
       this.fallback.delete(key);
     } catch {
+      // Full: what stood there is out of date, and must not come back in its place.
+      this.remove(key);
       this.fallback.set(key, value);
     }
   }
