@@ -1,13 +1,25 @@
+import { EventCtrl } from '../../core/base/EventCtrl';
+import { LogError } from '../../core/log/Debugger';
+import { NodePools } from '../../core/pool/NodePools';
 import { Component } from '../../engine/Component';
 import type { Vec } from '../../engine/geometry';
 import type { Node } from '../../engine/Node';
 import type { Tween } from '../../engine/Tween';
-import type { BattleObjTag } from '../state/BattleEnums';
+import { PreloadSceneEffectConfig } from '../scene/SceneEffectConfig';
+import { BattleData } from '../state/BattleData';
+import { BattleObjTag, BattleState } from '../state/BattleEnums';
+import { BattleEventType } from '../state/BattleEvents';
 import type { BattleInfo } from '../state/BattleInfo';
 import type { MonsterCreateInfo } from '../state/MonsterCreateInfo';
-import type { BattleTweenerType } from './BattleTweenerType';
-import type { MonsterObj } from './MonsterObj';
-import type { SkillFunc } from './SkillFunc';
+import { BattleHelper, BattleSceneLayerType } from './BattleHelper';
+import { BattleTweenerType } from './BattleTweenerType';
+import { BattleTweens } from './BattleTweens';
+import { isOffScreen, touchedBy, touches } from './collisions';
+import { MonsterObj } from './MonsterObj';
+import { sceneOf } from './side';
+import { SkillFunc } from './SkillFunc';
+import { SkillPools } from './SkillPools';
+import { SmallObjPool } from './SmallObjPool';
 
 /** What a scene can fill in the background. */
 export interface PreloadPool {
@@ -16,44 +28,318 @@ export interface PreloadPool {
   IsPreloaded(): boolean;
 }
 
-export declare class BattleDynamic extends Component {
-  tag: BattleObjTag;
-  isPause: boolean;
+/** Seconds between two objects that are prepared. */
+const PRELOAD_EVERY = 0.1;
+const PRELOAD_COUNT = 6;
+const MOST_SPARE_MONSTERS = 100;
+/** Each step tests a quarter of the skills, or this many if that is more. */
+const FEWEST_TESTS = 10;
+
+/**
+ * All that moves on one side of a battle: monsters, skill objects, tweens and their pools. It tests in each step of the
+ * fight what the skills touch. The scene adds it to its node and deletes it in the end.
+ */
+export class BattleDynamic extends Component {
+  tag = BattleObjTag.Player;
+  /** All pools are filled at once, not one object at a time. */
+  quickDownloadFalg = false;
   /** Living monsters by their `objId`, in the order in which they came. */
-  readonly monsters: Map<number, MonsterObj>;
-  readonly battleInfo: BattleInfo;
-  readonly playerBattleInfo: BattleInfo;
-  AddTweenr(group: BattleTweenerType, tween: Tween): void;
-  RemoveTweenr(group: BattleTweenerType, tween: Tween | undefined): void;
-  KillTweenr(tween: Tween | undefined): void;
-  IsTweenrCompleted(): boolean;
-  PauseAllTweenr(group: BattleTweenerType | undefined, flag: boolean): void;
-  SetAllTweenrSpeed(group: BattleTweenerType | undefined, factor: number): void;
-  PauseAll(flag: boolean): void;
-  CreateMonster(info: MonsterCreateInfo): MonsterObj;
-  AddMonster(monster: MonsterObj): void;
-  RemoveMonster(monster: MonsterObj, returnNode?: boolean): void;
-  DieMonster(): void;
-  ClearMonster(): void;
-  ForeachMonsters(visitor: (monster: MonsterObj) => boolean | void): void;
-  PlaySkillFunc(skill: SkillFunc): void;
-  StopSkillFunc(skill: SkillFunc): void;
-  StopAllSkill(done?: () => void): void;
-  GetAllSkill(): readonly SkillFunc[];
-  CheckCollider(): void;
-  RegisterSkillAssetPool(path: string, parent?: Node): void;
-  GetSkillAsset(path: string, onNode?: (node: Node) => void): void;
-  PutSkillAsset(node: Node): void;
-  IsCanPlaySkill(): boolean;
-  IsSkillPoolAlLoaded(): boolean;
-  SetPreloadPool(pool: PreloadPool, count?: number): void;
-  IsPreloaded(): boolean;
-  PreloadPool(): void;
-  /** All pools are filled at once, not in the background. */
-  quickDownloadFalg: boolean;
-  LoadEffect(path: string, parent: Node, at: Readonly<Vec>, onPlaced?: (node: Node) => void): void;
-  ClearEffect(): void;
-  OnPause(flag: boolean): void;
-  OnSpeed(): void;
-  Delete(): void;
+  readonly monsters = new Map<number, MonsterObj>();
+
+  private readonly tweens = new BattleTweens();
+  private readonly skillPools = new SkillPools();
+  private readonly skillFuncs: SkillFunc[] = [];
+  /** Where the next test goes on. */
+  private checkSkillIndex = 0;
+  private dynamicMonsterId = 0;
+  private pool: SmallObjPool | undefined;
+  private readonly preloads: PreloadPool[] = [];
+  private preloadIndex = 0;
+  private preloadTime = 0;
+  private effectList: Node[] = [];
+
+  get isPause(): boolean {
+    return this.tweens.isPause;
+  }
+
+  get battleInfo(): BattleInfo {
+    return BattleData.Inst().GetBattleInfo(this.tag);
+  }
+
+  /** The pause and the speed are the player's, on both sides. */
+  get playerBattleInfo(): BattleInfo {
+    return BattleData.Inst().GetBattleInfo();
+  }
+
+  get monsterPool(): SmallObjPool {
+    if (this.pool) return this.pool;
+    const scene = sceneOf(this.tag);
+    this.pool = new SmallObjPool(scene.MonsterSource, MOST_SPARE_MONSTERS, scene.MonsterRoot);
+    this.SetPreloadPool(this.pool);
+    return this.pool;
+  }
+
+  override onLoad(): void {
+    for (const { effectCfg, preloadCount } of PreloadSceneEffectConfig) {
+      this.SetPreloadPool(NodePools.Inst().CreatePool(effectCfg.path), preloadCount);
+    }
+    EventCtrl.Inst().on(BattleEventType.Pause, this.OnPause, this);
+    EventCtrl.Inst().on(BattleEventType.Speed, this.OnSpeed, this);
+  }
+
+  override update(dt: number): void {
+    const state = this.battleInfo.GetBattleState();
+    if (state === BattleState.Figth) {
+      this.CheckCollider();
+    } else if (state === BattleState.SanXiao) {
+      this.preloadTime += dt;
+      if (this.preloadTime < PRELOAD_EVERY - 1e-6) return;
+      this.preloadTime = 0;
+      this.PreloadPool();
+    }
+  }
+
+  // Tweens
+
+  AddTweenr(group: BattleTweenerType, tween: Tween): void {
+    this.tweens.add(group, tween, this.playerBattleInfo.globalTimeScale);
+  }
+
+  /** Ends it; nobody is told. */
+  RemoveTweenr(group: BattleTweenerType, tween: Tween | undefined): void {
+    if (tween) this.tweens.remove(group, tween);
+  }
+
+  KillTweenr(tween: Tween | undefined): void {
+    tween?.kill();
+  }
+
+  IsTweenrCompleted(): boolean {
+    return this.tweens.allDone();
+  }
+
+  /** Without a group: all. */
+  PauseAllTweenr(group: BattleTweenerType | undefined, flag: boolean): void {
+    this.tweens.pause(group, flag);
+  }
+
+  SetAllTweenrSpeed(group: BattleTweenerType | undefined, factor: number): void {
+    this.tweens.setSpeed(group, factor);
+  }
+
+  PauseAll(flag: boolean): void {
+    this.tweens.pause(undefined, flag);
+  }
+
+  OnPause(flag: boolean): void {
+    this.tweens.isPause = flag;
+    this.playerBattleInfo.isPause = flag;
+    this.PauseAll(flag);
+    this.ForeachMonsters((monster) => monster.refreshPace());
+  }
+
+  /** Skills that fly keep their speed. */
+  OnSpeed(): void {
+    this.tweens.setSpeed(BattleTweenerType.Monster, this.playerBattleInfo.globalTimeScale);
+    this.ForeachMonsters((monster) => monster.refreshPace());
+  }
+
+  // Monsters
+
+  CreateMonster(info: MonsterCreateInfo): MonsterObj {
+    const row = BattleData.Inst().GetSceneMonsterCfg(info.monster_id);
+    if (!row) throw new Error(`The stage has no monster ${info.monster_id}.`);
+    const node = this.monsterPool.Get();
+    const monster = node.get(MonsterObj) ?? node.add(MonsterObj);
+    monster.tag = this.tag;
+    node.name = String(info.monster_id);
+    sceneOf(this.tag).MonsterRoot.addChild(node, 0);
+    if (info.pos) node.setWorldPosition(info.pos.x, info.pos.y);
+    monster.createInfo = info;
+    this.dynamicMonsterId += 1;
+    monster.objId = this.dynamicMonsterId;
+    monster.exp = info.monster_exp;
+    monster.SetData(row);
+    this.AddMonster(monster);
+    return monster;
+  }
+
+  AddMonster(monster: MonsterObj): void {
+    if (this.monsters.has(monster.objId)) LogError('注意加了一个相同的怪物', monster.objId);
+    this.monsters.set(monster.objId, monster);
+  }
+
+  RemoveMonster(monster: MonsterObj, returnNode = true): void {
+    if (this.monsters.get(monster.objId) === monster) {
+      this.monsters.delete(monster.objId);
+      monster.Delete();
+    }
+    if (returnNode && monster.isValid) this.monsterPool.Put(monster.node);
+  }
+
+  DieMonster(): void {
+    for (const monster of [...this.monsters.values()]) monster.Die();
+  }
+
+  ClearMonster(): void {
+    const all = [...this.monsters.values()];
+    this.monsters.clear();
+    for (const monster of all) monster.Delete();
+  }
+
+  /** The visitor ends the walk with true. */
+  ForeachMonsters(visitor: (monster: MonsterObj) => boolean | void): void {
+    for (const monster of this.monsters.values()) if (visitor(monster)) return;
+  }
+
+  // Skill objects
+
+  PlaySkillFunc(skill: SkillFunc): void {
+    skill.begin(this.tag);
+    this.skillFuncs.push(skill);
+  }
+
+  StopSkillFunc(skill: SkillFunc): void {
+    skill.Stop();
+    const at = this.skillFuncs.indexOf(skill);
+    if (at >= 0) this.skillFuncs.splice(at, 1);
+  }
+
+  /** `done` is called at once when there is none; else a moment later, with the skills gone. */
+  StopAllSkill(done?: () => void): void {
+    if (this.skillFuncs.length === 0) {
+      done?.();
+      return;
+    }
+    this.after(0.1, () => {
+      LogError('清空了全部技能', this.skillFuncs.length);
+      this.endSkills();
+      done?.();
+    });
+  }
+
+  GetAllSkill(): readonly SkillFunc[] {
+    return this.skillFuncs;
+  }
+
+  /** Tells the skills what they touch, some of them in each step. Their owners may stop, start and kill meanwhile. */
+  CheckCollider(): void {
+    const { skillFuncs } = this;
+    if (this.monsters.size === 0 || skillFuncs.length === 0 || this.playerBattleInfo.isPause) return;
+    const tests = Math.max(FEWEST_TESTS, Math.ceil(skillFuncs.length / 4));
+    let gone: SkillFunc[] | undefined;
+    for (let i = 0; i < tests && skillFuncs.length > 0; i++) {
+      if (this.checkSkillIndex >= skillFuncs.length) this.checkSkillIndex = 0;
+      const skill = skillFuncs[this.checkSkillIndex] as SkillFunc;
+      skill.refreshShape();
+      if (isOffScreen(skill)) (gone ??= []).push(skill);
+      else skill.ColliderHit(touchedBy(skill, this.monsters.values()));
+      this.checkSkillIndex += 1;
+    }
+    // Its owner may have stopped it since, and somebody else may fly it now.
+    for (const skill of gone ?? []) if (skillFuncs.includes(skill)) this.StopSkillFunc(skill);
+  }
+
+  IsCollider(skill: SkillFunc, monster: MonsterObj): boolean {
+    skill.refreshShape();
+    return touches(skill, monster);
+  }
+
+  IsScreenEliminate(skill: SkillFunc): boolean {
+    skill.refreshShape();
+    return isOffScreen(skill);
+  }
+
+  // Their nodes
+
+  RegisterSkillAssetPool(path: string, parent?: Node): void {
+    this.skillPool(path, parent);
+  }
+
+  /** Hands over a node at once; never while skills may not start. */
+  GetSkillAsset(path: string, onNode?: (node: Node) => void): void {
+    const pool = this.skillPool(path);
+    if (!pool || !onNode || !this.IsCanPlaySkill()) return;
+    const node = this.skillPools.take(pool);
+    const skill = node.get(SkillFunc);
+    if (skill) skill.dynamic = this;
+    onNode(node);
+  }
+
+  PutSkillAsset(node: Node): void {
+    this.skillPools.put(node);
+  }
+
+  IsCanPlaySkill(): boolean {
+    return this.isValid && !this.playerBattleInfo.isPause && this.battleInfo.GetBattleState() === BattleState.Figth;
+  }
+
+  /** The pictures of all registered skills are there. */
+  IsSkillPoolAlLoaded(): boolean {
+    return this.skillPools.allLoaded;
+  }
+
+  // Prepared objects
+
+  SetPreloadPool(pool: PreloadPool, count = PRELOAD_COUNT): void {
+    pool.preloadCount = count;
+    if (!this.preloads.includes(pool)) this.preloads.push(pool);
+    if (this.quickDownloadFalg) for (let i = 0; i < count; i++) pool.PreloadPut();
+  }
+
+  IsPreloaded(): boolean {
+    return this.preloads.every((pool) => pool.IsPreloaded());
+  }
+
+  /** Makes one object for the next pool, while nothing moves that could stutter. */
+  PreloadPool(): void {
+    if (this.IsPreloaded() || !this.IsTweenrCompleted()) return;
+    if (this.preloadIndex >= this.preloads.length) this.preloadIndex = 0;
+    this.preloads[this.preloadIndex]?.PreloadPut();
+    this.preloadIndex += 1;
+  }
+
+  // Loose effects
+
+  LoadEffect(path: string, parent: Node, at: Readonly<Vec>, onPlaced?: (node: Node) => void): void {
+    NodePools.Inst().Get(path, (node) => {
+      if (!node) return;
+      if (!this.isValid || !parent.isValid) {
+        NodePools.Inst().Put(node);
+        return;
+      }
+      parent.addChild(node);
+      node.setWorldPosition(at.x, at.y);
+      this.effectList.push(node);
+      onPlaced?.(node);
+    });
+  }
+
+  ClearEffect(): void {
+    for (const node of this.effectList) if (node.isValid) NodePools.Inst().Put(node);
+    this.effectList = [];
+  }
+
+  Delete(): void {
+    EventCtrl.Inst().off(BattleEventType.Pause, this.OnPause, this);
+    EventCtrl.Inst().off(BattleEventType.Speed, this.OnSpeed, this);
+    this.cancelAll();
+    this.endSkills();
+    this.ClearMonster();
+    this.tweens.clear();
+    this.skillPools.clear();
+    this.preloads.length = 0;
+    this.pool?.Clear();
+    this.ClearEffect();
+  }
+
+  private skillPool(path: string, parent?: Node): SmallObjPool | undefined {
+    const layer = (): Node => parent ?? BattleHelper.GetNodeParent(BattleSceneLayerType.Skill, sceneOf(this.tag));
+    return this.skillPools.register(path, layer, (pool) => this.SetPreloadPool(pool));
+  }
+
+  private endSkills(): void {
+    const all = this.skillFuncs.splice(0);
+    for (const skill of all) skill.Stop();
+  }
 }

@@ -1,0 +1,53 @@
+import { EventCtrl } from '../../core/base/EventCtrl';
+import { BattleEventType } from '../state/BattleEvents';
+import type { MonsterObj } from './MonsterObj';
+import { SkillBulletTrack } from './motions/SkillBulletTrack';
+import type { SkillColliderEvent } from './SkillColliderEvent';
+import type { SkillFunc } from './SkillFunc';
+
+interface Lock {
+  monster: MonsterObj;
+  /** The skill's use when it was locked: later its node may fly for somebody else. */
+  use: number;
+}
+
+/** Gives each homing skill object a target of its own, and another one when that dies. */
+export class SkillFuncLocker {
+  private readonly lockInfo = new Map<SkillFunc, Lock>();
+
+  constructor(private readonly searchMonsterFunc: (skill: SkillFunc, isFirst: boolean) => MonsterObj | undefined) {
+    EventCtrl.Inst().on(BattleEventType.MonsterDie, this.OnMonsterDie, this);
+  }
+
+  BeginLock(skill: SkillFunc): void {
+    this.lock(skill, this.searchMonsterFunc(skill, true));
+  }
+
+  EndLock(skill: SkillFunc): void {
+    this.lockInfo.delete(skill);
+  }
+
+  /** The skill's target, when it is among those that were hit. */
+  OnHitEvent({ skillFunc, objs }: SkillColliderEvent): MonsterObj | undefined {
+    const lock = this.lockInfo.get(skillFunc);
+    return lock && objs.includes(lock.monster) ? lock.monster : undefined;
+  }
+
+  Destroy(): void {
+    EventCtrl.Inst().off(BattleEventType.MonsterDie, this.OnMonsterDie, this);
+    this.lockInfo.clear();
+  }
+
+  private OnMonsterDie(monster: MonsterObj): void {
+    for (const [skill, lock] of [...this.lockInfo]) {
+      if (lock.use !== skill.use || !skill.isRunning) this.lockInfo.delete(skill);
+      else if (lock.monster === monster) this.lock(skill, this.searchMonsterFunc(skill, false));
+    }
+  }
+
+  private lock(skill: SkillFunc, monster: MonsterObj | undefined): void {
+    this.lockInfo.delete(skill);
+    if (monster) this.lockInfo.set(skill, { monster, use: skill.use });
+    if (skill instanceof SkillBulletTrack) skill.SetTrackNode(monster?.node);
+  }
+}

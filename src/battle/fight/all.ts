@@ -1,0 +1,25 @@
+/** Every class of the battlefield that tables, records or node templates choose by a number or a name. */
+import './BattleProgressBar';
+import './heroBuffs/boosts';
+import './heroBuffs/H_TimeProgressBuff';
+import './heroBuffs/pauses';
+import './monsterBuffs/holds';
+import './monsterBuffs/JiTuiBuff';
+import './monsterBuffs/KongJuBuff';
+import './monsterBuffs/marks';
+import './monsterBuffs/slows';
+import './monsterBuffs/strongest';
+import './monsterBuffs/wounds';
+import './monsterWays';
+import './MonsterObj';
+import './motions/SkillBulletTrack';
+import './motions/SkillHover';
+import './motions/SkillLeiShe';
+import './motions/SkillRange';
+import './motions/SkillRotate';
+import './motions/SkillRoundMove';
+import './motions/SkillShoot';
+import './motions/SkillShootBack';
+import './motions/SkillShootBig';
+import './motions/SkillStraight';
+import './TouDanShouCtrl';

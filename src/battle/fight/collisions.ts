@@ -1,0 +1,46 @@
+import { rectsTouch, rectTouchesPolygon } from '../../engine/geometry';
+import { Stage } from '../../engine/Stage';
+import { MonsterObjBuffType } from '../state/BattleEnums';
+import type { MonsterObj } from './MonsterObj';
+import { ColliderCheckType, type SkillFunc } from './SkillFunc';
+
+/** Most tests find nothing: they share one empty list. */
+const NOBODY: MonsterObj[] = [];
+
+/** The skill has left the screen. Its shape must be up to date. */
+export function isOffScreen({ isScreenEliminate, playNodePos: { x, y } }: SkillFunc): boolean {
+  return isScreenEliminate && (x < 0 || x > Stage.I.width || y < 0 || y > Stage.I.height);
+}
+
+/** The monsters that a skill touches, in the order in which they came. Its shape must be up to date. */
+export function touchedBy(skill: SkillFunc, monsters: Iterable<MonsterObj>): MonsterObj[] {
+  if (!skill.colliderTrans || !skill.isCheckCollider) return NOBODY;
+  let found = NOBODY;
+  for (const monster of monsters) {
+    if (!touches(skill, monster)) continue;
+    if (found === NOBODY) found = [];
+    found.push(monster);
+  }
+  return found;
+}
+
+export function touches(skill: SkillFunc, monster: MonsterObj): boolean {
+  const box = monster.wordAABB;
+  if (Number.isNaN(box.x) || Number.isNaN(box.y)) {
+    monster.Die();
+    return false;
+  }
+  if (!skill.colliderTrans || !skill.isCheckCollider || skill.tag !== monster.tag) return false;
+  // The shapes first: they rule out nearly all.
+  const near =
+    skill.colliderType === ColliderCheckType.RectPolygon
+      ? rectTouchesPolygon(box, skill.worldPoints)
+      : rectsTouch(skill.worldAABB, box);
+  return (
+    near &&
+    !monster.IsDied() &&
+    monster.isMoved &&
+    !skill.IsExclude(monster) &&
+    !monster.HasBuff(MonsterObjBuffType.WuDi)
+  );
+}

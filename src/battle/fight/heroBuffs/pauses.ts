@@ -1,0 +1,96 @@
+import { NodePools } from '../../../core/pool/NodePools';
+import type { Node } from '../../../engine/Node';
+import { UIEffectConf } from '../../../ui/effect/UIEffectConf';
+import { ResPath } from '../../../ui/res/ResPath';
+import { SceneEffect } from '../../scene/SceneEffect';
+import { SceneEffectConfig } from '../../scene/SceneEffectConfig';
+import { HeroObjBuffType } from '../../state/BattleEnums';
+import { registerHeroBuff } from '../../state/battleClasses';
+import type { HeroBuffData } from '../../state/buffs';
+import { HeroBuff } from '../HeroBuff';
+
+/** The plant does nothing as long as any of these lasts. */
+export class H_Stopff extends HeroBuff {
+  protected override DoStart(_record: HeroBuffData): void {
+    this.hero.heroCtrl?.addPauseNum(true);
+  }
+
+  protected override DoEnd(_record: HeroBuffData): void {
+    this.hero.heroCtrl?.addPauseNum(false);
+  }
+}
+
+export class H_XuanYunBuff extends H_Stopff {
+  override get path(): string {
+    return ResPath.Buff(1058003);
+  }
+}
+
+export class H_SleepBuff extends H_Stopff {
+  static CrateData(time: number): HeroBuffData {
+    return { buffType: HeroObjBuffType.Sleep, time };
+  }
+
+  override get path(): string {
+    return ResPath.Buff(1043007);
+  }
+}
+
+/** A sheep stands in the plant's place. */
+export class H_YangBuff extends H_Stopff {
+  private yang: Node | undefined;
+
+  override Delete(): void {
+    if (this.isValid) return;
+    super.Delete();
+    this.hero.Icon.active = true;
+    if (this.yang) this.giveBack(this.yang);
+    this.yang = undefined;
+  }
+
+  protected override DoStart(record: HeroBuffData): void {
+    super.DoStart(record);
+    const { hero } = this;
+    hero.Icon.active = false;
+    if (this.yang) return;
+    const effects = SceneEffect.Inst();
+    const at = { x: hero.node.worldX, y: hero.node.worldY };
+    effects.Play(SceneEffectConfig.BOSS_15024, hero.scene.node, at);
+    effects.Play(SceneEffectConfig.BOSS_15029, hero.scene.node, at);
+    effects.Play(SceneEffectConfig.BOSS_15028, hero.node, undefined, (node) => {
+      if (this.isValid || this.yang) {
+        this.giveBack(node);
+      } else {
+        this.yang = node;
+        hero.node.addChild(node);
+        node.setPosition(0, 0);
+        node.get(UIEffectConf)?.play();
+      }
+      return true;
+    });
+  }
+
+  private giveBack(node: Node): void {
+    const conf = node.get(UIEffectConf);
+    conf?.stop();
+    if (conf) conf.clean();
+    else NodePools.Inst().Put(node);
+  }
+}
+
+/** Taken by a boss: nobody sees it any more, and the scene removes it. */
+export class H_WaitDieBuff extends HeroBuff {
+  override RemoveCallback(): void {
+    this.hero.node.active = false;
+  }
+
+  protected override DoStart(_record: HeroBuffData): void {
+    this.hero.node.active = false;
+  }
+}
+
+registerHeroBuff(HeroObjBuffType.Stop, H_Stopff);
+registerHeroBuff(HeroObjBuffType.XuanYun, H_XuanYunBuff);
+registerHeroBuff(HeroObjBuffType.Sleep, H_SleepBuff);
+registerHeroBuff(HeroObjBuffType.Yang, H_YangBuff);
+registerHeroBuff(HeroObjBuffType.WaitDie, H_WaitDieBuff);

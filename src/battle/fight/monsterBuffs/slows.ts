@@ -1,0 +1,30 @@
+import { ResPath } from '../../../ui/res/ResPath';
+import { MonsterObjBuffType } from '../../state/BattleEnums';
+import { registerMonsterBuff } from '../../state/battleClasses';
+import type { MonsterBuffData } from '../../state/buffs';
+import { MonterBuff } from '../MonterBuff';
+
+/** Slower by the share `p1`; entries add up. */
+export class BingShuangJianSuBuff extends MonterBuff {
+  override get path(): string {
+    return ResPath.Buff(1019001);
+  }
+
+  protected override DoStart(entry: MonsterBuffData): void {
+    this.monster.AddSpeedScale(0 - (entry.p1 ?? 0));
+  }
+
+  protected override DoEnd(entry: MonsterBuffData): void {
+    this.monster.AddSpeedScale(entry.p1 ?? 0);
+  }
+}
+
+/** Trampled on. */
+export class JianTaJianSuBuff extends BingShuangJianSuBuff {
+  override get path(): string {
+    return ResPath.Buff(10390001);
+  }
+}
+
+registerMonsterBuff(MonsterObjBuffType.JianSu, BingShuangJianSuBuff);
+registerMonsterBuff(MonsterObjBuffType.JianTa, JianTaJianSuBuff);
