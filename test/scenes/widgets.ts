@@ -1,5 +1,9 @@
+import { PB_HeroNode, PB_SCTodayGainInfo } from '#proto';
+import { Timer } from '../../src/core/base/Timer';
 import { CommonId } from '../../src/core/enums/Items';
+import { FunOpen } from '../../src/core/mod/FunOpen';
 import { Mod } from '../../src/core/mod/Mod';
+import { HeroData } from '../../src/core/model/HeroData';
 import { HeroDataModel } from '../../src/core/model/HeroDataModel';
 import { Item } from '../../src/core/model/Item';
 import { RoleData } from '../../src/core/model/RoleData';
@@ -7,6 +11,7 @@ import { RemindCtrl } from '../../src/core/remind/RemindCtrl';
 import { BaseView } from '../../src/ui/view/BaseView';
 import { ViewLayer } from '../../src/ui/view/ViewLayer';
 import { UiPackages } from '../../src/uikit/UiPackages';
+import type { CommonBoard4 } from '../../src/ui/widget/board/CommonBoard4';
 import { AvatarData } from '../../src/ui/widget/cell/avatars';
 import { HeadItem } from '../../src/ui/widget/cell/HeadItem';
 import { HeroCell } from '../../src/ui/widget/cell/HeroCell';
@@ -77,6 +82,26 @@ export const cells = async () => {
   );
   sheet.put('CommonCurrency/ExpShow', 300, 1300, () => undefined);
   await wait(1);
+};
+
+/** What glows: a hero with an active weapon, one whose race is favoured today, and the board of great moments. */
+export const glowing = async () => {
+  const sheet = await open(Sheet);
+  await new Promise<void>((ready) =>
+    sheet.put<CommonBoard4>('CommonBoard/CommonBoard4', 0, 0, (board) => board.FlushShow(ready)),
+  );
+  HeroData.Inst().TodayGainInfo = PB_SCTodayGainInfo.create({ seq: 1 });
+  FunOpen.Inst().GetFunIsOpen = () => ({ is_open: true, content: '' });
+  const armed = new HeroDataModel(20, 5);
+  armed.heroInfo = PB_HeroNode.create({ heroId: 20, heroLevel: 5, horcruxesLevel: 1 });
+  [armed, 1, 2, 3].forEach((hero, i) =>
+    sheet.put<HeroCell>('CommonItem/HeroCell', 30 + i * 190, 500, (cell) => cell.SetData(hero)),
+  );
+  sheet.put<CurrencyShow>('CommonCurrency/CurrencyShow', 300, 900, (bar) => {
+    bar.SetCurrency(CommonId.Energy);
+    bar.FlushTimeShow(Timer.Inst().ServerTime + 299);
+  });
+  await wait(0.6);
 };
 
 /** Adverts are offered from the second level on. */
