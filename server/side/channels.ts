@@ -14,6 +14,9 @@ const savedBattle = ({ world, store }: SideRequest): object =>
 
 /** Path → what stands there. The first answer names all the others, so only the client's first address is fixed. */
 export const SIDE_CHANNELS: ReadonlyMap<string, (request: SideRequest) => object> = new Map([
+  // What the client asks first: these addresses are its own.
+  ['/side/dev/query.php', serverList],
+  ['/side/dev/dev-query-v27.php', serverList],
   ['/side/servers', serverList],
   ['/side/verify', verify],
   ['/side/status', serverState],

@@ -22,6 +22,8 @@ export class Stage {
   /** Device pixels in one unit of the world. */
   pixels = 1;
 
+  /** Frames drawn in a second, at most; time goes on in its own steps. */
+  frameRate = 60;
   /** The page's pixels in one unit of the world, where the screen counts several device pixels as one. */
   pagePixels = 1;
 

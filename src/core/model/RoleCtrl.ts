@@ -16,6 +16,7 @@ import { careFor } from '../base/SMDHandle';
 import { BehaveType } from '../enums/BehaveType';
 import { CommonId } from '../enums/Items';
 import { AdType } from '../enums/Role';
+import { GameClub } from '../host/GameClub';
 import { FunOpen } from '../mod/FunOpen';
 import { Mod } from '../mod/Mod';
 import { Views } from '../mod/Views';
@@ -48,6 +49,8 @@ export class RoleCtrl extends BaseCtrl {
     const role = RoleData.Inst();
     this.remind(Mod.Questionnaire.View, role.FlushData, () => (role.GetQuestionnaireCanFetch() ? 1 : 0));
     careFor(this.handleCollector, BagData.Inst().ItemData, () => this.reportStamina());
+    Outside.Inst().CheckGameClub = () => this.checkWxGameData();
+    EventCtrl.Inst().on(CommonEvent.ON_SHOW, () => GameClub.Inst().onShow());
   }
 
   OnRoleInfoAck(message: PB_SCRoleInfoAck): void {
@@ -112,6 +115,15 @@ export class RoleCtrl extends BaseCtrl {
   /** Claims the reward of the questionnaire, 0, or that of the shortcut on the home screen, 1. */
   SendRoleOtherOperReq(type: number, param = 0): void {
     this.SendToServer(PB_CSRoleOtherOperReq.create({ type, param }));
+  }
+
+  /** Tells the game's service what the player does in the host's club, where there is one. */
+  checkWxGameData(type = 1, tip?: string): void {
+    GameClub.Inst().checkWxGameData(type, tip);
+  }
+
+  checkWxAuth(scope: string, tip: string | undefined, done: (granted: boolean) => void): void {
+    GameClub.Inst().checkWxAuth(scope, tip, done);
   }
 
   /** Shows the popup that waited for the end of a battle. */

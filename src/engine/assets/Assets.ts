@@ -114,6 +114,13 @@ export class Assets {
     return this.find({ path: this.redirect(path), kind }) !== undefined;
   }
 
+  /** The files of a bundle that a request would load: those of a sheet are two. */
+  filesOf(bundle: Bundle, { path, kind }: AssetRequest): string[] {
+    const file = this.fileIn(bundle, path, kind);
+    if (!file?.endsWith(SHEET)) return file === undefined ? [] : [file];
+    return [file, ...(bundle.find(file.slice(0, -SHEET.length), this.textureFormats) ?? [])].flat();
+  }
+
   /** What a path without a kind stands for. */
   kindOf(path: string): AssetKind | undefined {
     return KINDS.find((kind) => this.has(path, kind));
@@ -129,14 +136,16 @@ export class Assets {
   private find({ path, kind, bundle: only }: AssetRequest): Found | undefined {
     for (const bundle of this.bundles.all()) {
       if (only !== undefined && only !== bundle.name) continue;
-      const sheet = kind === 'picture' ? bundle.sheet(path) : undefined;
-      const file =
-        sheet === undefined
-          ? bundle.find(path, kind === 'picture' ? this.textureFormats : ENDINGS[kind])
-          : sheet + SHEET;
+      const file = this.fileIn(bundle, path, kind);
       if (file !== undefined) return { bundle, file };
     }
     return undefined;
+  }
+
+  private fileIn(bundle: Bundle, path: string, kind: AssetKind): string | undefined {
+    const sheet = kind === 'picture' ? bundle.sheet(path) : undefined;
+    if (sheet !== undefined) return sheet + SHEET;
+    return bundle.find(path, kind === 'picture' ? this.textureFormats : ENDINGS[kind]);
   }
 
   private async loadPicture({ bundle, file }: Found, path: string): Promise<Texture> {

@@ -1,5 +1,6 @@
 import { existsSync, readFileSync, statSync } from 'node:fs';
 import { join, normalize } from 'node:path';
+import type { MiniGame, NativeCall } from './MiniGame';
 import type { Door, HttpAnswer, HttpRequest, Platform, Socket, SocketEvents, Storage } from './Platform';
 
 export interface NodeOptions {
@@ -11,6 +12,9 @@ export interface NodeOptions {
   os?: string;
   /** Given on to a client that is started after another one, as a device would. */
   storage?: Storage;
+  miniGame?: MiniGame;
+  native?: NativeCall;
+  launchData?: unknown;
 }
 
 /** The game without a screen: the same files and messages, from the same process. */
@@ -19,6 +23,9 @@ export class NodePlatform implements Platform {
   readonly origin = 'http://game.local';
   readonly query: Readonly<Record<string, string>>;
   readonly storage: Storage;
+  readonly miniGame: MiniGame | undefined;
+  readonly native: NativeCall | undefined;
+  readonly launchData: unknown;
   /** What the game asked of the machine, for tests to look at. */
   readonly asked = { restarts: 0, urls: [] as string[], copied: [] as string[] };
   private readonly site: string;
@@ -30,6 +37,9 @@ export class NodePlatform implements Platform {
     this.storage = options.storage ?? new MemoryStorage();
     this.site = options.site ?? '.build/site';
     this.server = options.server;
+    this.miniGame = options.miniGame;
+    this.native = options.native;
+    this.launchData = options.launchData;
   }
 
   /**

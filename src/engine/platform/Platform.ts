@@ -1,5 +1,6 @@
 import type { Clip } from '../sound/Clips';
 import { only } from '../World';
+import type { MiniGame, NativeCall } from './MiniGame';
 
 export interface HttpRequest {
   method: 'GET' | 'POST';
@@ -87,6 +88,10 @@ export interface Platform {
   readonly storage: Storage;
   /** Only where the host has such a log. */
   readonly logManager?: HostLog;
+  /** Absent in a plain page and in a package of the game's own. */
+  readonly miniGame?: MiniGame | undefined;
+  /** Present in a package of the game's own. */
+  readonly native?: NativeCall | undefined;
   /** The system and the model of the device, where the host tells them. */
   readonly hostInfo?: { readonly system: string; readonly model: string };
   http: Door;
@@ -105,6 +110,8 @@ export interface Platform {
   readonly soundChannels?: number;
   /** Opens a field for typing over the game; the answer closes it. Absent without a screen. */
   editText?(field: EditField): () => void;
+  /** Lets the user pick a text file; undefined when none is picked. Absent where there are no files to pick. */
+  pickText?(): Promise<string | undefined>;
   /** What the page hands over at the start, as its `httploginData`. */
   readonly launchData?: unknown;
   /** Takes the page's launch screen away; absent when it has none, or when it is gone. */

@@ -33,6 +33,8 @@ export async function startScreen(canvas: HTMLCanvasElement): Promise<void> {
   let last = performance.now();
   const frame = (now: number): void => {
     requestAnimationFrame(frame);
+    // Displays are never quite even: a frame that comes a little early still counts.
+    if (stage.frameRate < 60 && now - last < 900 / stage.frameRate) return;
     Time.I.advance((now - last) / 1000);
     last = now;
     renderer.render(page);

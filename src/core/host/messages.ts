@@ -1,0 +1,45 @@
+/** What the game tells the host. */
+export const GameToChannel = {
+  KeFu: 'KeFu',
+  arouseShare: 'arouseShare',
+  wx_advert: 'wx_advert',
+  arouseShareCheck: 'arouseShareChceck',
+  showEnterGame: 'showEnterGame',
+  view_o_Arena: 'view_o_Arena',
+  view_c_Arena: 'view_c_Arena',
+  view_o_Escort: 'view_o_Escort',
+  view_c_Escort: 'view_c_Escort',
+  tuisong: 'tuisong',
+  WxUser: 'WxUser',
+  Facebook: 'Facebook',
+  Discord: 'Discord',
+  DeleteAccount: 'DeleteAccount',
+  Account: 'Account',
+  reStartGame: 'reStartGame',
+  reStartGameNoTip: 'reStartGameNoTip',
+  exitGameNoTip: 'exitGameNoTip',
+  OpenUrl: 'OpenUrl',
+  AssessScore: 'AssessScore',
+  setProTipText2: 'setProTipText2',
+  Language: 'Language',
+} as const;
+export type ToChannel = (typeof GameToChannel)[keyof typeof GameToChannel];
+
+/** What the host tells the game. */
+export const ChannelToGame = {
+  wx_advertE: 'wx_advert-e',
+  wx_advertS: 'wx_advert-s',
+  wx_advertF: 'wx_advert-f',
+  bindPhoneSuc: 'bindPhone-1',
+  tip: 'tip',
+  menuShareSuc: 'menuShare-1',
+  arouseShareSuc: 'arouseShare-1',
+  bearouseShareSuc: 'arouseShare-2',
+  RecoCard: 'RecoCard',
+  avatar: 'avatar',
+  EnterGame: 'EnterGame',
+  mai_check: 'mai_check',
+  red_kf: 'red_kf',
+  exitGameTip: 'exitGameTip',
+  NoAdType: 'NoAdType',
+} as const;

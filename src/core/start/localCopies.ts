@@ -1,0 +1,58 @@
+import { type AssetRequest, Assets } from '../../engine/assets/Assets';
+import type { AssetInfo } from '../../engine/assets/Bundle';
+
+const LOCAL = 'loc_';
+/** Their content is looked up in this order. */
+const FAMILIES = ['resources', 'internal'] as const;
+
+/**
+ * Loads the tables of the bundles that came with the package. From then on whatever an update has left as it was is read
+ * from the package, and only what has changed is fetched.
+ */
+export async function loadLocalBundle(): Promise<void> {
+  const { bundles, steps } = Assets.I;
+  const toPackage = (url: string): string => url.replace(LOCAL, '');
+  bundles.urlSteps.push(toPackage);
+  try {
+    for (const name of FAMILIES.toReversed()) {
+      const version = bundles.packaged[name];
+      if (!version) continue;
+      bundles.versions[LOCAL + name] = version;
+      const bundle = await bundles.load(LOCAL + name);
+      bundle.base = toPackage(bundle.base);
+    }
+    await bundles.load('internal');
+    steps.unshift(checkLocUUid);
+  } catch (error) {
+    // Then everything comes from the server.
+    console.error('The bundles of the package could not be read:', error);
+    for (const name of FAMILIES) bundles.drop(LOCAL + name);
+  } finally {
+    bundles.urlSteps.splice(bundles.urlSteps.indexOf(toPackage), 1);
+    // They belong to the package, not to what the next start is told to use.
+    for (const name of FAMILIES) delete bundles.versions[LOCAL + name];
+  }
+}
+
+/** Names the bundle that a request goes to: the package's own copy, if that is the same. */
+export function checkLocUUid(request: AssetRequest): string | undefined {
+  const { bundles } = Assets.I;
+  for (const family of request.bundle === undefined ? FAMILIES : []) {
+    const remote = bundles.get(family);
+    const files = remote && Assets.I.filesOf(remote, request);
+    if (!files?.length) continue;
+    const local = bundles.get(LOCAL + family);
+    const same = local !== undefined && files.every((file) => isSame(remote?.info(file), local.info(file)));
+    request.bundle = same ? LOCAL + family : family;
+    break;
+  }
+  return request.bundle;
+}
+
+function isSame(remote: AssetInfo | undefined, local: AssetInfo | undefined): boolean {
+  if (!remote || !local || remote.ver !== local.ver || remote.nativeVer !== local.nativeVer) return false;
+  return remote.packs.every((pack, at) => {
+    const own = local.packs[at];
+    return own?.uuid === pack.uuid && own.ver === pack.ver && own.nativeVer === pack.nativeVer;
+  });
+}

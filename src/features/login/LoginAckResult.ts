@@ -1,0 +1,14 @@
+/** What the game server says to a login. */
+export enum LoginAckResult {
+  LOGIN_RESULT_SUC = 0,
+  LOGIN_NO_THREAD = -1,
+  LOGIN_SERVER_ERROR = -2,
+  LOGIN_RESULT_EXIST = -3,
+  LOGIN_SCENE_NOT_EXIST = -4,
+  LOGIN_RESULT_NO_GATEWAY = -5,
+  LOGIN_RESULT_NO_ROLE = -6,
+  LOGIN_THREAD_BUSY = -7,
+  LOGIN_LOGIN_FORBID = -8,
+  LOGIN_ANTI_WALLOW = -9,
+  LOGIN_FORBID_NEW_ROLE = -10,
+}

@@ -1,0 +1,58 @@
+import { Timer } from '../../core/base/Timer';
+import { BehaveType } from '../../core/enums/BehaveType';
+import { ChannelAgent } from '../../core/host/ChannelAgent';
+import { Arrival, type SavedBattle } from '../../core/login/Arrival';
+import { FunOpen } from '../../core/mod/FunOpen';
+import { Mod } from '../../core/mod/Mod';
+import { RoleData } from '../../core/model/RoleData';
+import { Language } from '../../core/text/Language';
+import { report } from '../../engine/Errors';
+import { PublicPopupCtrl } from '../../ui/popup/PublicPopupCtrl';
+import { ViewManager } from '../../ui/view/ViewManager';
+import { LoginCtrl } from './LoginCtrl';
+
+/** Seconds on the home screen before anything comes up by itself. */
+const LOOK_AROUND = 1;
+const FIRST_GUIDE = 1;
+
+/** The login is complete: shows the home screen, or the battle that the player belongs in. */
+export function enterGame(): void {
+  try {
+    if (RoleData.Inst().IsGuide() && Arrival.Inst().TutorialBattle()) return;
+    ViewManager.Inst().CloseView('LoginView');
+    const saved = Arrival.Inst().SavedBattle();
+    if (saved) offerBattle(saved);
+    else Timer.Inst().AddRunTimer(welcome, LOOK_AROUND, 1);
+  } catch (error) {
+    report(error);
+    ChannelAgent.Inst().Behaveious(BehaveType.failBeginGame);
+  }
+  if (FunOpen.Inst().GetFunIsOpen(Mod.Arena.View).is_open) Arrival.Inst().AskArena();
+}
+
+function offerBattle(saved: SavedBattle): void {
+  const dropped = (): void => {
+    saved.Drop();
+    if (RoleData.Inst().IsGuideNum(FIRST_GUIDE)) Arrival.Inst().StartGuide(FIRST_GUIDE);
+  };
+  const { ContinueBattleTip } = Language.Battle;
+  PublicPopupCtrl.Inst().DialogTips(ContinueBattleTip, () => saved.Continue(), undefined, undefined, dropped);
+  showNews();
+}
+
+function welcome(): void {
+  // The player may have logged out again.
+  if (ViewManager.Inst().IsOpen('LoginView')) return;
+  const arrival = Arrival.Inst();
+  if (RoleData.Inst().IsGuideNum(FIRST_GUIDE)) {
+    arrival.StartGuide(FIRST_GUIDE);
+    return;
+  }
+  if (!arrival.RushNotice()) arrival.ActivityNotices();
+  showNews();
+}
+
+/** A new player has enough to look at. */
+function showNews(): void {
+  if (!RoleData.Inst().isNewRole) LoginCtrl.Inst().AutoTryOpenAnnounce();
+}

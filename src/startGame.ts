@@ -1,0 +1,27 @@
+import { HostHooks } from './core/host/HostHooks';
+import { Application } from './core/start/Application';
+import { Preload } from './core/start/Preload';
+import type { LaunchSettings } from './engine/Launch';
+import { platform } from './engine/platform/Platform';
+import { GameStart } from './GameStart';
+import { plainDialog } from './ui/view/plainDialog';
+import './views';
+
+/**
+ * The whole way from the first line to the login screen. The screen is opened when something has to be shown: a newer
+ * program that takes over brings its own.
+ */
+export async function startGame(openScreen: () => Promise<void>, settings?: LaunchSettings): Promise<void> {
+  let opened: Promise<void> | undefined;
+  const screen = (): Promise<void> => (opened ??= openScreen());
+  HostHooks.Inst().Modal = (title, text, confirm) =>
+    void screen()
+      .then(() => platform().endLaunchScreen?.())
+      .then(() => plainDialog(title, text, confirm));
+
+  if (!(await new Application().start(settings))) return;
+  const drawn = screen();
+  if (!(await Preload.Inst().start())) return;
+  await drawn;
+  await new GameStart().start();
+}
