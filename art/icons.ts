@@ -46,6 +46,11 @@ export const skillPictures: Pictures = Object.fromEntries([
     [`loader/icon/skill/${SPECIAL.UpHero * 1000 + id}`, picture(...owner(id, 0.5, 0.5, 0.9), badge('own:arrowUp'))],
     [`loader/icon/skill/${SPECIAL.ComeUpgraded * 1000 + id}`, picture(...owner(id, 0.5, 0.5, 0.9), badge('sparkles'))],
   ]),
+  // The entry that strengthens one race, in its colour.
+  ...Object.entries(ELEMENT).map(([race, tint]): [string, Picture] => [
+    `loader/icon/skill/hero_race_${race}`,
+    picture(layer(`game:${ENTRIES.get(SPECIAL.RaceDamage)?.sign}`, { size: 0.88, tint })),
+  ]),
 ]);
 
 /** Each weapon is a blade, staff or tool of its own. */
@@ -182,7 +187,7 @@ export const folderPictures: Pictures = {
     gene_tasks: picture('clipboard', badge('dna')),
     first_charge: picture('wrapped-gift', badge('gem-stone')),
     saving_pot: picture('pig', badge('gem-stone')),
-    gifts: picture('shopping-bags'),
+    gifts: { ...picture('shopping-bags'), also: ['loader/icon/act/TuBiaoLiBao'] },
     hero_draw: picture('crystal-ball', badge('sunflower')),
     arena: picture('stadium', badge('crossed-swords')),
     fishing: picture('fishing-pole'),
