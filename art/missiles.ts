@@ -23,5 +23,6 @@ export const missiles: Record<string, string> = {
   pit: `${ball('#d89a64', '#7a431c')}<ellipse cx="50" cy="50" rx="36" ry="44" fill="url(#a)" stroke="#4a2810" ${EDGE}/>`,
   bite: '<path d="M4 44Q10 6 50 6t46 38Q74 30 50 30T4 44z" fill="#8a3fc0" stroke="#4a1a7a" stroke-width="3"/><path d="M4 56q6 38 46 38t46-38Q74 70 50 70T4 56z" fill="#8a3fc0" stroke="#4a1a7a" stroke-width="3"/><path d="M14 40l8 14 10-19 8 16 10-19 10 19 8-16 10 19 8-14Q70 30 50 30T14 40zM14 60l8-14 10 19 8-16 10 19 10-19 8 16 10-19 8 14Q70 70 50 70T14 60z" fill="#fff"/>',
   surf: '<path d="M2 84Q10 40 26 56 34 20 50 44 66 20 74 56 90 40 98 84 50 98 2 84z" fill="#8fd8ff"/><path d="M2 84Q10 40 26 56 34 20 50 44 66 20 74 56 90 40 98 84q-6-22-24-14-8-24-24-8-16-16-24 8Q8 62 2 84z" fill="#fff"/>',
+  tail: '<defs><linearGradient id="a" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></linearGradient></defs><path d="M16 0h68Q64 50 50 100 36 50 16 0z" fill="url(#a)"/>',
   whirl: `<g fill="none" stroke="#fff" stroke-linecap="round">${[0, 120, 240].map((turn) => `<path d="M50 50Q76 44 78 18" stroke-width="9" transform="rotate(${turn} 50 50)"/><path d="M60 60Q92 66 96 40" stroke-width="5" stroke-opacity=".7" transform="rotate(${turn} 50 50)"/>`).join('')}</g>`,
 };

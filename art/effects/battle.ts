@@ -416,10 +416,23 @@ export const skillEffects: Record<string, EffectFile> = {
     size: [40, 44],
     speed: [-700, -520],
   }),
-  putaoqiu_1: shot('dark', 'fx/grape', 48, 300),
+  putaoqiu_1: once(0.4, beam('dark', 162, 44), beam('light', 162, 16)),
   PuTaoZhi: area('poison', 170),
   xjchanzhang_1: shot('dark', 'fx/cannonball', 48),
-  wogua_1: shot('earth', 'fx/squash', 90),
+  // It jumps on them.
+  wogua_1: once(
+    0.6,
+    {
+      is: 'show',
+      picture: 'fx/squash',
+      time: 0.6,
+      size: [84, 92, 112, 96, 96],
+      dy: [240, 150, 0, 8, 0],
+      alpha: [1, 1, 1, 0],
+    },
+    ring('earth', 190, { at: 0.28, flat: 0.5 }),
+    sparks('earth', 'dot', { at: 0.28, count: 8, angle: [-70, 70], gravity: -700, size: [14, 8] }),
+  ),
   wogua_2: once(
     0.7,
     ring('earth', 260, { flat: 0.5 }),

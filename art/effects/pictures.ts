@@ -20,6 +20,7 @@ export const effectPictures: Pictures = {
   'fx/ring': white('hoop', 160),
   'fx/beam': { ...picture(layer('own:beam', { size: 1 })), size: [64, 64] },
   'fx/rays': white('rays', 240),
+  'fx/tail': white('tail', 64),
   'fx/dot': white('dot', 24),
   'fx/spark': white('spark', 48),
   'fx/smoke': white('smoke', 72),

@@ -1,8 +1,14 @@
 import type { NodeTemplate } from '../../src/engine/Templates';
+import { fightTemplates } from './fight';
 import { sceneTemplates } from './scene';
+import { skillTemplates } from './skills';
 
 /**
  * Nodes of the battle with what stands on them, by resource path. `Templates.I.make(path)` makes one at once,
  * `NodePools` keeps spare ones. A skeleton or an effect needs no template to be shown.
  */
-export const templates: Record<string, NodeTemplate> = { ...sceneTemplates };
+export const templates: Record<string, NodeTemplate> = {
+  ...sceneTemplates,
+  ...fightTemplates,
+  ...skillTemplates,
+};

@@ -3,3 +3,4 @@
  * Whoever writes such a class adds its file here.
  */
 import './state/StartBattleAction';
+import './fight/all';

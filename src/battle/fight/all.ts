@@ -22,4 +22,5 @@ import './motions/SkillShoot';
 import './motions/SkillShootBack';
 import './motions/SkillShootBig';
 import './motions/SkillStraight';
+import './Spin';
 import './TouDanShouCtrl';

@@ -43,7 +43,7 @@ export class H_YangBuff extends H_Stopff {
   override Delete(): void {
     if (this.isValid) return;
     super.Delete();
-    this.hero.Icon.active = true;
+    this.hero.look.Icon.active = true;
     if (this.yang) this.giveBack(this.yang);
     this.yang = undefined;
   }
@@ -51,7 +51,7 @@ export class H_YangBuff extends H_Stopff {
   protected override DoStart(record: HeroBuffData): void {
     super.DoStart(record);
     const { hero } = this;
-    hero.Icon.active = false;
+    hero.look.Icon.active = false;
     if (this.yang) return;
     const effects = SceneEffect.Inst();
     const at = { x: hero.node.worldX, y: hero.node.worldY };
