@@ -220,7 +220,8 @@ export class UiObject {
   set grayed(value: boolean) {
     if (value === this.isGrey) return;
     this.isGrey = value;
-    this.node.view.filters = value ? [only(GreyLook).filter] : [];
+    // Without a screen there is nothing to draw with.
+    if (Stage.I.hasScreen) this.node.view.filters = value ? [only(GreyLook).filter] : [];
   }
 
   get touchable(): boolean {
