@@ -1,6 +1,5 @@
 import { Singleton } from '../base/Singleton';
 import type { BehaveEvent } from '../enums/BehaveType';
-import type { AdType } from '../enums/Role';
 
 /** A hero's weapon, as far as the model reads it. */
 export interface HeroWeapon {
@@ -55,10 +54,6 @@ export class Outside extends Singleton {
   // The host and the sound.
   /** An event for the host's analytics, with its parameters. */
   Behaveious: (event: BehaveEvent, params?: Readonly<Record<string, string>>) => void = () => {};
-  /** Shows a rewarded advert; the server then gives what it is for. `param` names the mail, task, row or hero. */
-  Advert: (kind: AdType, param?: number) => void = () => {};
-  /** The player sees the button of an advert. */
-  ReportAdvert: (kind: AdType) => void = () => {};
   /** Tells the host who plays. */
   ReportRole: (levelUp: boolean) => void = () => {};
   PlayMusic: (on: boolean) => void = () => {};

@@ -4,12 +4,11 @@ import { BagData } from '../../../core/model/BagData';
 import { Language } from '../../../core/text/Language';
 import { UiButton } from '../../../uikit/UiButton';
 import { UiText } from '../../../uikit/UiText';
-import { AudioTag } from '../../audio/AudioTag';
 import { EGLoader } from '../../res/EGLoader';
 import { UH } from '../../res/UIHelper';
 import { BaseView } from '../../view/BaseView';
 import { nodes } from '../../view/nodes';
-import { ViewLayer, ViewMask } from '../../view/ViewLayer';
+import { popup } from '../../view/popup';
 import { BoardData } from '../board/BoardData';
 import { CommonBoard3 } from '../board/CommonBoard3';
 import { ItemCell } from '../cell/ItemCell';
@@ -30,15 +29,7 @@ export interface ArenaItemBuyViewParam {
 /** Buys several of a thing at once. */
 @BaseView.registView
 export class ArenaItemBuyView extends BaseView {
-  override readonly viewRegcfg = {
-    UIPackName: 'FarmShopBuy',
-    ViewName: 'ArenaItemBuyView',
-    LayerType: ViewLayer.Normal,
-    ViewMask: ViewMask.BgBlockClose,
-    ShowAnim: true,
-    OpenAudio: AudioTag.TanChuJieMian,
-    CloseAudio: AudioTag.TongYongClick,
-  };
+  override readonly viewRegcfg = popup('FarmShopBuy', 'ArenaItemBuyView');
   override readonly viewNode = nodes({
     Board: CommonBoard3,
     ItemCell,

@@ -1,19 +1,18 @@
 import { Timer, type TimerHandle } from '../../../core/base/Timer';
 import { AdType } from '../../../core/enums/Role';
+import { ChannelAgent } from '../../../core/host/ChannelAgent';
 import { Views } from '../../../core/mod/Views';
-import { Outside } from '../../../core/model/Outside';
 import { RoleData } from '../../../core/model/RoleData';
 import { Language } from '../../../core/text/Language';
 import { Format } from '../../../core/text/TextHelper';
 import { FormatTimeLeft, TimeFormatType } from '../../../core/util/TimeFormat';
 import { UiButton } from '../../../uikit/UiButton';
 import { UiText } from '../../../uikit/UiText';
-import { AudioTag } from '../../audio/AudioTag';
 import { BaseItemCare } from '../../list/BaseItem';
 import { UH } from '../../res/UIHelper';
 import { BaseView } from '../../view/BaseView';
 import { nodes } from '../../view/nodes';
-import { ViewLayer, ViewMask } from '../../view/ViewLayer';
+import { popup } from '../../view/popup';
 import { BoardData } from '../board/BoardData';
 import { CommonBoard3 } from '../board/CommonBoard3';
 import { Supplies } from './Supplies';
@@ -87,22 +86,17 @@ class EnergyBuyViewFreeItem extends BaseItemCare {
     const next = RoleData.Inst().GetAdNextFetchTime(AdType.energy_buy);
     if (this.left <= 0) Views.Inst().Center(AdFreeTime);
     else if (next > Timer.Inst().ServerTime) Views.Inst().Center(AdColdTime);
-    else Outside.Inst().Advert(AdType.energy_buy);
+    else {
+      const row = RoleData.Inst().CfgAdTypeSeq(AdType.energy_buy);
+      if (row) ChannelAgent.Inst().advert(row);
+    }
   }
 }
 
 /** More stamina, for diamonds or an advert. */
 @BaseView.registView
 export class EnergyBuyView extends BaseView {
-  override readonly viewRegcfg = {
-    UIPackName: 'EnergyBuy',
-    ViewName: 'EnergyBuyView',
-    LayerType: ViewLayer.Normal,
-    ViewMask: ViewMask.BgBlockClose,
-    ShowAnim: true,
-    OpenAudio: AudioTag.TanChuJieMian,
-    CloseAudio: AudioTag.TongYongClick,
-  };
+  override readonly viewRegcfg = popup('EnergyBuy');
   override readonly viewNode = nodes({
     Board: CommonBoard3,
     ItemFree: EnergyBuyViewFreeItem,
@@ -121,6 +115,6 @@ export class EnergyBuyView extends BaseView {
   }
 
   override OpenCallBack(): void {
-    Outside.Inst().ReportAdvert(AdType.energy_buy);
+    ChannelAgent.Inst().reportAdvert(AdType.energy_buy);
   }
 }
