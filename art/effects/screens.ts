@@ -239,6 +239,13 @@ export const screenEffects: Record<string | number, EffectFile> = {
   1208067: area('gold', 92, 'dot'),
   1208068: area('pink', 92, 'dot'),
   1208069: area('dark', 112, 'bubble'),
+  // For one race, in its colour.
+  ...Object.fromEntries(
+    (['force', 'water', 'dark', 'poison', 'fire', 'earth', 'light'] as const).map((hue, i) => [
+      `cell_race_${i + 1}`,
+      area(hue, 108, 'leaf'),
+    ]),
+  ),
   // Rewards, levels and draws.
   1208014: once(1.8, rays('gold', 700, { repeat: 0, time: 1.8, alpha: [0, 1, 0] }), confetti()),
   1208015: once(0.9, ring('gold', 260), sparks('gold', 'star', { count: 14 })),

@@ -2,5 +2,7 @@
  * Reads every class that tables or models choose by a number, so that it has registered itself before the first battle.
  * Whoever writes such a class adds its file here.
  */
+import './state/monsterSkills';
+import './state/specialCells';
 import './state/StartBattleAction';
 import './fight/all';

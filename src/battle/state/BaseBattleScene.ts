@@ -10,7 +10,7 @@ import type { BattleObjTag } from './BattleEnums';
 import type { BattleRoundReport } from './BattleRoundReport';
 import type { BattleSaveData } from './BattleSave';
 import type { MonsterCreateInfo } from './MonsterCreateInfo';
-import type { CfgRoundData, CfgStageData, CfgWaves, HeroBattleRow } from './rows';
+import type { CfgMonsterSkill, CfgRoundData, CfgStageData, CfgWaves, HeroBattleRow } from './rows';
 
 /** What monsters and plants ask the ground of any battle. */
 export interface BaseSceneBG {
@@ -86,8 +86,8 @@ export interface BaseBattleScene extends SceneRoots {
   SetData(waves: CfgWaves, save?: BattleSaveData): void;
   PlayStage(): void;
   PlayRound(addSteps?: boolean): void;
-  /** Sends the monsters of one row. */
-  PlayRoundAction(row: CfgRoundData, showEffect?: boolean, pos?: Vec): void;
+  /** Sends the monsters of one row, of a wave or of what another monster calls. With `pos` all come from there. */
+  PlayRoundAction(row: CfgRoundData | CfgMonsterSkill, showEffect?: boolean, pos?: Vec): void;
   PlayMonsterAction(info: MonsterCreateInfo): void;
   GetMonsterQueueByIJ(row: number, index: number): QueuePlayFunc<MonsterCreateInfo>;
   /** No monster lives and none will come. */
@@ -134,6 +134,8 @@ export interface MatchBoard {
   RemoveHero(hero: HeroObj): void;
   ResetHeroStage(hero: HeroObj, stage: number): void;
   HeroChange(hero: HeroObj, heroId: number): void;
+  /** Two pieces change places; whoever swaps them pays for it. */
+  SwapHero(a: HeroObj, b: HeroObj, done?: () => void, animate?: boolean): void;
   SwapAllHero(): void;
   MapAddRow(): void;
   /** The next new piece will be a box of this stage. */
@@ -141,6 +143,8 @@ export interface MatchBoard {
   GetMaxCanUpHero(): HeroObj | undefined;
   GetHeroListByLevel(stage: number): HeroObj[];
   GetHeroListById(heroId: number): HeroObj[];
+  /** In the board's order. */
+  all(wanted?: (hero: HeroObj) => boolean): HeroObj[];
   /** Fills the empty cells. */
   MendMapCell(done?: () => void): void;
   /** All pieces, by their cell's index. */

@@ -16,7 +16,7 @@ import { type Client, startClient } from '../model/client';
 const WAVES = waveTables();
 
 /** A stand-in has only what the test lets the rules ask for. */
-const standIn = <T>(parts: Partial<T>): T => parts as T;
+export const standIn = <T>(parts: Partial<T>): T => parts as T;
 
 export interface Battle extends Client {
   data: BattleData;
