@@ -5,6 +5,7 @@ import { portraits, rolePictures } from './heroes';
 import { folderPictures, moreItems, skillPictures } from './icons';
 import { currencyPictures, itemPictures } from './items';
 import type { Pictures } from './Picture';
+import { piecePictures } from './pieces';
 import { screenPictures, title } from './rigs/screens';
 import { GARDEN_COUNT, gardenPictures } from './scenes/gardens';
 import { backgrounds, garden } from './scenes/screens';
@@ -58,7 +59,14 @@ export const atlases: Atlas[] = [
     size: [100, 100],
     pictures: { ...itemPictures, ...moreItems },
   },
-  { name: 'heroes', bundle: 'resources', scale: 1.5, quality: 86, size: [112, 112], pictures: rolePictures },
+  {
+    name: 'heroes',
+    bundle: 'resources',
+    scale: 1.5,
+    quality: 86,
+    size: [112, 112],
+    pictures: { ...rolePictures, ...piecePictures },
+  },
   { name: 'skills', bundle: 'resources', scale: 1.25, quality: 84, size: [80, 80], pictures: skillPictures },
   { name: 'icons', bundle: 'resources', scale: 1.5, quality: 88, size: [96, 96], pictures: folderPictures },
   { name: 'features', bundle: 'resources', scale: 1.25, quality: 88, size: [84, 84], pictures: featurePictures },

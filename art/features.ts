@@ -1,4 +1,5 @@
 import { badge, layer, type Picture, type Pictures, picture } from './Picture';
+import { flowers, hex } from './scenes/land';
 import { color, type Plate } from './theme';
 
 /** Pictures that one package alone uses: "Package/Name". Code asks for many of them by name. */
@@ -65,6 +66,18 @@ const closedAndOpen = { BaoXiang: 'own:chest', BaoXiangKai: 'own:chestOpen' } as
 const faded = (sign: string): Picture => picture(layer(sign, { sat: 0, light: 0.85, alpha: 0.7 }));
 const word = (text: string): Picture => ({ size: [96, 48], layers: [layer(`word:Fredoka:${text}`, { size: 3 })] });
 
+/** What a hero of the line-up stands on. */
+const stone = (fill: number, edge: number, inFlower: boolean): Picture => ({
+  size: [170, 74],
+  layers: [],
+  ground:
+    `<ellipse cx="85" cy="46" rx="80" ry="25" fill="${hex(edge)}"/><ellipse cx="85" cy="36" rx="80" ry="25" fill="${hex(fill)}"/>` +
+    '<ellipse cx="85" cy="33" rx="64" ry="18" fill="#fff" fill-opacity=".35"/>' +
+    (inFlower
+      ? `<g transform="translate(8 34)">${flowers(26, 26, [0xffffff, 0xffe27a], 4, 7)}</g>`
+      : `<g transform="translate(136 34)">${flowers(26, 26, [0xff9ac0, 0xffffff], 4, 4)}</g>`),
+});
+
 export const featurePictures: Pictures = {
   ...pack('MainMenu', {
     ...Object.fromEntries(
@@ -83,13 +96,15 @@ export const featurePictures: Pictures = {
   ...pack('Main', {
     LiHe: 'wrapped-gift',
     LiHeKai: 'own:chestOpen',
+    // By quality; the last digit tells the two halves of the line-up apart.
     ...times(
       8,
-      (at) => plate(150, 190, ...shades(Math.floor(at / 2) + 1), { radius: at % 2 ? 30 : 20 }),
+      (at) => stone(...shades(Math.floor(at / 2) + 1), at % 2 === 1),
       (at) => `MainHero${Math.floor(at / 2) + 1}${(at % 2) + 1}`,
     ),
-    MainHeroWeapon1: plate(150, 190, 0xff9f5a, 0xb5391c, { radius: 20 }),
-    MainHeroWeapon2: plate(150, 190, 0xff9f5a, 0xb5391c, { radius: 30 }),
+    MainHeroWeapon1: stone(0xffb07a, 0xb5391c, false),
+    MainHeroWeapon2: stone(0xffb07a, 0xb5391c, true),
+    ...quality('JinDuDi', 1, 4, 60, 30, { radius: 12 }),
   }),
   ...pack('ActivityCombat', {
     Big40000: 'money-bag',

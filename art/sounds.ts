@@ -99,6 +99,10 @@ export const sounds: SoundsFile = {
   sanxiao: chime([3, 7, 10], 0.06, 0.18),
   sixiao: chime([3, 7, 10, 15], 0.06, 0.22),
   wuxiao: [...chime([3, 7, 10, 15, 19], 0.06, 0.3), swish(900, 0.35, 5)],
+  // Pieces change places, refuse to, and arrive.
+  huanwei: [swish(620, 0.1, 5), pop(420, 5)],
+  yaotou: [thud(210), { ...thud(160), at: 0.09 }],
+  luodi: [tone({ hz: 150, fade: 0.07, slide: -5, volume: 0.55, noise: 0.3 })],
   shengli: [
     ...chime([3, 3, 3, 7], 0.13, 0.2),
     ...chime([10, 7, 10, 15], 0.13, 0.5).map((one) => ({ ...one, at: (one.at ?? 0) + 0.52 })),

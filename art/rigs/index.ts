@@ -1,4 +1,6 @@
 import type { RigsFile } from '../../src/engine/rig/RigFile';
+import { boardModels, boardRigs } from './board';
+import { gardenModels, gardenRigs } from './garden';
 import { models } from './models';
 import { plant, plantRigs } from './plant';
 import { screenRigs } from './screens';
@@ -6,6 +8,6 @@ import { zombie, zombieRigs } from './zombie';
 
 /** All skeletal animations, by resource path. */
 export const rigs: RigsFile = {
-  models: { ...models, plant, zombie },
-  rigs: { ...plantRigs, ...zombieRigs, ...screenRigs },
+  models: { ...models, ...gardenModels, ...boardModels, plant, zombie },
+  rigs: { ...plantRigs, ...gardenRigs, ...zombieRigs, ...screenRigs, ...boardRigs },
 };

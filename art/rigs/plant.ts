@@ -52,6 +52,17 @@ export const plant: RigFile = {
       move('root', 'alpha', '0:1 0.15:1 0.25:0'),
     ),
     dou: clip(0.45, move('body', 'angle', '0:0 0.07:9 0.16:-9 0.25:7 0.34:-5 0.45:0')),
+    // These are added to what the plant does: it arrives in its cell, or does not want to move.
+    land: clip(
+      0.34,
+      move('body', 'scaleY', '0:0.8 0.12:1.1 0.22:0.97 0.34:1'),
+      move('body', 'scaleX', '0:1.14 0.12:0.94 0.22:1.02 0.34:1'),
+    ),
+    refuse: clip(
+      0.4,
+      move('body', 'x', '0:0 0.07:-9 0.16:9 0.25:-7 0.33:4 0.4:0'),
+      move('body', 'angle', '0:0 0.07:5 0.16:-5 0.25:4 0.33:-2 0.4:0'),
+    ),
     hit: clip(0.3, move('body', 'scaleY', '0:1 0.08:0.84 0.3:1'), move('body', 'angle', '0:0 0.08:-8 0.3:0')),
     ...named(
       ['die', 'death'],

@@ -1,5 +1,6 @@
 import { SPECIES, fishItem } from '../../config/item/species';
 import type { RigLike } from '../../src/engine/rig/RigFile';
+import { gardenLife } from './garden';
 import { badge, layer, type Picture, type Pictures, picture } from '../Picture';
 
 type Model = 'float' | 'gift' | 'sway' | 'drift' | 'wheel' | 'enter' | 'stamp';
@@ -97,6 +98,7 @@ export const title = (name: string): Picture => ({
 });
 
 export const screenPictures: Pictures = {
+  ...gardenLife,
   ...Object.fromEntries(entries.map(([path, , of, size = 120]) => [shown(path), { ...of, size: [size, size] }])),
   'show/chest': { ...picture('own:chest'), size: [170, 170] },
   'show/chestOpen': { ...picture('own:chestOpen'), size: [170, 170] },

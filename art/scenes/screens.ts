@@ -28,16 +28,12 @@ const paper = (top: number, bottom: number, signs: readonly string[], seed: numb
   layers: strewn(signs, seed),
 });
 
-const meadow =
-  fade('sky', W, 900, 0x7fcdf5, 0xe6f7ff) +
-  cloud(70, 250, 230) +
-  cloud(590, 160, 260) +
-  cloud(330, 420, 170, 0.7) +
-  hills(W, H, 820, 220, 0xa5dc84, 2) +
-  hills(W, H, 930, 160, 0x8acd66, 6);
+const sky = fade('sky', W, 900, 0x7fcdf5, 0xe6f7ff);
+const clouds = cloud(70, 250, 230) + cloud(590, 160, 260) + cloud(330, 420, 170, 0.7);
+const meadow = hills(W, H, 820, 220, 0xa5dc84, 2) + hills(W, H, 930, 160, 0x8acd66, 6);
 
-/** Everybody's garden: the home screen, and the login with it. The middle stays calm for heroes and buttons. */
-export const garden: Picture = {
+/** Everybody's garden. The middle stays calm for heroes and buttons. */
+const still = {
   ground:
     meadow +
     `<g transform="translate(0 930)">${fence(W, 0, 120, 0xfffaf0, 0xd9c7a8)}</g>` +
@@ -47,16 +43,24 @@ export const garden: Picture = {
     flowers(360, 660, [0xffffff, 0xff9ac0, 0xffe27a], 40, 3, 1110) +
     `<g transform="translate(540 0)">${flowers(350, 660, [0xffffff, 0xffb04a, 0xd0a8ff], 40, 8, 1110)}</g>`,
   layers: [
-    place('sun-with-face', 0.82, 0.07, 0.2),
     place('deciduous-tree', 0.1, 0.455, 0.36),
     place('house-with-garden', 0.78, 0.46, 0.44),
     place('evergreen-tree', 0.3, 0.475, 0.2),
+    place('mushroom', 0.92, 0.86, 0.16),
+    place('hedgehog', 0.1, 0.87, 0.16),
+  ],
+} satisfies Picture;
+
+/** As the login shows it. */
+export const garden: Picture = {
+  ground: sky + clouds + still.ground,
+  layers: [
+    place('sun-with-face', 0.82, 0.07, 0.2),
+    ...still.layers,
     place('sunflower', 0.07, 0.62, 0.2),
     place('tulip', 0.93, 0.63, 0.18),
     place('butterfly', 0.24, 0.3, 0.08, { turn: 20 }),
     place('honeybee', 0.66, 0.34, 0.07),
-    place('mushroom', 0.92, 0.86, 0.16),
-    place('hedgehog', 0.1, 0.87, 0.16),
   ],
 };
 
@@ -105,7 +109,12 @@ const shop = (wall: readonly [number, number], seller: string, wares: readonly s
 
 /** Pictures that fill the whole screen, 900 × 1800 for all its shapes. */
 export const backgrounds: Pictures = {
-  'loader/main/YingXiongTian': { ...garden, also: ['scene/garden'] },
+  'scene/garden': garden,
+  // On the home screen, all that can move does so by itself.
+  'loader/main/YingXiongTian': {
+    ground: sky + still.ground,
+    layers: [place('sun-with-face', 0.52, 0.078, 0.17), ...still.layers],
+  },
   'loader/gene/GeneBg': paper(0x4a3a8a, 0x2a2458, ['dna', 'test-tube', 'petri-dish'], 3),
   'loader/level_up/ZheZhao': {
     ground: fade('g', W, H, 0x3a2460, 0x1c1230) + rays(0xffe08a, 450, 700, 0.14),

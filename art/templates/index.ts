@@ -1,5 +1,7 @@
 import type { NodeTemplate } from '../../src/engine/Templates';
+import { beamTemplates } from './beams';
 import { fightTemplates } from './fight';
+import { boardTemplates } from './board';
 import { sceneTemplates } from './scene';
 import { skillTemplates } from './skills';
 
@@ -8,7 +10,8 @@ import { skillTemplates } from './skills';
  * `NodePools` keeps spare ones. A skeleton or an effect needs no template to be shown.
  */
 export const templates: Record<string, NodeTemplate> = {
-  ...sceneTemplates,
+  ...sceneTemplates, ...boardTemplates,
+  ...beamTemplates,
   ...fightTemplates,
   ...skillTemplates,
 };
