@@ -6,6 +6,7 @@ import { RoleData } from '../../../core/model/RoleData';
 import { Language } from '../../../core/text/Language';
 import { Format } from '../../../core/text/TextHelper';
 import { FormatTimeLeft, TimeFormatType } from '../../../core/util/TimeFormat';
+import { DESIGN_WIDTH } from '../../../engine/Stage';
 import { UiButton } from '../../../uikit/UiButton';
 import { UiText } from '../../../uikit/UiText';
 import { BaseItemCare } from '../../list/BaseItem';
@@ -17,7 +18,7 @@ import { BoardData } from '../board/BoardData';
 import { CommonBoard3 } from '../board/CommonBoard3';
 import { Supplies } from './Supplies';
 
-/** Where the diamonds' offer stands when it is alone. */
+/** Where the diamonds' offer stands when it is alone, on a screen of the design's shape. */
 const ALONE_X = 239;
 
 /** Stamina for diamonds. */
@@ -111,7 +112,7 @@ export class EnergyBuyView extends BaseView {
     this.viewNode.Board.SetData(new BoardData(this));
     if (RoleData.Inst().IsCanAD(AdType.energy_buy)) return;
     this.viewNode.ItemFree.visible = false;
-    this.viewNode.ItemBuy.x = ALONE_X;
+    this.viewNode.ItemBuy.x = ALONE_X + (this.view.width - DESIGN_WIDTH) / 2;
   }
 
   override OpenCallBack(): void {
