@@ -1,28 +1,33 @@
-import type { HeroLevelRow, HeroRow } from '../../core/model/heroRows';
-import type { Vec } from '../../engine/geometry';
 import type { EaseName } from '../../engine/ease';
-import type { Node } from '../../engine/Node';
-import type { SpSkeletonBase } from '../../ui/effect/SpSkeletonBase';
+import type { Vec } from '../../engine/geometry';
+import { registerComponent } from '../../engine/Templates';
+import { type Tween, tween } from '../../engine/Tween';
+import { ICON_TYPE } from '../../core/enums/Icons';
+import { type HeroLevelRow, type HeroRow, heroLevelRow, heroRow } from '../../core/model/heroRows';
+import { OwnedHeroes } from '../../core/model/OwnedHeroes';
+import { AudioManager } from '../../ui/audio/AudioManager';
+import { AudioTag } from '../../ui/audio/AudioTag';
+import { UIEffectConf } from '../../ui/effect/UIEffectConf';
 import { BattleObj } from '../fight/BattleObj';
 import type { HeroControl } from '../fight/HeroControl';
 import type { HeroBuff } from '../fight/HeroBuff';
-import { BAO_JI_SCALE, BOX_MAX, MAP_COL } from '../state/BattleConst';
-import { type HeroAnimationType, type HeroObjBuffType, SanXiaoMarkType } from '../state/BattleEnums';
+import { IconGeterFuncs } from '../../ui/res/icons';
+import { SceneEffect } from '../scene/SceneEffect';
+import { SceneEffectConfig } from '../scene/SceneEffectConfig';
+import { BAO_JI_SCALE, BOX_MAX, DEF_MAP_COL, MAP_COL } from '../state/BattleConst';
+import { BattleModel, HeroAnimationType, type HeroObjBuffType, SanXiaoMarkType } from '../state/BattleEnums';
 import { BattleHeroAttriBuff } from '../state/BattleHeroAttriBuff';
 import type { BattleInfo } from '../state/BattleInfo';
+import { HeroBUffTypeMap, HeroCtrlMap, PIECE_CONTROLS } from '../state/battleClasses';
 import type { HeroBuffData } from '../state/buffs';
+import { BattleOutside } from '../state/outside';
 import type { HeroBattleRow } from '../state/rows';
-import type { SanXiaoCtrl } from './SanXiaoCtrl';
+import { RunningBattle } from '../state/RunningBattle';
+import { PieceLook } from './PieceLook';
+import { SanXiaoCtrl } from './SanXiaoCtrl';
 
 /** A piece of a board: a plant hero at a stage, a coin or a box. */
 export class HeroObj extends BattleObj<HeroBattleRow> {
-  static readonly nodes: readonly string[] = ['Icon', 'LevelText'];
-
-  /** What carries the picture, for materials. */
-  Icon!: Node;
-  LevelText!: Node;
-  Anima!: SpSkeletonBase;
-
   /** Those of the hero; a coin or a box keeps what was there before. */
   baseCfg: HeroRow | undefined;
   attriCfg: HeroLevelRow | undefined;
@@ -42,6 +47,16 @@ export class HeroObj extends BattleObj<HeroBattleRow> {
   sanxiaoMark = SanXiaoMarkType.None;
   readonly buffMap = new Map<HeroObjBuffType, HeroBuff>();
   private localAttriBuff = new BattleHeroAttriBuff();
+  private drawn: PieceLook | undefined;
+  private moving: Tween | undefined;
+  /** The light of the top stage is on it, or on its way. */
+  private isLit = false;
+
+  get look(): PieceLook {
+    this.drawn ??= this.node.get(PieceLook);
+    if (!this.drawn) throw new Error('A piece cannot be seen.');
+    return this.drawn;
+  }
 
   get stage(): number {
     return this.data.stage;
@@ -53,7 +68,8 @@ export class HeroObj extends BattleObj<HeroBattleRow> {
 
   /** The index of its cell. */
   get ijNum(): number {
-    return this.i * MAP_COL + this.j;
+    const columns = RunningBattle.Inst().battleModel === BattleModel.Defense ? DEF_MAP_COL : MAP_COL;
+    return this.i * columns + this.j;
   }
 
   get battleInfo(): BattleInfo {
@@ -99,40 +115,207 @@ export class HeroObj extends BattleObj<HeroBattleRow> {
     return (this.baseCfg?.stage_all ?? 0) - this.stage;
   }
 
+  /** Makes the piece what a row says, also in the middle of a battle. */
+  override SetData(row: HeroBattleRow): void {
+    const { battleBG } = this.scene;
+    // What its cell and its buffs have given goes with the old record.
+    const cell = battleBG.LeaveSpCell?.(this);
+    this.ClearBuff();
+    super.Delete();
+    this.heroCtrl = undefined;
+    this.dropEffects();
+    super.SetData(row);
+    this.localAttriBuff = new BattleHeroAttriBuff();
+    this.sanxiaoMark = SanXiaoMarkType.None;
+    if (!this.IsItem()) {
+      this.baseCfg = heroRow(row.hero_id);
+      this.level = this.levelHere();
+      this.attriCfg = heroLevelRow(row.hero_id, this.level);
+    }
+    this.node.touch = 'self';
+    this.look.SetPicture(IconGeterFuncs[ICON_TYPE.ROLE](row.res_id));
+    this.ShowLevel(false);
+    this.PlayMaxEffect(true);
+    this.addControls();
+    if (cell) cell.hero = this;
+  }
+
   SetIJ(row: number, column: number): void {
     this.i = row;
     this.j = column;
+    this.node.name = `${row}_${column}`;
+    this.scene.battleBG.SetSpCellHero?.(this);
   }
 
-  InitPos(_x: number, _y: number): void {}
+  InitPos(x: number, y: number): void {
+    this.node.setPosition(x, y);
+    this.initPos.x = x;
+    this.initPos.y = y;
+    this.initWorldPos.x = this.node.worldX;
+    this.initWorldPos.y = this.node.worldY;
+  }
 
-  MovePos(_worldPos: Readonly<Vec>, _done?: () => void, _duration = 0.2, _ease: EaseName = 'sineOut'): void {}
+  /** In tower defence and arenas; on the match-3 board its touch control moves it. */
+  MovePos(to: Readonly<Vec>, done?: () => void, duration = 0.2, ease: EaseName = 'sineOut'): void {
+    const { node } = this;
+    this.moving?.kill();
+    this.moving = tween({
+      from: [node.worldX, node.worldY],
+      to: [to.x, to.y],
+      time: duration,
+      ease,
+      while: () => node.isValid,
+      onUpdate: (_, { values: [x = 0, y = 0] }) => node.setWorldPosition(x, y),
+      onDone: () => done?.(),
+    });
+  }
 
-  PlayAnimation(_name: HeroAnimationType, _done?: () => void): void {}
-  AnimationFinish(_name: string): void {}
-  StopAnimation(): void {}
-  ShowCreate(_done?: () => void): void {}
-  Die(_done: () => void): void {}
-  ShowLevel(_show: boolean): void {}
-  ShowUpAttri(): void {}
-  PlayMaxEffect(_silent = false): void {}
+  PlayAnimation(name: HeroAnimationType, done?: () => void): void {
+    this.look.PlayAnimation(name, done);
+  }
+
+  StopAnimation(): void {
+    this.look.StopAnimation();
+  }
+
+  ShowCreate(done?: () => void): void {
+    SceneEffect.Inst().Play(SceneEffectConfig.HeroUp, this.node);
+    this.PlayAnimation(HeroAnimationType.Create, done);
+  }
+
+  /** It vanishes; then it can go back to the pool. */
+  Die(done: () => void): void {
+    const { node } = this;
+    node.touch = 'none';
+    SceneEffect.Inst().Play(SceneEffectConfig.HeroHide, this.scene.node, { x: node.worldX, y: node.worldY });
+    this.PlayAnimation(HeroAnimationType.Destroy, done);
+  }
+
+  ShowLevel(show: boolean): void {
+    this.look.ShowLevel(show ? this.stage : undefined);
+  }
+
+  /** The hero has grown stronger. */
+  ShowUpAttri(): void {
+    const { battleBG } = this.scene;
+    const cell = battleBG.GetCell?.(this.i, this.j);
+    if (!cell) return;
+    const effects = SceneEffect.Inst();
+    effects.Play(SceneEffectConfig.GetSkillShow2, cell, { x: cell.worldX, y: cell.worldY - 20 });
+    effects.Play(SceneEffectConfig.GetSkillShow1, this.node);
+  }
+
+  /** A hero at its top stage shines; `silent` leaves out that it has just got there. */
+  PlayMaxEffect(silent = false): void {
+    if (this.IsItem() || !this.IsFull()) return;
+    if (!silent) {
+      SceneEffect.Inst().Play(SceneEffectConfig.MaxLevel, this.node);
+      AudioManager.Inst().Play(AudioTag.zhandoumanji);
+    }
+    if (this.isLit) return;
+    this.isLit = true;
+    const { data } = this;
+    SceneEffect.Inst().Play(SceneEffectConfig.MaxLevelLoop, this.node, undefined, (light) => {
+      const conf = light.get(UIEffectConf);
+      if (this.isLit && this.data === data) {
+        this.node.addChild(light);
+        conf?.play();
+      } else conf?.clean();
+      return true;
+    });
+  }
 
   GetHeroSCInfo(): { heroId: number; heroLevel: number; heroStage: number } {
     return { heroId: this.data.hero_id, heroLevel: this.level, heroStage: this.stage };
   }
 
-  AddBuff(_entry: HeroBuffData): void {}
-  RemoveBuff(_buff: HeroBuff): void {}
-  RemoveBuffAtType(_type: HeroObjBuffType): void {}
-  RemoveBuffByData(_entry: HeroBuffData): void {}
-  ClearBuff(): void {}
+  /** More of a buff that it has already is added to that one. */
+  AddBuff(entry: HeroBuffData): void {
+    if (!this.node.isValid || !this.heroCtrl) return;
+    const { buffType } = entry;
+    const there = this.buffMap.get(buffType);
+    if (there) {
+      there.Add(entry);
+      return;
+    }
+    const Buff = HeroBUffTypeMap.get(buffType);
+    if (!Buff) return;
+    const buff = new Buff();
+    buff.hero = this;
+    buff.buffType = buffType;
+    this.buffMap.set(buffType, buff);
+    buff.Add(entry);
+    buff.Start();
+  }
+
+  RemoveBuff(buff: HeroBuff): void {
+    this.buffMap.delete(buff.buffType);
+    buff.RemoveCallback();
+    buff.Delete();
+  }
+
+  RemoveBuffAtType(type: HeroObjBuffType): void {
+    const buff = this.buffMap.get(type);
+    if (buff) this.RemoveBuff(buff);
+  }
+
+  RemoveBuffByData(entry: HeroBuffData): void {
+    const buff = this.buffMap.get(entry.buffType);
+    if (buff?.RemoveBuffData(entry) && buff.BuffDataCount === 0) this.RemoveBuff(buff);
+  }
+
+  ClearBuff(): void {
+    for (const buff of [...this.buffMap.values()]) this.RemoveBuff(buff);
+  }
 
   HasBuff(type: HeroObjBuffType): boolean {
     return this.buffMap.has(type);
+  }
+
+  /** Makes it ready for the pool. */
+  override Delete(): void {
+    this.scene.battleBG.LeaveSpCell?.(this);
+    this.ClearBuff();
+    super.Delete();
+    this.heroCtrl = undefined;
+    this.moving?.kill();
+    this.dropEffects();
+    this.sanXiaoCtrl?.Delete();
+    this.look.Reset();
   }
 
   /** Nothing fights for it any more. */
   IsDeleted(): boolean {
     return this.heroCtrl === undefined;
   }
+
+  private levelHere(): number {
+    const { hero_id } = this.data;
+    const { battleModel } = RunningBattle.Inst();
+    if (battleModel === BattleModel.Defense) return Math.max(1, OwnedHeroes.Inst().level(hero_id));
+    if (battleModel !== BattleModel.Arena) return this.battleInfo.GetHeroLevel(hero_id);
+    const outside = BattleOutside.Inst();
+    const hero = outside.Arena(this.tag)?.heroes.find((one) => one.heroId === hero_id);
+    return hero ? hero.heroLevel || outside.LentHeroLevel(hero_id) : 1;
+  }
+
+  private addControls(): void {
+    const { battleModel = BattleModel.Normal } = RunningBattle.Inst();
+    if (battleModel === BattleModel.Normal) this.sanXiaoCtrl ??= this.node.add(SanXiaoCtrl, { heroObj: this });
+    const Touch = PIECE_CONTROLS.get(battleModel);
+    if (Touch) this.AddCtrl(this.node.add(Touch));
+    if (this.IsItem() || this.stage === 0) return;
+    const Plant = HeroCtrlMap.get(this.baseCfg?.ctrl_type ?? 0);
+    if (!Plant) return;
+    this.heroCtrl = this.node.add(Plant);
+    this.AddCtrl(this.heroCtrl);
+  }
+
+  /** Effects go back to their pools; with the piece they would come up again later. */
+  private dropEffects(): void {
+    this.isLit = false;
+    for (const child of [...this.node.children]) child.get(UIEffectConf)?.clean();
+  }
 }
+
+registerComponent('HeroObj', HeroObj);

@@ -112,6 +112,8 @@ export interface BaseBattleScene extends SceneRoots {
   GetRoundHeros(hero: HeroObj, radius: number): HeroObj[];
   /** Shows on a hero's pieces that they have grown stronger. */
   SanSuoHero(heroId: number): void;
+  /** All pieces by their cell's index, where there is no `board` to tell them. */
+  pieces?(): Map<number, HeroBattleRow>;
   GetHeroNode(): Node;
   PutHeroNode(hero: HeroObj): void;
   CrateHero(): HeroObj;

@@ -12,7 +12,8 @@ export class SpSkeletonBase extends Rig {
     this.worn.set(slot, path);
     Assets.I.picture(path).then(
       () => {
-        if (this.isValid) this.setPicture(slot, path);
+        // Another one may have been asked for meanwhile.
+        if (this.isValid && this.worn.get(slot) === path) this.setPicture(slot, path);
       },
       () => undefined,
     );

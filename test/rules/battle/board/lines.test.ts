@@ -10,7 +10,11 @@ const lines = (rows: string[]): string[] =>
 const BOARDS: [what: string, rows: string[], lines: string[]][] = [
   ['five in a column, from below', ['xax', 'yay', 'xax', 'yay', 'xax'], ['0,1 1,1 2,1 3,1 4,1']],
   ['a corner stands in both lines, the upright one first', ['axy', 'ayx', 'aaa'], ['0,0 1,0 2,0', '0,0 0,1 0,2']],
-  ['lines come by the column of their first piece', ['xyayx', 'aaaaa', 'yxaxy'], ['1,0 1,1 1,2 1,3 1,4', '0,2 1,2 2,2']],
+  [
+    'lines come by the column of their first piece',
+    ['xyayx', 'aaaaa', 'yxaxy'],
+    ['1,0 1,1 1,2 1,3 1,4', '0,2 1,2 2,2'],
+  ],
   [
     'a block of nine is six lines',
     ['aaa', 'aaa', 'aaa'],

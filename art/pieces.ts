@@ -1,0 +1,39 @@
+import { layer, type Picture, type Pictures, picture } from './Picture';
+import { cloud } from './scenes/land';
+
+/** A box of the match-3 board, in the colour of what is in it. */
+const box = (look: Parameters<typeof layer>[1]): Picture =>
+  picture(layer('own:chest', { y: 0.52, size: 0.94, ...look }), layer('sparkles', { x: 0.78, y: 0.24, size: 0.34 }));
+
+const drift = (seed: string): Picture => ({ size: [300, 180], ground: seed, layers: [] });
+
+/** What stands on the match-3 board beside the heroes, and over it. The numbers are the stages of the piece. */
+export const piecePictures: Pictures = {
+  'loader/icon/role/0': picture(layer('coin', { size: 0.84 })),
+  'loader/icon/role/1': box({ hue: 85, light: 1.05 }),
+  'loader/icon/role/2': box({ hue: 185, light: 1.1 }),
+  'loader/icon/role/3': box({ hue: 250, light: 1.1 }),
+  'battle/box1': { ...picture(layer('own:chest', { hue: 85, light: 1.05 })), size: [130, 130] },
+  'battle/box2': { ...picture(layer('own:chest', { hue: 185, light: 1.1 })), size: [130, 130] },
+  'battle/box3': { ...picture(layer('own:chest', { hue: 250, light: 1.1 })), size: [130, 130] },
+  'battle/boxOpen1': { ...picture(layer('own:chestOpen', { hue: 85, light: 1.05 })), size: [130, 130] },
+  'battle/boxOpen2': { ...picture(layer('own:chestOpen', { hue: 185, light: 1.1 })), size: [130, 130] },
+  'battle/boxOpen3': { ...picture(layer('own:chestOpen', { hue: 250, light: 1.1 })), size: [130, 130] },
+  // The badge behind a piece's stage.
+  'battle/badge': {
+    size: [44, 44],
+    ground: '<circle cx="22" cy="22" r="20" fill="#fff6d8"/><circle cx="22" cy="22" r="16.5" fill="#f2a23a"/>',
+    layers: [],
+  },
+  // Where a boss will come down: hot ground, wider than one column.
+  'battle/bossGround': {
+    size: [348, 360],
+    ground:
+      '<defs><linearGradient id="side"><stop offset="0" stop-color="#ff3b2e" stop-opacity="0"/><stop offset=".34" stop-color="#ff3b2e" stop-opacity=".5"/><stop offset=".66" stop-color="#ff3b2e" stop-opacity=".5"/><stop offset="1" stop-color="#ff3b2e" stop-opacity="0"/></linearGradient></defs><rect width="348" height="360" fill="url(#side)"/>',
+    layers: [],
+  },
+  'battle/bossMark': { ...picture(layer('own:glory', { hue: -40 }), layer('ogre', { size: 0.62 })), size: [120, 120] },
+  'battle/cloud1': drift(cloud(20, 10, 260, 1)),
+  'battle/cloud2': drift(cloud(10, 40, 190, 1) + cloud(110, 10, 180, 1)),
+  'battle/cloud3': drift(cloud(30, 50, 150, 1) + cloud(140, 40, 130, 1)),
+};

@@ -1,0 +1,73 @@
+import type { NodeTemplate } from '../../src/engine/Templates';
+
+/** Half a cell; the mask of a corner reaches a little into the cells beside it, so that only one corner is round. */
+const HALF = 58;
+const MASK = 160;
+
+const corner = (right: boolean, top: boolean): NodeTemplate => ({
+  name: `Mask${Number(right)}${Number(top)}`,
+  size: [MASK, MASK],
+  anchor: [(right ? MASK - HALF : HALF) / MASK, (top ? MASK - HALF : HALF) / MASK],
+  parts: [{ is: 'Mask', radius: 26 }],
+});
+
+const picture = (name: string, more: NodeTemplate): NodeTemplate => ({ name, parts: [{ is: 'Picture' }], ...more });
+
+/** The garden with the match-3 board, what stands on it, and what flies over it. */
+export const boardTemplates: Record<string, NodeTemplate> = {
+  'battle/MainSceneBG': {
+    name: 'MainSceneBG',
+    children: [
+      picture('BGIcon', { size: [1250, 2500] }),
+      // Both are as wide as a screen that is drawn at the size of the fight.
+      picture('TopImg', { size: [1150, 1099], anchor: [0.5, 0], y: 400 }),
+      picture('BottomImg', { size: [1150, 549], anchor: [0.5, 1], y: -452 }),
+      picture('LeftIcon', { size: [70, 760], x: -376, y: -130 }),
+      picture('RightIcon', { size: [70, 760], x: 376, y: -130 }),
+      { name: 'CellRoot' },
+      { name: 'Masks', children: [corner(false, false), corner(false, true), corner(true, false), corner(true, true)] },
+      { name: 'BossRoot' },
+      picture('ZhuangShi1', { size: [84, 84], x: -372, y: -478 }),
+      picture('ZhuangShi2', { size: [84, 84], x: 372, y: -478 }),
+      { name: 'Home', y: -520 },
+    ],
+    parts: [
+      {
+        is: 'MainSceneBG',
+        ...Object.fromEntries(
+          [
+            ...['TopImg', 'BottomImg', 'BGIcon', 'LeftIcon', 'RightIcon', 'ZhuangShi1', 'ZhuangShi2'],
+            ...['CellRoot', 'BossRoot', 'Home', 'Masks'],
+          ].map((name) => [name, name]),
+        ),
+      },
+    ],
+  },
+  'battle/Cell': picture('Cell', { size: [2 * HALF, 2 * HALF] }),
+  'battle/BossRange': {
+    name: 'BossRange',
+    size: [348, 954],
+    anchor: [0.5, 0],
+    picture: 'battle/bossGround',
+    children: [{ name: 'Mark', size: [120, 120], anchor: [0.5, 0], picture: 'battle/bossMark' }],
+  },
+  'battle/HeroObj': {
+    name: 'HeroObj',
+    size: [2 * HALF, 2 * HALF],
+    children: [
+      {
+        name: 'Icon',
+        parts: [
+          { is: 'SpSkeletonBase', path: 'battle/piece' },
+          { is: 'CocSpriteGradient', mat_name: 'mat_OutLine', active: false },
+        ],
+      },
+      { name: 'Level', x: 36, y: -34, active: false, picture: 'battle/badge' },
+    ],
+    parts: [{ is: 'PieceLook', Icon: 'Icon', Level: 'Level' }, { is: 'HeroObj' }],
+  },
+  'battle/CloudObj': {
+    name: 'CloudObj',
+    parts: [{ is: 'Rig', path: 'battle/cloud' }, { is: 'CloudObj' }],
+  },
+};

@@ -1,0 +1,125 @@
+import { ChannelAgent } from '../../core/host/ChannelAgent';
+import { Component } from '../../engine/Component';
+import { distance } from '../../engine/math';
+import type { Touch } from '../../engine/Input';
+import { Time } from '../../engine/Time';
+
+/** Seconds of a press until a long one begins to show, and until it counts. */
+const PRESS_START = 0.2;
+const PRESS = 1.3;
+/** How far a finger may stray in a press or a tap. */
+const STILL = 10;
+/** On this system a touch may stop without a word; after so many seconds it is over. */
+const SILENT_SYSTEM = 'Windows';
+const SILENCE = 0.2;
+
+type Told = (touch: Touch) => void;
+
+/** Tells presses, drags, taps and long presses on its node apart. */
+export class PlayerInputDecision extends Component {
+  onDown: Told | undefined;
+  onMove: Told | undefined;
+  /** Also when the touch is taken away. */
+  onUp: (() => void) | undefined;
+  onClick: (() => void) | undefined;
+  onLongPressStart: (() => void) | undefined;
+  onLongPress: (() => void) | undefined;
+  /** After every touch, and as soon as the finger moves. */
+  onLongPressEnd: (() => void) | undefined;
+  private _isOpen = false;
+  /** A press that may still become a long one. */
+  private touchFlag = false;
+  private isStartPress = true;
+  private isMoved = false;
+  private pressTime = 0;
+  private startX = 0;
+  private startY = 0;
+  private moveTimeMark: number | undefined;
+
+  get isOpen(): boolean {
+    return this._isOpen;
+  }
+
+  override onLoad(): void {
+    this.Open();
+  }
+
+  override onDestroy(): void {
+    this.Close();
+  }
+
+  Open(): void {
+    if (this._isOpen) return;
+    this._isOpen = true;
+    const { node } = this;
+    node.on('touchStart', this.TouchDown, this);
+    node.on('touchMove', this.TouchMove, this);
+    node.on('touchCancel', this.TouchUp, this);
+    node.on('touchEnd', this.TouchEnd, this);
+  }
+
+  Close(): void {
+    this._isOpen = false;
+    this.node.offOwner(this);
+  }
+
+  override update(dt: number): void {
+    if (!this._isOpen) return;
+    if (this.touchFlag) this.press(dt);
+    const { moveTimeMark } = this;
+    if (moveTimeMark !== undefined && !this.isStartPress && Time.I.now - moveTimeMark >= SILENCE - 1e-6) this.TouchUp();
+  }
+
+  private press(dt: number): void {
+    if (this.isStartPress && this.pressTime > PRESS_START) {
+      this.isStartPress = false;
+      this.onLongPressStart?.();
+    }
+    this.pressTime += dt;
+    if (this.isStartPress || this.pressTime < PRESS - 1e-6) return;
+    this.pressTime = 0;
+    this.onLongPress?.();
+    this.TouchLongPressEnd();
+  }
+
+  private TouchDown(touch: Touch): void {
+    this.touchFlag = true;
+    this.isStartPress = true;
+    this.isMoved = false;
+    this.pressTime = 0;
+    this.startX = touch.x;
+    this.startY = touch.y;
+    this.onDown?.(touch);
+  }
+
+  private TouchMove(touch: Touch): void {
+    if (ChannelAgent.Inst().system === SILENT_SYSTEM) this.moveTimeMark = Time.I.now;
+    if (this.touchFlag && this.isFar(touch)) {
+      this.isMoved = true;
+      this.TouchLongPressEnd();
+    }
+    this.onMove?.(touch);
+  }
+
+  private TouchUp(): void {
+    this.moveTimeMark = undefined;
+    this.TouchLongPressEnd();
+    this.onUp?.();
+  }
+
+  private TouchEnd(touch: Touch): void {
+    this.TouchUp();
+    if (!this.isMoved && !this.isFar(touch)) this.onClick?.();
+  }
+
+  private TouchLongPressEnd(): void {
+    this.touchFlag = false;
+    this.pressTime = 0;
+    this.isStartPress = false;
+    this.onLongPressEnd?.();
+  }
+
+  private isFar({ x, y }: Touch): boolean {
+    return distance(x, y, this.startX, this.startY) > STILL;
+  }
+}
