@@ -135,7 +135,7 @@ export class BattleRun {
       this.act('pick', 0);
       return;
     }
-    if (!scene?.isCanCtrl || scene.board.GetBoxCount() > 0) return;
+    if (!scene?.board.acceptsMove || scene.board.GetBoxCount() > 0) return;
     const hint = scene.battleInfo.HasStep() ? scene.board.sanxiao.GetRemindCell() : undefined;
     if (!hint) {
       this.act('fight');

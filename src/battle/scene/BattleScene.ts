@@ -40,7 +40,6 @@ import { StageEnd } from './StageEnd';
 import { Waves } from './Waves';
 
 const MAIN_SCENE_BG_PATH = 'battle/MainSceneBG';
-const HERO_PATH = 'battle/HeroObj';
 const GUIDE_STEPS = 4;
 /** Seconds in which the player looks at an empty garden. */
 const BEFORE_PIECES = 0.7;
@@ -130,7 +129,6 @@ export class BattleScene extends Component implements BoardScene {
     this.dataModel = new BattleSceneModel(waves, data.battleInfo);
     this._isCanCtrl = false;
     this.heroPool = new SmallObjPool(this.HeroSource, 100, this.HeroRoot);
-    this.heroPool.SetCreateFunc(() => made(HERO_PATH));
     this.dynamic.SetPreloadPool(this.heroPool);
     data.ResetBattleInfo(this.tag);
     this.battleInfo = data.battleInfo;
@@ -397,7 +395,7 @@ export class BattleScene extends Component implements BoardScene {
     const node = this.GetHeroNode();
     this.HeroRoot.addChild(node);
     const hero = node.get(HeroObj);
-    if (!hero) throw new Error(`${HERO_PATH} has no piece.`);
+    if (!hero) throw new Error('The template of pieces has none.');
     hero.tag = this.tag;
     return hero;
   }

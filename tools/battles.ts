@@ -1,0 +1,54 @@
+import { parseArgs } from 'node:util';
+import { isMainThread } from 'node:worker_threads';
+import { type Played, playAll, work } from './battles/play';
+import { build } from './build';
+
+const HELP = `node tools/run.mjs tools/battles.ts [options]: lets the simple player play main stages
+  --stages 1-10   which ones
+  --seeds 20      so many battles of each`;
+
+work();
+
+async function main(): Promise<void> {
+  const { values } = parseArgs({
+    options: {
+      stages: { type: 'string', default: '1-10' },
+      seeds: { type: 'string', default: '20' },
+      help: { type: 'boolean', default: false },
+    },
+  });
+  if (values.help) {
+    console.log(HELP);
+    return;
+  }
+  await build();
+  const [first = 1, last = first] = values.stages.split('-').map(Number);
+  const stages = Array.from({ length: last - first + 1 }, (_, i) => first + i);
+  const seeds = Array.from({ length: Number(values.seeds) }, (_, i) => i + 1);
+  const all = await playAll(
+    stages.flatMap((stage) => seeds.map((seed) => ({ stage, seed }))),
+    import.meta.url,
+  );
+  for (const stage of stages) console.log(line(all.filter((one) => one.stage === stage)));
+}
+
+function line(battles: readonly Played[]): string {
+  const [first] = battles;
+  const mean = (of: (one: Played) => number): number => battles.reduce((sum, one) => sum + of(one), 0) / battles.length;
+  const won = battles.filter((one) => one.won).length;
+  const lost = battles.filter((one) => !one.won).map((one) => one.round);
+  const hits = Array.from({ length: Math.max(...battles.map((one) => one.hits.length)) }, (_, i) =>
+    mean((one) => one.hits[i] ?? 0).toFixed(1),
+  );
+  return [
+    `stage ${first?.stage}`.padEnd(10),
+    `won ${won}/${battles.length}`.padEnd(12),
+    `${(mean((one) => one.seconds) / 60).toFixed(1)} min`.padEnd(10),
+    `${Math.round(mean((one) => one.seconds / one.took))}× as fast`.padEnd(15),
+    `base ${Math.round(mean((one) => one.hp))}`.padEnd(11),
+    `lost in ${lost.join(',')}`.padEnd(30),
+    `hits ${hits.join(' ')}`,
+  ].join(' ');
+}
+
+if (isMainThread) await main();

@@ -1,0 +1,109 @@
+import { availableParallelism } from 'node:os';
+import { fileURLToPath } from 'node:url';
+import { Worker, isMainThread, parentPort, workerData } from 'node:worker_threads';
+import { createServer } from '../../server/Server';
+import { Assets } from '../../src/engine/assets/Assets';
+import { Errors } from '../../src/engine/Errors';
+import { NodePlatform } from '../../src/engine/platform/NodePlatform';
+import { setPlatform } from '../../src/engine/platform/Platform';
+import { Random } from '../../src/engine/Random';
+import { Time } from '../../src/engine/Time';
+import { newWorld, only } from '../../src/engine/World';
+import { BattleData } from '../../src/battle/state/BattleData';
+import { ViewManager } from '../../src/ui/view/ViewManager';
+import { BattleRun, playOut } from '../../test/support/battle';
+import { enter } from '../../test/support/enter';
+
+export interface Job {
+  stage: number;
+  seed: number;
+}
+
+export interface Played extends Job {
+  won: boolean;
+  /** Rounds that were reached. */
+  round: number;
+  /** What the base has left. */
+  hp: number;
+  /** How long a player would have sat there, and how long it took. */
+  seconds: number;
+  took: number;
+  /** In each round: hits on the base. */
+  hits: number[];
+}
+
+export const arrive = (): Promise<void> => new Promise((done) => setImmediate(done));
+
+/** A fresh client with a new player, without a screen. */
+export async function newPlayer(): Promise<void> {
+  newWorld();
+  const chance = new Random(1);
+  const { handle } = createServer({ gm: true, clock: () => Time.I.wall, chance: () => chance.next() });
+  setPlatform(new NodePlatform({ server: handle }));
+  only(Errors).handler = (error) => {
+    throw error;
+  };
+  Time.I.setWall(Date.UTC(2027, 2, 1, 12));
+  const { bundles } = Assets.I;
+  await bundles.readSettings();
+  await bundles.load('resources');
+  await new Promise<void>((done) => ViewManager.Inst().Init(done));
+  await enter('anna', async (met, what) => {
+    for (let i = 0; i < 600 && !met(); i++) {
+      Time.I.step();
+      await arrive();
+    }
+    if (!met()) throw new Error(`Ten seconds have passed before ${what}`);
+  });
+}
+
+export async function play({ stage, seed }: Job): Promise<Played> {
+  await newPlayer();
+  const run = new BattleRun({ stage, seed });
+  while (!run.isLoaded) {
+    Time.I.step();
+    await arrive();
+  }
+  const start = performance.now();
+  const seconds = await playOut(run, arrive);
+  const { battleInfo } = BattleData.Inst();
+  return {
+    stage,
+    seed,
+    won: run.won === true,
+    round: battleInfo.roundProgerss,
+    hp: battleInfo.hp,
+    seconds,
+    took: (performance.now() - start) / 1000,
+    hits: battleInfo.reports.map(({ monsterList }) => monsterList.length),
+  };
+}
+
+/** Plays many battles side by side. The file that is named is the tool's own, whose threads call `work`. */
+export async function playAll(jobs: readonly Job[], file: string): Promise<Played[]> {
+  const left = [...jobs];
+  const played: Played[] = [];
+  const thread = (): Promise<void> =>
+    new Promise((done, failed) => {
+      const worker = new Worker(fileURLToPath(file), { workerData: 'battles', execArgv: ['--import', './tools/navigator.mjs'] });
+      const next = (): void => {
+        const job = left.shift();
+        if (job) worker.postMessage(job);
+        else void worker.terminate().then(() => done());
+      };
+      worker.on('message', (one: Played) => {
+        played.push(one);
+        next();
+      });
+      worker.on('error', failed);
+      next();
+    });
+  await Promise.all(Array.from({ length: Math.min(jobs.length, Math.max(1, availableParallelism() - 1)) }, thread));
+  return played.sort((a, b) => a.stage - b.stage || a.seed - b.seed);
+}
+
+/** In a thread that `playAll` has begun: plays what it is told. */
+export function work(): void {
+  if (isMainThread || workerData !== 'battles') return;
+  parentPort?.on('message', (job: Job) => void play(job).then((one) => parentPort?.postMessage(one)));
+}
