@@ -1,0 +1,58 @@
+import { COLORS } from '../../core/enums/Colors';
+import type { ACTIVITY_TYPE } from '../../core/enums/Activity';
+import { LH } from '../../core/text/LH';
+import { TimeCtrl } from '../../core/time/TimeCtrl';
+import { TimeFormatType } from '../../core/util/TimeFormat';
+import { AudioTag } from '../../ui/audio/AudioTag';
+import { UISpineShow } from '../../ui/effect/UISpineShow';
+import { ResPath } from '../../ui/res/ResPath';
+import { UH } from '../../ui/res/UIHelper';
+import { BaseView } from '../../ui/view/BaseView';
+import { nodes } from '../../ui/view/nodes';
+import { TimeMeter } from '../../ui/view/TimeMeter';
+import { ViewLayer, ViewMask } from '../../ui/view/ViewLayer';
+import { UiButton } from '../../uikit/UiButton';
+import { UiText } from '../../uikit/UiText';
+import { ActivityAdvertisingData } from './ActivityAdvertisingData';
+
+/** Announces an activity that runs. */
+@BaseView.registView
+export class ActivityAdvertisingView extends BaseView {
+  override readonly viewRegcfg = {
+    UIPackName: 'ActivityAdvertising',
+    ViewName: 'ActivityAdvertisingView',
+    LayerType: ViewLayer.Normal,
+    ViewMask: ViewMask.BgBlockClose,
+    ShowAnim: true,
+    OpenAudio: AudioTag.TanChuJieMian,
+    CloseAudio: AudioTag.TongYongClick,
+  };
+  override readonly viewNode = nodes({
+    Word: UiText,
+    Title: UiText,
+    BtnClose: UiButton,
+    UISpineShow,
+    timer: TimeMeter,
+  });
+
+  override InitData(type: ACTIVITY_TYPE): void {
+    const { Word, Title, BtnClose, UISpineShow: figure, timer } = this.viewNode;
+    BtnClose.onClick(() => this.closeView());
+    const data = ActivityAdvertisingData.Inst();
+    const { out_top_word = '', out_down_word = '', out_res_id } = data.GetTimeStampData(type) ?? {};
+    UH.SetText(Title, LH.GetLangCfgStrById(out_top_word));
+    UH.SetText(Word, LH.GetLangCfgStrById(out_down_word));
+    if (out_res_id) figure.LoadSpine(ResPath.Spine(`xianshihuodong/${out_res_id}/${out_res_id}`));
+    data.ClearFirstActivityTips(type);
+
+    const left = data.GetEndTime(type) - TimeCtrl.Inst().ServerTime;
+    timer.visible = left > 0;
+    if (left <= 0) return;
+    timer.SetOutline(true, COLORS.Brown, 3);
+    timer.TotalTime(left, TimeFormatType.TYPE_TIME_7);
+  }
+
+  override CloseCallBack(): void {
+    ActivityAdvertisingData.Inst().TipOpenView();
+  }
+}

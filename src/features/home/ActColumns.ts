@@ -1,0 +1,69 @@
+import type { UiComponent } from '../../uikit/UiComponent';
+import type { UiList } from '../../uikit/UiList';
+import { ActivityData, type ActRow } from '../activity/ActivityData';
+import { MainViewActItem, redOf } from './MainViewActItem';
+import type { MainViewListGButton } from './MainViewButtons';
+import { openModule } from './openScreen';
+
+/** A folded column shows so many activities. */
+const FEW = 4;
+const FOLDED = 1;
+const BELOW = 4;
+
+interface Column {
+  /** Its number in the tables: 1 left, 2 right. */
+  readonly number: number;
+  /** The controller of the view that folds it. */
+  readonly state: 'ActStateLeft' | 'ActStateRight';
+  readonly list: UiList;
+  /** Shows what the first list does not, and is hidden while the column is folded. */
+  readonly rest?: UiList;
+  readonly button: MainViewListGButton;
+}
+
+/** The activities on both sides of the home screen. */
+export class ActColumns {
+  constructor(
+    private readonly view: UiComponent,
+    private readonly columns: readonly Column[],
+  ) {}
+
+  /** For each opening of the view. */
+  Bind(): void {
+    for (const { list, rest, button, state } of this.columns) {
+      for (const one of rest ? [list, rest] : [list])
+        one.events.on('clickItem', (item) => {
+          if (item instanceof MainViewActItem) openModule(item.ModKey(), item.param);
+        });
+      button.onClick(() => {
+        this.view.setPage(state, this.view.getPage(state) === FOLDED ? 0 : FOLDED);
+        this.Flush();
+      });
+    }
+  }
+
+  Flush(): void {
+    for (const column of this.columns) this.fill(column, ActivityData.Inst().GetMainActList(0, column.number));
+  }
+
+  /** The dots of folded columns. */
+  FlushRed(): void {
+    for (const { number, state, button } of this.columns) {
+      const hidden = ActivityData.Inst().GetMainActList(0, number).slice(FEW);
+      button.SetRed(this.view.getPage(state) === FOLDED ? redOf(hidden) : 0);
+    }
+  }
+
+  private fill({ state, list, rest, button }: Column, rows: readonly ActRow[]): void {
+    const folded = this.view.getPage(state) === FOLDED;
+    list.SetData(rest || folded ? rows.slice(0, FEW) : rows);
+    rest?.SetData(rows.slice(FEW));
+    list.resizeToFit();
+    rest?.resizeToFit();
+    button.visible = rows.length > FEW;
+    button.SetFolded(folded);
+    const last = rest && !folded ? rest : list;
+    button.y = last.y + last.height + BELOW;
+    button.SetRed(folded ? redOf(rows.slice(FEW)) : 0);
+  }
+}

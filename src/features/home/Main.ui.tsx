@@ -1,0 +1,362 @@
+import {
+  Bar,
+  Component,
+  Countdown,
+  Currency,
+  Effect,
+  Experience,
+  Head,
+  Image,
+  List,
+  Loader,
+  RedPoint,
+  Row,
+  Spine,
+  Stack,
+  Text,
+  Use,
+  View,
+  zoom,
+} from '#uic';
+import type { SignName } from '../../../art/theme';
+
+// The columns of activities
+
+/** An activity, an offer or a folder of them. */
+const entry = () => (
+  <Component kind="button" width={104} height={104} opaque>
+    <Loader name="IconShow" x={14} y={0} size={76} />
+    <Spine name="SpineShow" x={52} y={38} />
+    <Countdown name="TimeShow" x={-8} y={76} width={120} />
+    <RedPoint name="RedPoint" x={74} y={-2} />
+  </Component>
+);
+export const ItemActL = entry;
+export const ItemActR = entry;
+
+/** Folds a column to its first entries, and shows all of them again. */
+const fold = (controller: string) => () => (
+  <Component kind="button" width={64} height={44} opaque controllers={{ [controller]: ['open', 'folded'] }}>
+    <Image skin="purse" width={64} height={40} />
+    <Image sign="arrowUp" size={28} only={{ [controller]: 'open' }} />
+    <Image sign="arrowDown" size={28} only={{ [controller]: 'folded' }} />
+    <RedPoint name="RedPoint" />
+  </Component>
+);
+export const ButtonActL = fold('fold');
+export const ButtonActR = fold('fold');
+
+// The player
+
+export const ButtonRoleInfo = () => (
+  <Component kind="button" width={230} height={104} opaque>
+    <Head name="HeadShow" x={0} y={0} width={104} height={104} />
+    <Text
+      name="NameShow"
+      style="light"
+      size={24}
+      x={110}
+      y={8}
+      width={120}
+      height={36}
+      align="left"
+      fit="shrink"
+      single
+    />
+    <Experience x={104} y={46} width={124} />
+  </Component>
+);
+
+// The heroes
+
+/** How many pieces of a hero there are, of those that the next level needs. */
+export const ProgressHero = () => (
+  <Component kind="progress" width={140} height={30} skin="trough" touch={false}>
+    <Loader name="BgShow" width="100%" height="100%" fill="stretch" />
+    <Image name="bar" skin="barGreen" x={4} right={4} y={4} bottom={4} />
+    <Image name="FullShow" skin="barOrange" x={4} right={4} y={4} bottom={4} />
+    <Spine name="EffectShow" x={70} y={15} />
+    <Image name="DebrisShow" src="CommonAtlas/SuiPian" size={32} x={-8} y={-2} />
+    <Text name="ValueShow" width="100%" style="bar" align="center" single room="999/999" />
+  </Component>
+);
+
+/** A hero of the line-up stands on a stone of its quality; the outer ones stand nearer. */
+export const ItemHero = () => (
+  <Component
+    kind="button"
+    width={180}
+    height={290}
+    opaque
+    press="none"
+    controllers={{ IndexCtrl: ['0', '1', '2', '3'] }}
+  >
+    <Loader name="BgShow" x={5} y={142} width={170} height={74} />
+    <Effect name="EffectShow" x={90} y={100} />
+    <Spine name="HeroShow" x={90} y={176} />
+    <Text
+      name="LevelShow"
+      style="light"
+      size={24}
+      x={0}
+      y={212}
+      width={180}
+      height={36}
+      align="center"
+      fit="shrink"
+      single
+    />
+    <Use name="ProgressShow" of={ProgressHero} x={20} y={250} />
+    <Image name="MaxShow" src="CommonAtlas/Max" x={45} y={246} width={90} height={40} />
+  </Component>
+);
+
+// The stage
+
+/** A box that a round of the stage opens. */
+export const ButtonTaskReward2 = () => (
+  <Component kind="button" width={64} height={92} opaque>
+    <Loader name="icon" src="Main/LiHe" size={64} x={0} y={0} />
+    <Spine name="SpineShow" x={32} y={32} />
+    <Text name="title" style="level" size={22} x={-8} y={62} width={80} height={30} align="center" single />
+    <RedPoint name="redPoint" x={42} y={-6} />
+  </Component>
+);
+
+/** The battle pass, with the hero of its season. */
+export const ButtonTaskReward1 = () => (
+  <Component kind="button" width={84} height={84} opaque>
+    <Image skin="purse" width={80} height={80} />
+    <Loader name="Icon2" size={80} alpha={0.35} />
+    <Loader name="Icon" size={64} />
+    <Spine name="SpineShow" x={42} y={42} />
+  </Component>
+);
+
+const ButtonLevelInfo = () => (
+  <Component name="BtnLevelInfo" kind="button" width={84} height={84} x={216} y={190} opaque>
+    <Image skin="labelDark" x={4} y={50} width={76} height={34} />
+  </Component>
+);
+
+const arrow = (name: string, x: number, flip?: 'x') => (
+  <Component name={name} kind="button" width={64} height={110} x={x} y={130} opaque>
+    <Image sign="arrowNext" size={60} {...(flip && { flip })} />
+  </Component>
+);
+
+export const MainViewTask = () => (
+  <Component width={800} height={440}>
+    <Image skin="panelPlain" x={112} y={26} width={576} height={404} />
+    <Image skin="boardBlue" x={196} y={80} width={408} height={196} />
+    <Loader name="BgSp" x={310} y={88} size={180} />
+    <Stack x={180} y={0} width={440} height={68} skin="bandOrange">
+      <Text name="NameShow" style="title" size={36} width={410} height={56} align="center" fit="shrink" single />
+    </Stack>
+    {arrow('BtnArrowLast', 124, 'x')}
+    {arrow('BtnArrowNext', 612)}
+    <RedPoint name="ArrowLastRed" x={166} y={134} />
+    <RedPoint name="ArrowNextRed" x={654} y={134} />
+    <ButtonLevelInfo />
+    <Spine name="LevelInfoSpine" x={256} y={230} />
+    <Use name="BtnReward" of={ButtonTaskReward1} x={500} y={190} />
+    <RedPoint name="BtnRewardRedPoint" x={564} y={184} />
+    <Text name="RecordShow" style="body" x={200} y={280} width={400} height={40} align="center" fit="shrink" single />
+    <Bar name="ProgressShow" x={160} y={346} width={440} />
+    <Use name="BtnReward1" of={ButtonTaskReward2} x={279} y={326} />
+    <Use name="BtnReward2" of={ButtonTaskReward2} x={414} y={326} />
+    <Use name="BtnReward3" of={ButtonTaskReward2} x={549} y={326} />
+  </Component>
+);
+
+// The rest of the screen
+
+const sign = (of: SignName, text: { sc: string; en: string }) => () => (
+  <Component kind="button" width={84} height={92} opaque>
+    <Image skin="purse" x={8} y={0} width={68} height={68} />
+    <Image sign={of} size={50} x={17} y={9} />
+    <Text style="entry" x={-8} y={62} width={100} height={28} align="center" fit="shrink" single>
+      {text}
+    </Text>
+    <RedPoint name="RedPoint" x={58} y={-4} />
+  </Component>
+);
+export const ButtonTask = sign('check', { sc: '任务', en: 'Tasks' });
+export const ButtonOther = sign('gear', { sc: '更多', en: 'More' });
+
+/** What the player gets in the next battle for an advert. */
+export const ItemAd = () => (
+  <Component width={260} height={52} skin="purse" layout="row" gap={8}>
+    <Image src="CommonAtlas/Item40000" size={40} />
+    <Text name="GoldShow" style="gold" size={26} room="x2.5" single />
+    <Image sign="exp" size={36} />
+    <Text name="PassShow" style="gold" size={26} room="x2.5" single />
+  </Component>
+);
+
+/** The largest button of the game: the next battle, and what it costs. */
+const ButtonStart = () => (
+  <Component
+    name="BtnStart"
+    kind="button"
+    width={320}
+    height={124}
+    opaque
+    transitions={{
+      call: {
+        auto: true,
+        repeat: -1,
+        tracks: [zoom('Sign', 1, 1.12, { time: 0.7, ease: 'sineInOut', repeat: 1, yoyo: true })],
+      },
+    }}
+  >
+    <Image skin="buttonOrange" width={320} height={124} />
+    <Image name="Sign" src="MainMenu/ZhuJieMian" size={72} x={26} y={20} pivot={[0.5, 0.5]} />
+    <Text style="buttonOrange" size={44} x={100} y={14} width={200} height={56} align="center" fit="shrink" single>
+      {{ sc: '战 斗', en: 'Battle' }}
+    </Text>
+    <Row x={100} y={70} width={200} height={36} gap={4} justify="center">
+      <Image sign="energy" size={32} />
+      <Text style="light" size={24} single>
+        5
+      </Text>
+    </Row>
+  </Component>
+);
+
+/** Switches between what the start button begins. */
+const page = (of: SignName, text: { sc: string; en: string }) => () => (
+  <Component kind="button" width={190} height={84} opaque>
+    <Image skin="buttonBlue" width={190} height={84} />
+    <Image sign={of} size={40} x={14} y={16} />
+    <Text style="buttonBlue" size={24} x={56} y={10} width={124} height={56} align="center" fit="shrink">
+      {text}
+    </Text>
+    <RedPoint name="RedPoint" x={168} y={-8} />
+  </Component>
+);
+export const ButtonStagePage = page('flag', { sc: '主线关卡', en: 'Main line' });
+export const ButtonChallengePage = page('calendar', { sc: '每日挑战', en: 'Daily challenge' });
+
+/** An advert for a better battle. */
+const ButtonAd = () => (
+  <Component name="BtnAd" kind="button" width={300} height={52} opaque>
+    <Image skin="miniGreen" width={300} height={52} />
+    <Image sign="advert" size={40} x={14} y={4} />
+    <Text style="miniGreen" size={22} x={60} y={4} width={228} height={38} align="center" fit="shrink" single>
+      {{ sc: '下一场战斗奖励加倍', en: 'Double the next reward' }}
+    </Text>
+  </Component>
+);
+
+/** What moves in the garden below the clouds, from the back to the front. */
+const life: readonly (readonly [rig: string, x: number, y: number, scale?: number])[] = [
+  ['mifeng', 600, 730],
+  ['sunflower', 62, 1060, 0.9],
+  ['tulip', 748, 1066, 0.9],
+  ['zhubeijing_cao01', 196, 936, 0.6],
+  ['zhubeijing_cao02', 640, 940, 0.6],
+  ['zhubeijing_cao01', 742, 1330, 0.8],
+  ['zhubeijing_cao02', 200, 1300, 0.7],
+  ['zhubeijing_piaoye01', 240, 700],
+  ['zhubeijing_piaoye02', 620, 800],
+  ['hudie', 330, 760],
+];
+
+export const MainView = () => (
+  <View
+    layout="stack"
+    controllers={{
+      FightState: ['stage', 'challenge'],
+      ActStateLeft: ['open', 'folded'],
+      ActStateRight: ['open', 'folded'],
+    }}
+  >
+    <Loader name="BgShow" x={0} right={0} y={0} bottom={0} fill="cover" />
+    <Stack y={0} width={800} height={1600}>
+      <Spine name="Life0" data="zhubeijing/yun01" x={400} y={130} />
+      <Spine name="Life1" data="zhubeijing/yun02" x={400} y={596} />
+    </Stack>
+    <Stack bottom={0} width={800} height={1600}>
+      {life.map(([rig, x, y, scale = 1], at) => (
+        <Spine name={`Life${at + 2}`} data={`zhubeijing/${rig}`} x={x} y={y} scale={scale} />
+      ))}
+    </Stack>
+
+    <Stack y={170} width={800} height={440}>
+      <Use name="TaskShow" of={MainViewTask} only={{ FightState: 'stage' }} />
+    </Stack>
+
+    <List
+      name="HeroList"
+      item={ItemHero}
+      select="none"
+      layout="row"
+      width={760}
+      height={290}
+      bottom={372}
+      gap={13}
+      scroll="none"
+      clip={false}
+    />
+
+    <Stack bottom={308} width={300} height={52}>
+      <ButtonAd />
+      <Use name="AdShow" of={ItemAd} />
+    </Stack>
+
+    <Row bottom={178} width={780} height={124} justify="between">
+      <Use name="BtnBlueL" of={ButtonStagePage} only={{ FightState: 'challenge' }} />
+      <ButtonStart />
+      <Use name="BtnBlueR" of={ButtonChallengePage} only={{ FightState: 'stage' }} />
+    </Row>
+
+    <List
+      name="ActListL"
+      item={ItemActL}
+      x={4}
+      y={176}
+      width={104}
+      height={600}
+      scroll="none"
+      clip={false}
+      select="none"
+    />
+    <List
+      name="ActListR"
+      item={ItemActR}
+      right={4}
+      y={176}
+      width={104}
+      height={416}
+      scroll="none"
+      clip={false}
+      select="none"
+    />
+    <List
+      name="ActListR2"
+      item={ItemActR}
+      right={4}
+      y={592}
+      width={104}
+      height={600}
+      scroll="none"
+      clip={false}
+      select="none"
+      only={{ ActStateRight: 'open' }}
+    />
+    <Use name="BtnActL" of={ButtonActL} x={24} y={600} />
+    <Use name="BtnActR" of={ButtonActR} right={24} y={600} />
+
+    <Use name="BtnRoleInfo" of={ButtonRoleInfo} x={10} y={14} />
+    <Row right={12} y={14} gap={26}>
+      <Currency name="GoldShow" width={162} />
+      <Currency name="EnergyShow" width={162} />
+      <Currency name="DiamondShow" width={162} />
+    </Row>
+    <Row right={14} y={82} gap={10}>
+      <Use name="BtnTask" of={ButtonTask} />
+      <Use name="BtnOther" of={ButtonOther} />
+    </Row>
+  </View>
+);

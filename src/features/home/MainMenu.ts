@@ -1,0 +1,133 @@
+import { FrameTimerHandle } from '../../core/base/TimerHandles';
+import { FunOpen } from '../../core/mod/FunOpen';
+import { Mod } from '../../core/mod/Mod';
+import { ModManger } from '../../core/mod/ModManger';
+import { Views } from '../../core/mod/Views';
+import { HeroData } from '../../core/model/HeroData';
+import { Language } from '../../core/text/Language';
+import { Format } from '../../core/text/TextHelper';
+import { BaseView } from '../../ui/view/BaseView';
+import { nodes } from '../../ui/view/nodes';
+import { ViewLayer } from '../../ui/view/ViewLayer';
+import { ViewManager } from '../../ui/view/ViewManager';
+import { UiList } from '../../uikit/UiList';
+import { GuideTargets } from '../guide/GuideTargets';
+import { FightPage, MainData, TabPlace } from './MainData';
+import { MainMenuIconItem, MainMenuTabItem, stageOf } from './MainMenuTabItem';
+import { hasScreen, openModule } from './openScreen';
+import { allTabs, type Tab } from './tabs';
+
+const WAIT = 'WaitViewReady';
+
+/** Loaded once behind the home screen, so that they open at once later. */
+const WARM_UP: readonly number[] = [Mod.Shop.View, Mod.Hero.View];
+
+/** The bar of tabs below the home screens. It opens the screen of the chosen tab and closes those of the others. */
+@BaseView.registView
+export class MainMenu extends BaseView {
+  override readonly viewRegcfg = { UIPackName: 'MainMenu', ViewName: 'MainMenu', LayerType: ViewLayer.Buttom };
+  override readonly viewNode = nodes({ List: UiList });
+  override readonly extendsCfg = [
+    { ResName: 'TabItem', ExtendsClass: MainMenuTabItem },
+    { ResName: 'IconItem', ExtendsClass: MainMenuIconItem },
+  ];
+  private readonly tabs = allTabs();
+  private place = TabPlace.Home;
+
+  override InitData({ tabIndex = TabPlace.Home }: { tabIndex?: TabPlace } = {}): void {
+    const data = MainData.Inst();
+    this.AddSmartDataCare(data.FlushData, () => this.mark(TabPlace.Shop), 'MainMenuShopFlush');
+    this.AddSmartDataCare(data.FlushData, () => this.mark(data.GetFlushSkipIndex()), 'skip');
+    this.AddSmartDataCare(data.FlushData, () => this.warmUp(), 'MainStart');
+    const { List } = this.viewNode;
+    List.SetData(this.tabs);
+    List.events.on('clickItem', () => this.OnClickTab(List.selectedIndex));
+    this.mark(tabIndex);
+    const tab = this.tabs[tabIndex];
+    if (tab) ViewManager.Inst().OpenViewByKey(tab.modKey);
+  }
+
+  override CloseCallBack(): void {
+    BaseView.InitShowReady = false;
+    this.closeScreens();
+  }
+
+  /** Changes nothing but the bar. */
+  private mark(place: TabPlace): void {
+    this.place = place;
+    this.viewNode.List.selectedIndex = place;
+  }
+
+  private OnClickTab(place: TabPlace): void {
+    const before = this.place;
+    const tab = this.tabs[place];
+    if (!tab || (place === before && !GuideTargets.Inst().IsStep())) return;
+    BaseView.InitShowReady = false;
+    if (!this.open(tab)) {
+      this.mark(before);
+      return;
+    }
+    this.mark(place);
+    const heroes = HeroData.Inst();
+    if (tab.modKey !== Mod.Hero.View) {
+      heroes.selectHeroId = 0;
+      heroes.heroBattleid = 0;
+    }
+    if (tab.modKey === Mod.Main.View) MainData.Inst().FightIndex = FightPage.Stage;
+
+    const { List } = this.viewNode;
+    const view = viewOf(tab);
+    List.touchable = false;
+    this.waitFor(() => {
+      const isThere = ViewManager.Inst().IsOpened(view);
+      if (!isThere && ViewManager.Inst().IsOpen(view)) return;
+      List.touchable = true;
+      this.handleCollector.KeyRemove(WAIT);
+      // A screen that could not be loaded leaves the player where he was.
+      if (isThere) this.closeScreens(tab);
+      else this.mark(before);
+    });
+  }
+
+  /** False when the screen does not open; the player has been told why. */
+  private open({ locks, modKey }: Tab): boolean {
+    if (locks && !FunOpen.Inst().GetFunIsOpen(modKey).is_open) {
+      Views.Inst().Center(Format(Language.MainFB.LockShow, stageOf(modKey)));
+      return false;
+    }
+    return openModule(modKey);
+  }
+
+  private closeScreens(but?: Tab): void {
+    const views = ViewManager.Inst();
+    for (const tab of this.tabs) if (tab !== but && views.IsOpenByKey(tab.modKey)) views.CloseViewByKey(tab.modKey);
+  }
+
+  private warmUp(): void {
+    const views = ViewManager.Inst();
+    views.mainViewLoaded = true;
+    BaseView.InitShowReady = true;
+    const queue = WARM_UP.filter(hasScreen);
+    let current: number | undefined;
+    this.waitFor(() => {
+      if (current !== undefined && views.IsOpenByKey(current)) {
+        if (views.IsOpened(ModManger.Inst().GetView(current) ?? '')) views.CloseViewByKey(current);
+        return;
+      }
+      current = queue.shift();
+      if (current !== undefined) {
+        views.OpenViewByKey(current, undefined, true, true);
+        return;
+      }
+      BaseView.InitShowReady = false;
+      this.handleCollector.KeyRemove(WAIT);
+    });
+  }
+
+  /** Looks every frame, in place of what was looked for before. */
+  private waitFor(look: () => void): void {
+    this.handleCollector.KeyAdd(WAIT, FrameTimerHandle.Create(look, 1));
+  }
+}
+
+const viewOf = ({ modKey }: Tab): string => ModManger.Inst().GetView(modKey) ?? '';
