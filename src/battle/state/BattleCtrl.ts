@@ -165,6 +165,12 @@ export class BattleCtrl extends BaseCtrl {
     return this.adapterBattleScene !== undefined;
   }
 
+  /** Won or lost. */
+  private get isDecided(): boolean {
+    const state = BattleData.Inst().battleInfo.GetBattleState();
+    return state === BattleState.Win || state === BattleState.Fail;
+  }
+
   StartAction(action: BattleAction): void {
     RunningBattle.Inst().StartAction(action);
   }
@@ -270,10 +276,11 @@ export class BattleCtrl extends BaseCtrl {
   /** Called by a scene that has been won or lost. The result is sent once. */
   FightEnd(mode = SceneType.Main): void {
     const { battleInfo } = BattleData.Inst();
-    const state = battleInfo.GetBattleState();
-    if (this.isFinish || (state !== BattleState.Win && state !== BattleState.Fail)) return;
+    if (this.isFinish || !this.isDecided) return;
     this.isFinish = true;
-    this.SendBattleRet(state === BattleState.Win, mode, battleInfo.roundProgerss, [battleInfo.sceneId ?? 0]);
+    this.SendBattleRet(battleInfo.GetBattleState() === BattleState.Win, mode, battleInfo.roundProgerss, [
+      battleInfo.sceneId ?? 0,
+    ]);
   }
 
   SendBattleRet(win: boolean, mode: SceneType, round: number, param: number[]): void {
@@ -316,18 +323,18 @@ export class BattleCtrl extends BaseCtrl {
 
   SCBattleReportCallback(report: PB_SCBattleReport): void {
     const data = BattleData.Inst();
-    const state = data.battleInfo.GetBattleState();
-    const ended = this.IsBattle() && (state === BattleState.Win || state === BattleState.Fail);
-    if (this.isSaveChack && !ended) return;
+    if (this.isSaveChack && !(this.IsBattle() && this.isDecided)) return;
     data.SetFinishInfo(report);
-    Views.Inst().OpenView('BattleFinishView');
+    const views = Views.Inst();
+    if (!views.IsOpen('BattleFinishView')) views.OpenView('BattleFinishView');
     this.isSaveChack = true;
     this.CancelSave();
   }
 
   SCBattleRevive({ reviveHp }: PB_SCBattleRevive): void {
     const scene = this.adapterBattleScene;
-    if (!scene) return;
+    // Too late: the player has given up.
+    if (!scene || this.isDecided) return;
     // Set first: the scene may decide at once, and must know.
     this.isServerRevive = true;
     scene.Resurgence(Math.floor((DEFAULT_HP * reviveHp) / 100));
@@ -362,7 +369,12 @@ export class BattleCtrl extends BaseCtrl {
 
   /** Keeps the battle of a scene, so that it can be taken up again. */
   SaveBattle(scene: BaseBattleScene | undefined = this.battleScene): void {
-    if (scene?.board) writeSave(scene.battleInfo, scene.board.pieces());
+    const pieces = scene?.board?.pieces() ?? scene?.pieces?.();
+    if (scene && pieces) writeSave(scene.battleInfo, pieces);
+  }
+
+  SaveBattleDef(scene: BaseBattleScene | undefined = this.battleSceneDef): void {
+    this.SaveBattle(scene);
   }
 
   GetSaveData(): BattleSaveData | undefined {
