@@ -24,8 +24,8 @@ export class CfgManager extends Singleton {
   private readonly cfgCacheMap = new Map<string, unknown>();
   /** Reads a document by its path. */
   source: (path: string) => Promise<unknown> = (path) => Assets.I.json(path);
-  /** A start table is missing for good: without it nobody can play, so the player should be offered a restart. */
-  onStartTableFailed: (path: string) => void = () => {};
+  /** A start table did not come: without it nobody can play. `again` asks for it once more. */
+  onStartTableFailed: (path: string, error: unknown, again: () => void) => void = () => {};
 
   /** Begins to load all start tables; the login asks for this once. */
   Init(): void {
@@ -83,12 +83,13 @@ export class CfgManager extends Singleton {
     waiter?.();
   }
 
-  private loadTable({ global, path }: StartTable, report: Report): void {
+  private loadTable(table: StartTable, report: Report): void {
+    const { global, path } = table;
     const from = global === 'CfgLanguage' ? LH.LanguageCfgPath : path;
-    this.read(from, (document) => {
+    this.read(from, (document, error) => {
       if (document === undefined) {
         report(false);
-        this.onStartTableFailed(from);
+        this.onStartTableFailed(from, error, () => this.loadTable(table, report));
         return;
       }
       Debugger.ExportGlobalForDebug(global, putTable(global, document));
@@ -96,13 +97,14 @@ export class CfgManager extends Singleton {
     });
   }
 
-  /** `done` gets nothing when the document does not come, however often it is asked for. */
-  private read(path: string, done: (document: unknown) => void, attempt = 0): void {
-    this.source(path).then(done, (error: unknown) => {
+  /** `done` gets no document but the error when it does not come, however often it is asked for. */
+  private read(path: string, done: (document: unknown, error?: unknown) => void, attempt = 0): void {
+    const arrived = (document: unknown): void => done(document);
+    this.source(path).then(arrived, (error: unknown) => {
       const wait = RETRIES[attempt];
       if (wait === undefined) {
         LogWxError('资源下载失败', path, error);
-        done(undefined);
+        done(undefined, error);
       } else Time.I.after(wait, () => this.read(path, done, attempt + 1));
     });
   }

@@ -3,6 +3,17 @@ import { platform } from '../platform/Platform';
 /** Told the number of the retry, from 1, and the address that failed; answers the address to try now. */
 export type RetryHook = (count: number, url: string) => string;
 
+/** A file did not come, or not as it should be. */
+export class DownloadError extends Error {
+  constructor(
+    message: string,
+    /** Nobody answered: the same request may well succeed later. */
+    readonly isOffline: boolean,
+  ) {
+    super(message);
+  }
+}
+
 /** A little longer each time, so that a short gap in the connection costs nothing but time. */
 const PAUSE = 200;
 /** A connection that says nothing for so long is given up. */
@@ -40,7 +51,8 @@ export class Downloader {
       const { status, body } = await platform().http({ method: 'GET', url, timeout: TIMEOUT });
       const arrived = status >= 200 && status < 300;
       if (arrived && check(body)) return body;
-      if (count >= this.retries) throw new Error(`${url}: ${arrived ? 'the file is damaged' : `status ${status}`}`);
+      if (count < this.retries) continue;
+      throw new DownloadError(`${url}: ${arrived ? 'the file is damaged' : `status ${status}`}`, status < 0);
     }
   }
 }

@@ -43,6 +43,7 @@ import { asksForConsent, hasConsent } from './consent';
 import { GardenHeroes } from './GardenHeroes';
 import { LoginCtrl } from './LoginCtrl';
 import { Main } from './Main';
+import { Patience } from './patience';
 import { ServerSelectView } from './ServerSelectView';
 
 /** Where the device keeps the name that was typed last. */
@@ -52,6 +53,8 @@ const PRIVACY = 3;
 const AGE_TIP = 7;
 /** Seconds between the moment when the home screen is there and the player's arrival. */
 const ARRIVAL = 1.5;
+/** Seconds that the home screen may take. */
+const LONGEST = 30;
 /** Seconds in which the music becomes as loud as it is. */
 const MUSIC_RISES = 4;
 const handleKeys = { WaitCfgReady: 'WaitCfgReady', WaitViewReady: 'WaitViewReady' } as const;
@@ -243,7 +246,7 @@ export class LoginView extends BaseView {
       Main.Inst().OnLoginSucc();
       return;
     }
-    PublicPopupCtrl.Inst().ShowWait(Language.Login.WaitTips.tips1);
+    Patience.Inst().Show(LONGEST);
     this.whenReady(handleKeys.WaitViewReady, Main.readyChcek, () => {
       Timer.Inst().CancelTimer(this.entering);
       this.entering = Timer.Inst().AddRunTimer(() => Main.Inst().OnLoginSucc(), ARRIVAL, 1);

@@ -23,6 +23,7 @@ import { ViewManager } from '../../ui/view/ViewManager';
 import { enterGame } from './enterGame';
 import { LoginCtrl } from './LoginCtrl';
 import { LoginAckResult } from './LoginAckResult';
+import { Patience } from './patience';
 import { Verification, type Verified } from './Verification';
 
 export enum ENUM_LOGIN {
@@ -81,7 +82,7 @@ export class Main extends Singleton {
     if (NetManager.Inst().hasSession() && !Main.readyChcek()) return;
     this._isConnect = ENUM_LOGIN.CheckServer;
     this._id_server = id;
-    PublicPopupCtrl.Inst().ShowWait(Language.Login.WaitTips.tips1, WAIT);
+    Patience.Inst().Show(WAIT);
     const { server_stat_url } = this.params;
     if (server_stat_url) {
       HTTP.GetJson(server_stat_url + queryOf({ sid: id }), (_, answer) => this.internalConnect(id, answer));
@@ -114,14 +115,14 @@ export class Main extends Singleton {
 
   private refuse(why: string): void {
     this._isConnect = ENUM_LOGIN.None;
-    PublicPopupCtrl.Inst().HideWait();
+    Patience.Inst().Hide();
     PublicPopupCtrl.Inst().DialogTips(why);
   }
 
   private notReached(): void {
     this._isConnect = ENUM_LOGIN.None;
     ChannelAgent.Inst().Behaveious(BehaveType.failConnectServer);
-    PublicPopupCtrl.Inst().HideWait();
+    Patience.Inst().Hide();
     this.offerAgain(Language.Login.NetCloseTip);
   }
 
@@ -132,7 +133,7 @@ export class Main extends Singleton {
 
   sendLoginReq(): void {
     const { account, _id_server: server } = this;
-    PublicPopupCtrl.Inst().ShowWait(Language.Login.WaitTips.tips1, LOGIN_WAIT);
+    Patience.Inst().Show(LOGIN_WAIT);
     ReportManager.Inst().sendPoint(ReportType.endConnectServer, [account, server]);
     const role = RoleData.Inst();
     const isNew = !LoginData.Inst()
@@ -175,10 +176,11 @@ export class Main extends Singleton {
     Timer.Inst().CancelTimer(this.wait);
     if (this._isConnect === ENUM_LOGIN.None) return;
     this._isConnect = ENUM_LOGIN.None;
-    PublicPopupCtrl.Inst().HideWait();
     const host = ChannelAgent.Inst();
     host.Behaveious(BehaveType.endConnectServer);
+    // Then the player waits for the role and the home screen.
     if (success) return;
+    Patience.Inst().Hide();
     host.Behaveious(BehaveType.failConnectServer);
     ReportManager.Inst().sendPoint(ReportType.ConnectServerFail);
     if (why === undefined) this.offerAgain(Language.Login.LoginFail3);
@@ -198,7 +200,7 @@ export class Main extends Singleton {
 
   OnLoginSucc(): void {
     this._isConnect = ENUM_LOGIN.onEnterGame;
-    PublicPopupCtrl.Inst().HideWait();
+    Patience.Inst().Hide();
     ChannelAgent.Inst().hideDouYinKfBtn();
     this._isConnect = ENUM_LOGIN.None;
     enterGame();

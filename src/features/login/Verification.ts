@@ -10,7 +10,7 @@ import { ReportManager } from '../../core/report/ReportManager';
 import { ReportType } from '../../core/report/ReportType';
 import { PackageData, queryOf } from '../../core/start/PackageData';
 import { Language } from '../../core/text/Language';
-import { PublicPopupCtrl } from '../../ui/popup/PublicPopupCtrl';
+import { Patience } from './patience';
 
 /** Gets nothing when the account could not be verified. */
 export type Verified = (answer?: VerifyAnswer) => void;
@@ -60,7 +60,7 @@ export class Verification {
   }
 
   private succeed(callback: Verified, answer: VerifyAnswer): void {
-    if (this.failures > 0) PublicPopupCtrl.Inst().HideWait();
+    if (this.failures > 0) Patience.Inst().Hide();
     LoginData.Inst().SetLoginData(answer);
     LoginData.Inst().SetRoleData(answer.role_data);
     ReportManager.Inst().sendPoint(ReportType.endLogin, [answer.user.account, 'true']);
@@ -68,16 +68,16 @@ export class Verification {
   }
 
   private fail(callback: Verified, url: string): void {
-    const { WaitTips, Tip, LoginFail2 } = Language.Login;
+    const { Tip, LoginFail2 } = Language.Login;
     this.failures += 1;
     if (this.failures > RETRIES) {
-      PublicPopupCtrl.Inst().HideWait();
+      Patience.Inst().Hide();
       callback();
       ChannelAgent.Inst().wxModal(Tip, LoginFail2);
       return;
     }
     if (this.failures === 1) {
-      PublicPopupCtrl.Inst().ShowWait(WaitTips.tips1, LONGEST);
+      Patience.Inst().Show(LONGEST);
       ReportManager.Inst().sendPoint(ReportType.endLogin, ['0', 'false']);
     }
     this.retry = Timer.Inst().AddRunTimer(() => this.ask(callback, url), PAUSE, 1);

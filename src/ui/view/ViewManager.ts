@@ -57,7 +57,7 @@ export class ViewManager extends Singleton {
   Init(ready: () => void): void {
     this.windowSizeChangeAction.length = 0;
     Stage.I.events.on('resized', () => this.windowSizeChange());
-    void startUi().then((started) => started && ready());
+    void startUi().then(ready);
   }
 
   /** The packages of all other screens. */
@@ -66,9 +66,9 @@ export class ViewManager extends Singleton {
       done();
       return;
     }
-    void loadCommonPackages().then((loaded) => {
-      this.packsLoaded ||= loaded;
-      if (loaded) done();
+    void loadCommonPackages().then(() => {
+      this.packsLoaded = true;
+      done();
     });
   }
 

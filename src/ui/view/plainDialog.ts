@@ -1,4 +1,6 @@
+import { Singleton } from '../../core/base/Singleton';
 import { Language } from '../../core/text/Language';
+import { guard } from '../../engine/Errors';
 import type { TextStyleDef } from '../../uikit/PackageFile';
 import { UiGraph } from '../../uikit/UiGraph';
 import { UiComponent } from '../../uikit/UiComponent';
@@ -10,11 +12,35 @@ const CREAM = 0xfdecc0;
 const BROWN = 0x7a4a1e;
 const ORANGE = 0xf29a38;
 
-/** A dialog with one button that needs nothing loaded: no package, no picture, no font. */
+interface Question {
+  readonly title: string;
+  readonly text: string;
+  readonly confirms: (() => void)[];
+}
+
+/** The first one is on the screen. */
+class Questions extends Singleton {
+  readonly list: Question[] = [];
+}
+
+/** A dialog with one button that needs nothing loaded: no package, no picture, no font. What fails together asks once. */
 export function plainDialog(title: string, text: string, confirm: () => void): void {
+  const { list } = Questions.Inst();
+  const same = list.find((one) => one.text === text);
+  if (same) {
+    same.confirms.push(confirm);
+    return;
+  }
+  list.push({ title, text, confirms: [confirm] });
+  if (list.length === 1) showNext();
+}
+
+function showNext(): void {
+  const { list } = Questions.Inst();
+  const [question] = list;
+  if (!question) return;
+  const { title, text, confirms } = question;
   const root = UiRoot.I;
-  // What fails together asks once.
-  if (root.getChild(NAME)) return;
   const dialog = new UiComponent(NAME);
   dialog.setSize(root.width, root.height);
   dialog.sortingOrder = Number.MAX_SAFE_INTEGER;
@@ -28,7 +54,9 @@ export function plainDialog(title: string, text: string, confirm: () => void): v
   write(dialog, Language.Common.Confirm, x + 180, y + 290, 240, 76, { size: 32, color: 0xffffff });
   button.onClick(() => {
     dialog.dispose();
-    confirm();
+    list.shift();
+    for (const confirm of confirms) guard(confirm, undefined);
+    showNext();
   });
   root.addChild(dialog);
 }

@@ -22,8 +22,8 @@ import { packageFailed } from './packageFailed';
 /** By the language's type. */
 const LANGS: readonly Lang[] = ['sc', 'tc', 'en'];
 
-/** Fonts, texts, figures and the packages of the first screens. The answer is false when the game cannot begin. */
-export async function startUi(): Promise<boolean> {
+/** Fonts, texts, figures and the packages of the first screens. There is no end to it when the game cannot begin. */
+export async function startUi(): Promise<void> {
   const root = UiRoot.I;
   if (!root.node.get(InputManager)) root.node.add(InputManager);
   Tweens.I.onError = (error) => {
@@ -35,22 +35,21 @@ export async function startUi(): Promise<boolean> {
   AudioManager.Inst();
   Outside.Inst().LoadAvatar = (address) =>
     ResManager.Inst().outside(ENUM_OBJ.AVATAR_WX, address && ResPath.WxAvatar(address));
-  CfgManager.Inst().onStartTableFailed = (path) => packageFailed(path, 'The table did not come');
+  CfgManager.Inst().onStartTableFailed = packageFailed;
   const texts = LH.LangPath();
   try {
     await Promise.all([loadLanguage(LANGS[LH.LangType ?? 0] ?? 'sc', texts), loadFigures()]);
   } catch (error) {
-    packageFailed(texts, error);
-    return false;
+    return new Promise((done) => packageFailed(texts, error, () => done(startUi())));
   }
   return loadAll(ConstValue.FirstShowPoolPackNames);
 }
 
-export function loadCommonPackages(): Promise<boolean> {
+export function loadCommonPackages(): Promise<void> {
   return loadAll(ConstValue.PoolPackNames);
 }
 
-async function loadAll(names: readonly string[]): Promise<boolean> {
+async function loadAll(names: readonly string[]): Promise<void> {
   const manager = ResManager.Inst();
   const failed = await Promise.all(
     names.map((name) =>
@@ -61,7 +60,6 @@ async function loadAll(names: readonly string[]): Promise<boolean> {
     ),
   );
   const first = failed.find((one) => one !== undefined);
-  if (first) packageFailed(first.name, first.error);
-  bindWidgets();
-  return first === undefined;
+  if (first) return new Promise((done) => packageFailed(first.name, first.error, () => done(loadAll(names))));
+  return bindWidgets();
 }
