@@ -1,5 +1,4 @@
 import {
-  PB_BattleHeroInfo,
   PB_CSBattleRet,
   PB_SCBattleBuffBox,
   PB_SCBattleBuffRefresh,
@@ -10,21 +9,14 @@ import {
 import { EventCtrl } from '../../core/base/EventCtrl';
 import type { CfgSkillData } from '../../core/config/rows';
 import { SceneType } from '../../core/enums/Battle';
-import { CommonId } from '../../core/enums/Items';
 import { Arrival } from '../../core/login/Arrival';
 import { LogWxError } from '../../core/log/Debugger';
-import { Mod } from '../../core/mod/Mod';
 import { Views } from '../../core/mod/Views';
-import { HeroData } from '../../core/model/HeroData';
-import { Item } from '../../core/model/Item';
 import { Outside } from '../../core/model/Outside';
 import { RoleCtrl } from '../../core/model/RoleCtrl';
 import { RoleData } from '../../core/model/RoleData';
 import { BaseCtrl, on } from '../../core/net/BaseCtrl';
-import { ReportManager } from '../../core/report/ReportManager';
-import { ReportType } from '../../core/report/ReportType';
 import { Prefskey } from '../../core/storage/Prefskey';
-import { Language } from '../../core/text/Language';
 import { Errors } from '../../engine/Errors';
 import type { Node } from '../../engine/Node';
 import { only } from '../../engine/World';
@@ -41,8 +33,10 @@ import { BattleEventType } from './BattleEvents';
 import type { BattleSaveData } from './BattleSave';
 import { START_ACTIONS } from './battleClasses';
 import { loadSave } from './debugLoad';
+import { mayEnter, reportMode } from './mayEnter';
 import { BattleOutside } from './outside';
 import { RandomSkillListAction } from './RandomSkillListAction';
+import { resultOf } from './resultOf';
 import { RunningBattle } from './RunningBattle';
 import { dropSave, readSave, writeSave } from './saveFile';
 
@@ -52,27 +46,9 @@ export interface BattleHud {
   OnSkillSelectClick(entry: CfgSkillData): void;
 }
 
-const NEEDS_ENERGY: ReadonlySet<SceneType> = new Set([
-  SceneType.Main,
-  SceneType.Coin,
-  SceneType.Fragment,
-  SceneType.DayChallenge,
-]);
-const LEAST_ENERGY = 5;
-const PLACES = 4;
-
 const MODELS: Readonly<Partial<Record<SceneType, BattleModel>>> = {
   [SceneType.Defense]: BattleModel.Defense,
   [SceneType.Arena]: BattleModel.Arena,
-};
-
-/** The modes whose first battle is reported, by their module. */
-const REPORTED: Readonly<Partial<Record<SceneType, number>>> = {
-  [SceneType.Arena]: Mod.Arena.View,
-  [SceneType.Coin]: Mod.ActivityCombat.Gold,
-  [SceneType.RunRunRun]: Mod.ActivityCombat.Zombie,
-  [SceneType.DayChallenge]: Mod.Main.EverydayFB,
-  [SceneType.ShenDian]: Mod.LoseTemple.View,
 };
 
 const BATTLE_VIEWS = [
@@ -192,8 +168,8 @@ export class BattleCtrl extends BaseCtrl {
     const views = ViewManager.Inst();
     if (data.battleInfo.sceneId !== undefined) return false;
     if (views.IsOpen('DialogTipsView') && !views.IsOpened('DialogTipsView')) return false;
-    if (!this.mayEnter(sceneId, sceneType)) return false;
-    this.reportMode(sceneType);
+    if (!mayEnter(sceneId, sceneType)) return false;
+    reportMode(sceneType);
 
     const model = MODELS[sceneType] ?? BattleModel.Normal;
     const Start = START_ACTIONS.get(model);
@@ -216,33 +192,6 @@ export class BattleCtrl extends BaseCtrl {
       data.SetGuideBattle(false);
     }
     return begun;
-  }
-
-  private mayEnter(sceneId: number, sceneType: SceneType): boolean {
-    const data = BattleData.Inst();
-    const { Center, ItemNotEnoughNotice } = Views.Inst();
-    if (sceneId < 0) {
-      Center(`进入战斗失败，场景id==${sceneId}`);
-      return false;
-    }
-    if (!data.IsGuide() && NEEDS_ENERGY.has(sceneType) && Item.GetNum(CommonId.Energy) < LEAST_ENERGY) {
-      Center(Language.Battle.Tip1);
-      return false;
-    }
-    if (sceneType === SceneType.Arena) {
-      if (Outside.Inst().ArenaTickets() >= 1) return true;
-      ItemNotEnoughNotice(CommonId.ArenaItemId);
-      return false;
-    }
-    if (data.FightHeroCount() >= PLACES) return true;
-    Center(Language.Battle.Tip2);
-    return false;
-  }
-
-  private reportMode(sceneType: SceneType): void {
-    const key = REPORTED[sceneType];
-    if (key === undefined) return;
-    ReportManager.Inst().sendPoint(ReportType.gameModelInfo, [key, 0, 0, RoleData.Inst().InfoRoleId], `mod-${key}`);
   }
 
   // Out of it
@@ -284,28 +233,17 @@ export class BattleCtrl extends BaseCtrl {
   }
 
   SendBattleRet(win: boolean, mode: SceneType, round: number, param: number[]): void {
-    const data = BattleData.Inst();
-    const { battleInfo } = data;
     const request = this.GetProtocol(PB_CSBattleRet, {
       care: PB_SCBattleReport,
       func: (lost) => askAgain(lost, () => this.leaveUnreported()),
     });
-    request.battleResult = win ? 1 : 0;
-    request.battleMode = mode;
     // Rounds that were survived, or the one that won.
-    request.battleRound = win ? round : round - 1;
-    request.battleParam = param;
-    Object.assign(request, { roundList: battleInfo.reports });
-    request.killElite = battleInfo.kill_elite;
-    request.killBoss = battleInfo.kill_boss;
-    request.killMonster = battleInfo.kill_monster;
-    request.comboNum = battleInfo.combo_num;
-    request.boxNum = battleInfo.box_num;
-    request.compNum = battleInfo.comp_hero_num;
-    const heroes = battleInfo.hero_infos ?? HeroData.Inst().GetInBattleHeroInfos();
-    request.heroList = Array.from({ length: PLACES }, (_, i) => {
-      const { heroId, heroLevel } = heroes[i] ?? { heroId: 0, heroLevel: 1 };
-      return PB_BattleHeroInfo.create({ heroId, heroDamage: data.GetRecordAttackValue(heroId), heroLevel });
+    const battleRound = win ? round : round - 1;
+    Object.assign(request, resultOf(BattleData.Inst()), {
+      battleResult: win ? 1 : 0,
+      battleMode: mode,
+      battleRound,
+      battleParam: param,
     });
     BattleOutside.Inst().ShowNewestStage();
     this.SendToServer(request);

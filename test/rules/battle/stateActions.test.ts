@@ -7,6 +7,7 @@ import { BattleModel, BattleState, OfferType } from '../../../src/battle/state/B
 import { BattleEventType } from '../../../src/battle/state/BattleEvents';
 import { START_ACTIONS, type StartData } from '../../../src/battle/state/battleClasses';
 import { RandomSkillListAction } from '../../../src/battle/state/RandomSkillListAction';
+import { BattleRoundReport } from '../../../src/battle/state/BattleRoundReport';
 import { SelectSkillAction } from '../../../src/battle/state/SelectSkillAction';
 import { EventCtrl } from '../../../src/core/base/EventCtrl';
 import type { CfgSkillData } from '../../../src/core/config/rows';
@@ -125,6 +126,8 @@ test('the result is sent once; the report closes the save and is shown', () => {
   expect([battle.sent, battle.shown, healed]).toEqual([[], [], [500]]);
 
   battle.data.AddRecordAttackValue(1, 7.5);
+  const monsterList = [{ id: 2, hp: 0.5, attackList: [{ heroIndex: 35, attackerTime: 1.25, damage: 3e10 }] }];
+  battleInfo.AddReport(Object.assign(new BattleRoundReport(), { buffId: [26, 1], monsterList }));
   battleInfo.SetInFightHeros([{ heroId: 1, heroLevel: 2 }]);
   Object.assign(battleInfo, { roundProgerss: 7, battleState: BattleState.Fail });
   ctrl.FightEnd();
@@ -133,12 +136,9 @@ test('the result is sent once; the report closes the save and is shown', () => {
   // Rounds that were survived.
   expect(battle.sent[0]).toMatchObject({ battleResult: 0, battleRound: 6, battleParam: [1] });
   const none = { heroId: 0, heroDamage: 0, heroLevel: 1 };
-  expect((battle.sent[0] as PB_CSBattleRet).heroList).toMatchObject([
-    { heroId: 1, heroDamage: 7.5, heroLevel: 2 },
-    none,
-    none,
-    none,
-  ]);
+  const arrived = PB_CSBattleRet.decode(PB_CSBattleRet.encode(battle.sent[0] as PB_CSBattleRet));
+  expect(arrived.roundList).toMatchObject([{ buffId: [26, 1], monsterList }]);
+  expect(arrived.heroList).toMatchObject([{ heroId: 1, heroDamage: 7.5, heroLevel: 2 }, none, none, none]);
 
   ctrl.SCBattleReportCallback(PB_SCBattleReport.create({ battleRound: 6 }));
   expect([battle.shown, ctrl.GetSaveData()]).toEqual([['BattleFinishView'], undefined]);
