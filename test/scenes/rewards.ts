@@ -40,10 +40,16 @@ export const many = () => rewards(...things(11), ...genes(3), piece());
 export const genesOnly = () => rewards(...genes(5));
 export const twenty = () => rewards(...things(20));
 
-export const levelUp = async () => {
-  await open(RoleLevelUpView, { level: RoleData.Inst().InfoRoleLevel });
-  await wait(1.6);
-};
+const levelUpTo =
+  (level: number, from = level - 1) =>
+  async () => {
+    const role = RoleData.Inst().InfoRoleInfo;
+    role.level = level;
+    await open(RoleLevelUpView, { level: from });
+    await wait(2.4);
+  };
+export const levelUp = levelUpTo(5);
+export const levelsUp = levelUpTo(38, 30);
 
 export const chest = async () => {
   const reward = { item_id: 40001, num: 50 };

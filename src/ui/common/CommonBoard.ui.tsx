@@ -85,7 +85,7 @@ export const CommonBoard3 = () => (
 /** A glow across the screen for what the player has won: level-ups and rewards. */
 export const CommonBoard4 = () => (
   <Component kind="label" width={800} height={1600}>
-    <Image name="bg" skin="white" tint="night" alpha={0.8} width="100%" height="100%" />
+    <Image name="bg" skin="white" width="100%" height="100%" />
     <Component name="parent" width={800} height={1600} touch={false}>
       <Holder x={400} y={800} />
     </Component>

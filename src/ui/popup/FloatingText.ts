@@ -9,9 +9,11 @@ import { type FloatingLine, FloatingTextDate } from './FloatingTextDate';
 const STAY = 1.5;
 const PACE = 0.35;
 /** Seconds and pixels of the way out. */
-const LEAVE = 0.9;
+const LEAVE = 1;
 const RISE = 90;
-const GAP = 16;
+const GAP = 12;
+/** The part of its way that a leaving message goes in each step. */
+const PULL = 0.2;
 
 /** What shows a line. */
 type LineItem = UiComponent & { SetData(line: FloatingLine): void };
@@ -20,6 +22,8 @@ type LineItem = UiComponent & { SetData(line: FloatingLine): void };
 export class FloatingText extends BaseItem {
   private line: FloatingLine | undefined;
   private item: LineItem | undefined;
+  /** Where the older messages are on their way to. */
+  private readonly leaving = new Set<{ to: number }>();
   /** Runs while a message is too new to be pushed away. */
   private pace: TimerHandle | undefined;
   private stay: TimerHandle | undefined;
@@ -53,25 +57,30 @@ export class FloatingText extends BaseItem {
     this.stay = timer.AddRunTimer(() => this.leave(), STAY, 1);
   }
 
-  /** Another object goes on from where the message stands. */
+  /** Another object goes on from where the message stands, and those before it make room. */
   private leave(rise = RISE): void {
     const { line, item } = this;
     this.line = undefined;
     this.item = undefined;
+    for (const one of this.leaving) one.to -= rise;
     if (!line || !item) return;
     item.dispose();
     const ghost = this.make('FloatingTextFadeItem', line, 0);
-    const { y } = ghost;
+    const place = { to: ghost.y - rise };
+    this.leaving.add(place);
     tween({
-      from: 0,
-      to: 1,
+      from: 2,
+      to: 0,
       time: LEAVE,
       while: () => !ghost.isDisposed,
-      onUpdate: (part) => {
-        ghost.y = y - (1 - (1 - part) ** 3) * rise;
-        ghost.alpha = Math.min(1, 2 - 2 * part);
+      onUpdate: (left) => {
+        ghost.y += (place.to - ghost.y) * PULL;
+        ghost.alpha = Math.min(1, left);
       },
-      onDone: () => ghost.dispose(),
+      onDone: () => {
+        this.leaving.delete(place);
+        ghost.dispose();
+      },
     });
   }
 

@@ -14,6 +14,8 @@ import type { DialogRecord, HelpTipsRecord } from './records';
 
 /** Nobody is kept waiting for longer, in seconds, when the caller sets no end. */
 const LONGEST_WAIT = 10;
+/** What takes no longer needs no word. */
+const SHORTEST_WAIT = 0.4;
 
 /** Tells the player small things, and asks small questions. */
 export class PublicPopupCtrl extends BaseCtrl {
@@ -85,12 +87,15 @@ export class PublicPopupCtrl extends BaseCtrl {
     Views.Inst().OpenView('HelpTipsView', record);
   }
 
-  /** Keeps the player from tapping anything until `HideWait`, or for some seconds at most. */
+  /** Tells the player to wait, and takes no taps, until `HideWait` or for some seconds at most. */
   ShowWait(text: string, seconds = 0): void {
     FloatingTextDate.Inst().WaitData.desc = text;
-    if (!Views.Inst().IsOpen('WaitView')) Views.Inst().OpenView('WaitView');
-    Timer.Inst().CancelTimer(this.waitTimer);
-    this.waitTimer = Timer.Inst().AddRunTimer(() => this.HideWait(), seconds || LONGEST_WAIT, 1);
+    if (Views.Inst().IsOpen('WaitView')) this.keepWaiting(seconds);
+    else
+      this.waitFor(SHORTEST_WAIT, () => {
+        Views.Inst().OpenView('WaitView');
+        this.keepWaiting(seconds);
+      });
   }
 
   HideWait(): void {
@@ -108,6 +113,15 @@ export class PublicPopupCtrl extends BaseCtrl {
 
   private OnItemNotEnoughNotice({ itemId }: PB_SCItemNotEnoughNotice): void {
     this.ItemNotEnoughNotice(itemId);
+  }
+
+  private keepWaiting(seconds: number): void {
+    this.waitFor(seconds || LONGEST_WAIT, () => this.HideWait());
+  }
+
+  private waitFor(seconds: number, then: () => void): void {
+    Timer.Inst().CancelTimer(this.waitTimer);
+    this.waitTimer = Timer.Inst().AddRunTimer(then, seconds, 1);
   }
 
   private askRestart(confirm: () => void): void {

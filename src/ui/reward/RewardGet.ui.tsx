@@ -45,8 +45,8 @@ export const GeneShow = () => (
         fit="shrink"
         single
       />
-      <Text name="AttrNum1" size={24} x={14} y={192} width={192} height={40} align="center" fit="shrink" single />
-      <Text name="AttrNum2" size={24} x={14} y={238} width={192} height={40} align="center" fit="shrink" single />
+      <Text name="AttrNum1" size={22} x={9} y={192} width={202} height={40} align="center" fit="shrink" single />
+      <Text name="AttrNum2" size={22} x={9} y={238} width={202} height={40} align="center" fit="shrink" single />
     </Stack>
   </Component>
 );
@@ -59,9 +59,12 @@ export const RewardGetView = () => (
       show: { auto: true, tracks: [zoom('Head', 0.4, 1, { time: 0.4, ease: 'backOut' }), fade('Head', 0, 1)] },
     }}
   >
+    <Effect name="Light" x={400} y={440} />
     <Component name="Head" x={150} y={380} width={500} height={120} touch={false} pivot={[0.5, 0.5]}>
-      <Effect name="Light" x={250} y={60} />
-      <Title x={40} y={20} height={80}>
+      <Image sign="star" size={72} x={52} y={-18} angle={-18} />
+      <Image sign="star" size={72} x={376} y={-18} angle={18} />
+      <Image sign="star" size={100} x={200} y={-58} />
+      <Title x={40} y={30} height={80}>
         {{ sc: '恭喜获得', en: 'You got' }}
       </Title>
     </Component>

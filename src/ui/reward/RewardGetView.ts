@@ -7,6 +7,7 @@ import { RoleData } from '../../core/model/RoleData';
 import { UiButton } from '../../uikit/UiButton';
 import { UiComponent } from '../../uikit/UiComponent';
 import { UiList } from '../../uikit/UiList';
+import { UIEffectShow } from '../effect/UIEffectShow';
 import { BaseView } from '../view/BaseView';
 import { nodes } from '../view/nodes';
 import { ViewLayer, ViewMask } from '../view/ViewLayer';
@@ -26,6 +27,8 @@ export interface RewardGetParam {
 /** The item type of genes. */
 const GENE = 4;
 const ITEMS: GridShape = { cell: 134, row: 144, width: 710, height: 450 };
+/** Rays behind the title, and a burst of stars. */
+const LIGHT = [1208105, 1208040];
 /** Between the title, the genes, the items and the button. */
 const GAP = 36;
 
@@ -42,6 +45,7 @@ export class RewardGetView extends BaseView {
   };
   override readonly viewNode = nodes({
     Head: UiComponent,
+    Light: UIEffectShow,
     BtnContinue: UiButton,
     ButtonShow: UiComponent,
     ShowList: UiList,
@@ -91,12 +95,13 @@ export class RewardGetView extends BaseView {
   }
 
   override OpenCallBack(): void {
+    for (const effect of LIGHT) this.viewNode.Light.PlayEff(effect);
     this.reveal?.start();
   }
 
   /** The lists stand one under the other, with the title above and the button below, in the middle of the screen. */
   override WindowSizeChange(): void {
-    const { Head, BtnContinue, ShowList, GeneShowList } = this.viewNode;
+    const { Head, Light, BtnContinue, ShowList, GeneShowList } = this.viewNode;
     const { width, height } = this.view;
     const parts = [Head, GeneShowList, ShowList, BtnContinue].filter(
       (part) => !(part instanceof UiList) || part.numItems > 0,
@@ -104,7 +109,9 @@ export class RewardGetView extends BaseView {
     const heights = parts.map((part) =>
       part instanceof UiList ? Math.min(part.height, part.scrollPane?.contentHeight ?? 0) : part.height,
     );
-    let y = (height - heights.reduce((sum, one) => sum + one + GAP, -GAP)) / 2;
+    const top = (height - heights.reduce((sum, one) => sum + one + GAP, -GAP)) / 2;
+    Light.setPosition(width / 2, top + Head.height / 2);
+    let y = top;
     parts.forEach((part, i) => {
       part.setPosition((width - part.width) / 2, y);
       y += (heights[i] ?? 0) + GAP;

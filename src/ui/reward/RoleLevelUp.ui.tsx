@@ -21,7 +21,7 @@ export const RoleLevelUpView = () => (
           turn('Badge', -40, 0, { at: 0.1, time: 0.4, ease: 'backOut' }),
           zoom('LevelShow', 0, 1, { at: 0.3, time: 0.5, ease: 'elasticOut' }),
           fade('Words', 0, 1, { at: 0.25 }),
-          shift('Words', [0, 60], [0, 0], { at: 0.25, time: 0.35, ease: 'backOut' }),
+          shift('Words', [0, 80], [0, 0], { at: 0.25, time: 0.35, ease: 'backOut' }),
         ],
       },
     }}
@@ -31,27 +31,28 @@ export const RoleLevelUpView = () => (
     </Component>
     <Loader name="bg" width="100%" height="100%" fill="cover" touch={false} />
     <Use name="Board" of="CommonBoard/CommonBoard4" width="100%" height="100%" touch={false} />
-    <Component name="Badge" x={250} y={430} width={300} height={300} pivot={[0.5, 0.5]} touch={false}>
-      <Image sign="star" size={300} />
+    <Component name="Badge" x={220} y={610} width={360} height={360} pivot={[0.5, 0.5]} touch={false}>
+      <Image sign="star" size={360} />
     </Component>
     <Text
       name="LevelShow"
       style="huge"
-      size={110}
+      color="white"
+      size={130}
       x={250}
-      y={520}
+      y={730}
       width={300}
-      height={130}
+      height={150}
       pivot={[0.5, 0.5]}
       align="center"
       single
     />
-    <Component name="Words" x={150} y={740} width={500} height={90} touch={false}>
+    <Component name="Words" x={150} y={480} width={500} height={90} touch={false}>
       <Title x={40} y={5} height={80}>
         {{ sc: '等级提升', en: 'Level up!' }}
       </Title>
     </Component>
-    <Effect name="Party" x={400} y={580} />
+    <Effect name="Party" x={400} y={800} />
     <List
       name="ShowList"
       item={ItemShow}
@@ -61,7 +62,7 @@ export const RoleLevelUpView = () => (
       scroll="y"
       select="none"
       x={80}
-      y={880}
+      y={1020}
       width={640}
       height={130}
     />

@@ -20,6 +20,8 @@ import { PopItem } from './PopItem';
 import { Reveal } from './Reveal';
 
 const GRID: GridShape = { cell: 120, row: 130, width: 640, height: 380 };
+/** Between the presents and the button. */
+const GAP = 44;
 /** A burst of stars, and paper that goes on falling. */
 const PARTY = [1208008, 1208075];
 
@@ -93,9 +95,11 @@ export class RoleLevelUpView extends BaseView {
   }
 
   override WindowSizeChange(): void {
-    const { bg, ShowList } = this.viewNode;
+    const { bg, ShowList, BtnGet } = this.viewNode;
     this.refreshBgSize(bg);
     ShowList.x = (this.view.width - ShowList.width) / 2;
+    const shown = Math.min(ShowList.height, ShowList.scrollPane?.contentHeight ?? 0);
+    BtnGet.y = ShowList.y + shown + GAP;
   }
 
   override CloseCallBack(): void {
