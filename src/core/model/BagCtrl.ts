@@ -1,4 +1,5 @@
 import { PB_CSKnapsackReq, PB_SCGetItemNotice, PB_SCKnapsackAllInfo, PB_SCKnapsackSingleInfo } from '#proto';
+import { Timer } from '../base/Timer';
 import { ITEM_SHOW_TYPE } from '../enums/Items';
 import { Views } from '../mod/Views';
 import { BaseCtrl, on } from '../net/BaseCtrl';
@@ -70,10 +71,19 @@ export class BagCtrl extends BaseCtrl {
   }
 }
 
-/** The plain reward popup. While it is there, a level-up waits for its end. */
+/** The plain reward popup. While it is there, a level-up waits for its end, and so do further gains. */
 export function ShowRewards({ itemList }: Pick<PB_SCGetItemNotice, 'itemList'>): void {
   RoleData.Inst().ShowRewardGet = true;
-  Views.Inst().OpenView('RewardGetView', { reward_data: itemList });
+  if (Views.Inst().IsOpen('RewardGetView')) BagData.Inst().LaterGains.push(itemList);
+  else Views.Inst().OpenView('RewardGetView', { reward_data: itemList });
+}
+
+/** The reward popup has closed. */
+export function ShowLaterRewards(): void {
+  const itemList = BagData.Inst().LaterGains.shift();
+  RoleData.Inst().ShowRewardGet = itemList !== undefined;
+  // Once the popup is wholly gone.
+  if (itemList) Timer.Inst().AddRunFrameTimer(() => ShowRewards({ itemList }), 1, 1);
 }
 
 function openBox({ itemList }: PB_SCGetItemNotice, box: { boxType?: number; needClickOpen?: boolean } = {}): void {

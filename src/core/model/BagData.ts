@@ -28,6 +28,8 @@ export class BagData extends DataBase {
   readonly BagItemData = CreateSMD(BagItemData);
   /** The next gain comes out of a box: passes set this before they claim. */
   ShowRewardBox = false;
+  /** What came while the player was still looking at an earlier gain. */
+  readonly LaterGains: PB_ItemData[][] = [];
 
   SetKnapsackAllInfo(message: PB_SCKnapsackAllInfo): void {
     for (const entry of message.itemList) this.store(entry);
@@ -60,6 +62,7 @@ export class BagData extends DataBase {
 
   override onSwitch(): void {
     this.ShowRewardBox = false;
+    this.LaterGains.length = 0;
     this.ItemData.clear();
     for (const flag of Object.values(FLAGS)) this.flip(flag);
   }

@@ -1,5 +1,6 @@
 import { Cfg } from '../../core/config/Cfg';
 import { Views } from '../../core/mod/Views';
+import { ShowLaterRewards } from '../../core/model/BagCtrl';
 import { HeroData } from '../../core/model/HeroData';
 import { Item, type ItemRecord } from '../../core/model/Item';
 import { Outside } from '../../core/model/Outside';
@@ -120,8 +121,8 @@ export class RewardGetView extends BaseView {
 
   override CloseCallBack(): void {
     this.reveal?.stop();
+    ShowLaterRewards();
     const role = RoleData.Inst();
-    role.ShowRewardGet = false;
     // A new level has waited for this.
     if (role.ShowLevelUp) role.ShowLevelUp = true;
     this.param.call_back?.();
