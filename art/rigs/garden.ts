@@ -83,6 +83,21 @@ export const gardenModels: Record<string, RigFile> = {
       ),
     ),
   },
+  /** Strolls over the lawn and back, and sniffs now and then. Its picture looks to the left. */
+  stroll: {
+    box: [-40, 0, 80, 80],
+    start: 'idle',
+    parts: [{ name: 'root' }, { name: 'body', parent: 'root', pivot: [0.5, 0.04] }],
+    clips: named(
+      LOOP,
+      clip(
+        60,
+        move('body', 'x', '0:-460 12:-180 16:-180 32:470 36:470 50:90 53:90 60:-460', 'linear'),
+        move('body', 'scaleX', '0:-1 35.9:-1 36:1 60:1', 'hold'),
+        move('body', 'angle', flaps(60, 0.35, -3, 3)),
+      ),
+    ),
+  },
   /** A bee on its round: steady, with a quiver. */
   buzz: {
     box: [-30, -30, 60, 60],
@@ -121,6 +136,7 @@ export const gardenLife: Pictures = {
   'show/yun02': puff(170, 0.8),
   'show/hudie': { ...picture('butterfly'), size: [58, 58] },
   'show/mifeng': { ...picture('honeybee'), size: [50, 50] },
+  'show/ciwei': { ...picture('hedgehog'), size: [84, 84] },
   'show/sunflower': { ...picture('sunflower'), size: [160, 160] },
   'show/tulip': { ...picture('tulip'), size: [140, 140] },
 };
@@ -136,6 +152,7 @@ export const gardenRigs: Record<string, RigLike> = {
     one('yun02', 'sailingAhead'),
     one('hudie', 'flutter'),
     one('mifeng', 'buzz'),
+    one('ciwei', 'stroll'),
     one('sunflower', 'sway'),
     one('tulip', 'sway'),
   ]),

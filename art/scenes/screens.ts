@@ -46,8 +46,6 @@ const still = {
     place('deciduous-tree', 0.1, 0.455, 0.36),
     place('house-with-garden', 0.78, 0.46, 0.44),
     place('evergreen-tree', 0.3, 0.475, 0.2),
-    place('mushroom', 0.92, 0.86, 0.16),
-    place('hedgehog', 0.1, 0.87, 0.16),
   ],
 } satisfies Picture;
 
@@ -61,6 +59,8 @@ export const garden: Picture = {
     place('tulip', 0.93, 0.63, 0.18),
     place('butterfly', 0.24, 0.3, 0.08, { turn: 20 }),
     place('honeybee', 0.66, 0.34, 0.07),
+    place('mushroom', 0.92, 0.86, 0.16),
+    place('hedgehog', 0.1, 0.87, 0.16),
   ],
 };
 

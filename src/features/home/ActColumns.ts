@@ -1,7 +1,10 @@
+import type { HandleCollector } from '../../core/base/HandleCollector';
+import { RemindCtrl } from '../../core/remind/RemindCtrl';
+import { RemindGroupMonitor } from '../../core/remind/RemindGroupMonitor';
 import type { UiComponent } from '../../uikit/UiComponent';
 import type { UiList } from '../../uikit/UiList';
 import { ActivityData, type ActRow } from '../activity/ActivityData';
-import { MainViewActItem, redOf } from './MainViewActItem';
+import { groupOf, MainViewActItem } from './MainViewActItem';
 import type { MainViewListGButton } from './MainViewButtons';
 import { openModule } from './openScreen';
 
@@ -26,6 +29,7 @@ export class ActColumns {
   constructor(
     private readonly view: UiComponent,
     private readonly columns: readonly Column[],
+    private readonly handles: HandleCollector,
   ) {}
 
   /** For each opening of the view. */
@@ -46,14 +50,6 @@ export class ActColumns {
     for (const column of this.columns) this.fill(column, ActivityData.Inst().GetMainActList(0, column.number));
   }
 
-  /** The dots of folded columns. */
-  FlushRed(): void {
-    for (const { number, state, button } of this.columns) {
-      const hidden = ActivityData.Inst().GetMainActList(0, number).slice(FEW);
-      button.SetRed(this.view.getPage(state) === FOLDED ? redOf(hidden) : 0);
-    }
-  }
-
   private fill({ state, list, rest, button }: Column, rows: readonly ActRow[]): void {
     const folded = this.view.getPage(state) === FOLDED;
     list.SetData(rest || folded ? rows.slice(0, FEW) : rows);
@@ -64,6 +60,8 @@ export class ActColumns {
     button.SetFolded(folded);
     const last = rest && !folded ? rest : list;
     button.y = last.y + last.height + BELOW;
-    button.SetRed(folded ? redOf(rows.slice(FEW)) : 0);
+    const hidden = groupOf(folded ? rows.slice(FEW) : []);
+    const count = (): void => button.SetRed(RemindCtrl.Inst().GetGroupNum(hidden));
+    this.handles.KeyAdd(state, RemindGroupMonitor.Create(hidden, count));
   }
 }

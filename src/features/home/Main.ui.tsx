@@ -24,11 +24,12 @@ import type { SignName } from '../../../art/theme';
 
 /** An activity, an offer or a folder of them. */
 const entry = () => (
-  <Component kind="button" width={104} height={104} opaque>
-    <Loader name="IconShow" x={14} y={0} size={76} />
-    <Spine name="SpineShow" x={52} y={38} />
-    <Countdown name="TimeShow" x={-8} y={76} width={120} />
-    <RedPoint name="RedPoint" x={74} y={-2} />
+  <Component kind="button" width={104} height={94} opaque>
+    <Image skin="purse" x={13} y={0} width={78} height={78} />
+    <Loader name="IconShow" x={18} y={4} size={68} />
+    <Spine name="SpineShow" x={52} y={38} scale={0.8} />
+    <Countdown name="TimeShow" x={-8} y={62} width={120} />
+    <RedPoint name="RedPoint" x={76} y={-8} />
   </Component>
 );
 export const ItemActL = entry;
@@ -181,7 +182,7 @@ const sign = (of: SignName, text: { sc: string; en: string }) => () => (
     <RedPoint name="RedPoint" x={58} y={-4} />
   </Component>
 );
-export const ButtonTask = sign('check', { sc: '任务', en: 'Tasks' });
+export const ButtonTask = sign('checkOn', { sc: '任务', en: 'Tasks' });
 export const ButtonOther = sign('gear', { sc: '更多', en: 'More' });
 
 /** What the player gets in the next battle for an advert. */
@@ -256,8 +257,9 @@ const life: readonly (readonly [rig: string, x: number, y: number, scale?: numbe
   ['tulip', 748, 1066, 0.9],
   ['zhubeijing_cao01', 196, 936, 0.6],
   ['zhubeijing_cao02', 640, 940, 0.6],
-  ['zhubeijing_cao01', 742, 1330, 0.8],
-  ['zhubeijing_cao02', 200, 1300, 0.7],
+  ['zhubeijing_cao01', 700, 1276, 0.6],
+  ['zhubeijing_cao02', 230, 1262, 0.6],
+  ['ciwei', 400, 1286],
   ['zhubeijing_piaoye01', 240, 700],
   ['zhubeijing_piaoye02', 620, 800],
   ['hudie', 330, 760],
@@ -337,7 +339,7 @@ export const MainView = () => (
       name="ActListR2"
       item={ItemActR}
       right={4}
-      y={592}
+      y={552}
       width={104}
       height={600}
       scroll="none"

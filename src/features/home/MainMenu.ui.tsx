@@ -11,15 +11,7 @@ export const IconItem = () => (
 
 /** The chosen tab stands out of the bar. */
 export const TabItem = () => (
-  <Component
-    kind="button"
-    width={TAB}
-    height={170}
-    press="none"
-    opaque
-    sound="Audio/TongYongClick"
-    controllers={{ button: ['up', 'down'] }}
-  >
+  <Component kind="button" width={TAB} height={170} press="none" opaque controllers={{ button: ['up', 'down'] }}>
     <Image skin="menu" x={0} y={44} width={TAB} height={126} only={{ button: 'up' }} />
     <Image skin="menuOn" x={0} y={20} width={TAB} height={150} only={{ button: 'down' }} />
     <Use name="IconNormal" of={IconItem} x={42} y={50} width={76} height={76} only={{ button: 'up' }} />

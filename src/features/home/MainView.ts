@@ -54,7 +54,7 @@ export class MainView extends BaseView {
   };
   override readonly viewNode = nodes({
     BgShow: EGLoader,
-    Life: slots(UISpineShow, 12),
+    Life: slots(UISpineShow, 13),
     HeroList: UiList,
     ActListL: UiList,
     ActListR: UiList,
@@ -146,10 +146,11 @@ export class MainView extends BaseView {
       openScreen('HeroInfoView', item.heroModel);
     });
     const { ActListL, ActListR, ActListR2, BtnActL, BtnActR } = this.viewNode;
-    this.columns = new ActColumns(this.view, [
+    const columns = [
       { number: 1, state: 'ActStateLeft', list: ActListL, button: BtnActL },
       { number: 2, state: 'ActStateRight', list: ActListR, rest: ActListR2, button: BtnActR },
-    ]);
+    ] as const;
+    this.columns = new ActColumns(this.view, columns, this.handleCollector);
     this.columns.Bind();
   }
 

@@ -2,7 +2,7 @@ import { HandleCollector } from '../../core/base/HandleCollector';
 import { COLORS } from '../../core/enums/Colors';
 import { ICON_TYPE } from '../../core/enums/Icons';
 import { ModManger } from '../../core/mod/ModManger';
-import { RemindCtrl } from '../../core/remind/RemindCtrl';
+import { RemindCtrl, type RemindGroup } from '../../core/remind/RemindCtrl';
 import { RemindGroupMonitor } from '../../core/remind/RemindGroupMonitor';
 import { TimeFormatType } from '../../core/util/TimeFormat';
 import { UISpineShow } from '../../ui/effect/UISpineShow';
@@ -18,16 +18,14 @@ import { ActivityData, type ActRow } from '../activity/ActivityData';
 
 const NO_ICON = 'TuBiaoLiBao';
 
-/** The keys whose counts the red dot of a button sums up: a folder's are those of its members. */
-const keysOf = (row: ActRow): number[] => {
-  const members = row.param ? ActivityData.Inst().GetMainActList(row.param, 0) : [];
-  return members.length > 0 ? members.map(({ mod_key }) => mod_key) : [row.mod_key];
-};
-
-/** How much waits for the player behind some buttons. */
-export function redOf(rows: readonly ActRow[]): number {
-  const groups = new Set(rows.flatMap(keysOf).map((key) => ModManger.TabMod(key)));
-  return [...groups].reduce((sum, group) => sum + RemindCtrl.Inst().GetGroupNum(group), 0);
+/** Everything whose red dots some buttons speak for: the groups of their modules, of a folder those of its members. */
+export function groupOf(rows: readonly ActRow[]): RemindGroup {
+  const shown = rows.flatMap((row) => {
+    const members = row.param ? ActivityData.Inst().GetMainActList(row.param, 0) : [];
+    return members.length > 0 ? members : [row];
+  });
+  const keys = shown.flatMap(({ mod_key }) => Object.values(ModManger.TabMod(mod_key) ?? {}));
+  return Object.fromEntries(keys.map((key) => [key, key]));
 }
 
 /** The button of an activity, an offer or a folder of them. */
@@ -43,8 +41,9 @@ export class MainViewActItem extends BaseItemGB {
     this.watchers.RemoveAll();
     this.FlushIcon(row);
     this.FlushTime(row);
-    const count = (): void => this.viewNode.RedPoint.SetNum(redOf([row]));
-    for (const key of keysOf(row)) this.watchers.Add(RemindGroupMonitor.Create(ModManger.TabMod(key), count));
+    const group = groupOf([row]);
+    const count = (): void => this.viewNode.RedPoint.SetNum(RemindCtrl.Inst().GetGroupNum(group));
+    this.watchers.Add(RemindGroupMonitor.Create(group, count));
   }
 
   ModKey(): number {

@@ -1,0 +1,141 @@
+import { expect, test } from 'vitest';
+import { PB_SCActivityStatus } from '#proto';
+import { ACTIVITY_TYPE, ActStatusType } from '../../src/core/enums/Activity';
+import { Mod } from '../../src/core/mod/Mod';
+import { Views } from '../../src/core/mod/Views';
+import { RoleData } from '../../src/core/model/RoleData';
+import { RemindCtrl } from '../../src/core/remind/RemindCtrl';
+import { ActivityData } from '../../src/features/activity/ActivityData';
+import { TabPlace } from '../../src/features/home/MainData';
+import { MainViewActItem } from '../../src/features/home/MainViewActItem';
+import { BaseView } from '../../src/ui/view/BaseView';
+import { RedPoint } from '../../src/ui/view/RedPoint';
+import { ViewLayer } from '../../src/ui/view/ViewLayer';
+import { UiList } from '../../src/uikit/UiList';
+import '../../src/views';
+import { type Client, minutes } from '../support/client';
+import { playing, type PlayingOptions } from '../support/playing';
+
+/** What the player is told in passing ends up in `told`. */
+async function atHome(options?: PlayingOptions): Promise<{ game: Client; told: string[] }> {
+  const game = await playing(options);
+  await game.open('MainMenu');
+  await game.until(() => game.views.IsOpened('MainView'), 'the home screen opens');
+  await game.until(() => !BaseView.InitShowReady, 'the screens behind the tabs are loaded');
+  const told: string[] = [];
+  Views.Inst().Center = (text) => told.push(text);
+  return { game, told };
+}
+
+/** As if the player had come a long way. */
+function grow(): void {
+  const { FlushData, ResultData } = RoleData.Inst();
+  Object.assign(ResultData.RoleInfo ?? {}, { mainFbLevel: 40 });
+  Object.assign(ResultData.RoleInfo?.roleinfo ?? {}, { level: 50 });
+  FlushData.FlushRoleInfo = !FlushData.FlushRoleInfo;
+}
+
+const isRed = (game: Client, path: string): boolean => game.see(path, RedPoint).num > 0;
+
+/** The activities that the home screen shows, with the path to each. */
+const entries = (game: Client): [path: string, item: MainViewActItem][] =>
+  ['ActListL', 'ActListR', 'ActListR2'].flatMap((list) =>
+    game
+      .see(list, UiList)
+      .items.flatMap((item, at): [string, MainViewActItem][] =>
+        item instanceof MainViewActItem ? [[`${list}/${at}`, item]] : [],
+      ),
+  );
+
+const shows = (game: Client, modKey: number): boolean => entries(game).some(([, item]) => item.ModKey() === modKey);
+
+test('a tab opens its screen and closes the one before, or says why not and leaves the player there', async () => {
+  const { game, told } = await atHome();
+  const tabs = game.see('List', UiList);
+  await game.tap(`List/${TabPlace.Land}`);
+  // From stage 10 on.
+  expect(told.splice(0)).toEqual([expect.stringContaining('10')]);
+  for (const place of [TabPlace.Shop, TabPlace.Heroes, TabPlace.Activity]) {
+    await game.tap(`List/${place}`);
+    await game.until(() => tabs.touchable, 'the tabs can be touched');
+    const isRefused = told.splice(0).length > 0;
+    expect(tabs.selectedIndex).toBe(isRefused ? TabPlace.Home : place);
+    expect(game.views.IsOpen('MainView')).toBe(isRefused);
+    await game.tap(`List/${TabPlace.Home}`);
+    await game.until(() => game.views.IsOpened('MainView') && tabs.touchable, 'the player is at home again');
+  }
+});
+
+test('a screen that cannot be loaded gives the tabs back', async () => {
+  class TerritoryView extends BaseView {
+    override readonly viewRegcfg = { UIPackName: 'Nowhere', ViewName: 'None', LayerType: ViewLayer.ButtomMain };
+  }
+  BaseView.registView(TerritoryView);
+  const { game } = await atHome();
+  grow();
+  const tabs = game.see('List', UiList);
+  await game.tap(`List/${TabPlace.Land}`);
+  await game.until(() => tabs.touchable, 'the tabs can be touched');
+  expect(tabs.selectedIndex).toBe(TabPlace.Home);
+  expect(game.views.IsOpened('MainView')).toBe(true);
+});
+
+test('every entry of the home screen opens its screen or says why not', async () => {
+  const { game, told } = await atHome();
+  grow();
+  await game.wait(0.1);
+  expect(entries(game).length).toBeGreaterThan(10);
+  for (const [path, item] of entries(game)) {
+    await game.tap(path);
+    const opened = game.views.IsOpenByKey(item.ModKey());
+    expect([path, opened || told.splice(0).length > 0]).toEqual([path, true]);
+    game.views.ShowSkip();
+    await game.wait(0.5);
+  }
+});
+
+test('red dots follow what waits behind a button, also behind a folded column', async () => {
+  const { game } = await atHome();
+  grow();
+  await game.wait(0.1);
+  const remind = RemindCtrl.Inst();
+  remind.setCount(Mod.MainOther.Mail, 1);
+  remind.setCount(Mod.ActivityCombat.Gold, 1);
+  const last =
+    entries(game)
+      .filter(([path]) => path.startsWith('ActListL'))
+      .at(-1)?.[1]
+      .ModKey() ?? 0;
+  remind.setCount(last, 2);
+  expect([isRed(game, 'BtnOther/RedPoint'), isRed(game, `List/${TabPlace.Activity}/RedPoint`)]).toEqual([true, true]);
+  expect(isRed(game, 'BtnActL/RedPoint')).toBe(false);
+  await game.tap('BtnActL');
+  expect(shows(game, last)).toBe(false);
+  expect(isRed(game, 'BtnActL/RedPoint')).toBe(true);
+  remind.setCount(last, 0);
+  remind.setCount(Mod.MainOther.Mail, 0);
+  expect([isRed(game, 'BtnActL/RedPoint'), isRed(game, 'BtnOther/RedPoint')]).toEqual([false, false]);
+});
+
+test('an activity that ends takes its entry and its screen away', async () => {
+  class ArenaMainView extends BaseView {
+    override readonly viewRegcfg = { UIPackName: 'Fill', ViewName: 'FillView' };
+  }
+  BaseView.registView(ArenaMainView);
+  const { game } = await atHome();
+  grow();
+  expect(shows(game, Mod.Arena.View)).toBe(true);
+  await game.open(ArenaMainView);
+  const { Arena: activityType } = ACTIVITY_TYPE;
+  ActivityData.Inst().SetActivityStatus(PB_SCActivityStatus.create({ activityType, status: ActStatusType.Close }));
+  expect([shows(game, Mod.Arena.View), game.views.IsOpen(ArenaMainView)]).toEqual([false, false]);
+});
+
+test('the client asks by itself when the calendar ends an activity', async () => {
+  const { game } = await atHome({ at: '2027-03-13 23:59' });
+  const data = ActivityData.Inst();
+  expect(data.IsOpen(ACTIVITY_TYPE.ZombieGoGoGo)).toBe(true);
+  await game.wait(minutes(2));
+  expect(data.IsOpen(ACTIVITY_TYPE.ZombieGoGoGo)).toBe(false);
+  expect(data.GetStartTimeCfg(ACTIVITY_TYPE.ZombieGoGoGo)?.begin_day).toBe('2027_4_1');
+});
