@@ -1,22 +1,88 @@
-import { expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { MemoryStore } from '../../server/Store';
+import { AdType, ROLE_SETTING_TYPE } from '../../src/core/enums/Role';
+import { RoleCtrl } from '../../src/core/model/RoleCtrl';
 import { RoleData } from '../../src/core/model/RoleData';
+import { LoginCtrl } from '../../src/features/login/LoginCtrl';
 import { UiInput } from '../../src/uikit/UiInput';
 import type { Client } from '../support/client';
+import { heldData } from '../support/heldData';
+import { isHome, logIn, pressOn, toldTo } from '../support/loginPlayer';
 import { opening } from '../support/opening';
 
-/** Types a name and taps twice. */
-async function enter(game: Client, name: string): Promise<void> {
-  await game.until(() => game.views.IsOpened('LoginView'), 'the login screen opens');
-  game.see('accountInput', UiInput).type(name);
+beforeEach(() => {
+  for (const method of ['log', 'warn', 'error'] as const) vi.spyOn(console, method).mockImplementation(() => undefined);
+});
+afterEach(() => vi.restoreAllMocks());
+
+async function tapTwice(game: Client): Promise<void> {
   await game.tap('ButtonLogin');
   await game.until(() => game.see('play').visible, 'the account is verified');
   await game.tap('play');
-  await game.until(() => !game.views.IsOpen('LoginView'), 'the player is in');
+  await game.until(() => isHome(game), 'the player is in');
 }
 
-test('type a name and tap twice: the player is in', async () => {
+test('type a name and tap twice: in; after a reload, two taps lead to the same role', async () => {
+  const data = new MemoryStore();
+  const game = opening({ data });
+  await game.until(() => game.views.IsOpened('LoginView'), 'the login screen opens');
+  game.see('accountInput', UiInput).type('anna');
+  await tapTwice(game);
+  const role = RoleData.Inst().InfoRoleId;
+  expect(role).toBeGreaterThan(0);
+
+  const again = opening({ data, storage: game.platform.storage });
+  await again.until(() => again.views.IsOpened('LoginView'), 'the login screen opens');
+  expect(again.see('accountInput').text).toBe('anna');
+  await tapTwice(again);
+  expect(RoleData.Inst().InfoRoleId).toBe(role);
+});
+
+test('a second role on the same page finds nothing of the first', async () => {
+  const data = new MemoryStore();
+  const game = opening({ data });
+  await logIn(game, 'bea');
+  LoginCtrl.Inst().OnLougout();
+  await logIn(game, 'anna');
+  RoleCtrl.Inst().SendOutUserInfo('Annabel', '');
+  RoleCtrl.Inst().ReqAdverReward(AdType.battle_speed);
+  RoleData.Inst().ChangeRoleSystemSetInfo(ROLE_SETTING_TYPE.SettingMusic, 1);
+  await game.until(() => RoleData.Inst().GetTodayAdCount(AdType.battle_speed) === 1, 'the server has answered');
+  expect(RoleData.Inst().InfoRoleName).toBe('Annabel');
+
+  LoginCtrl.Inst().OnLougout();
+  await logIn(game, 'bea');
+  const after = heldData();
+  await logIn(opening({ data }), 'bea');
+  expect(after).toEqual(heldData());
+});
+
+/** Seconds without a network. */
+const OUTAGE = 20;
+
+test.each([
+  ['the program', '/remote/main/'],
+  ['the list of servers', '/query.php'],
+  ['the table of resources', '/remote/resources/index'],
+  ['the first packages', '/remote/resources/'],
+  ['the account', '/side/verify'],
+  ['the state of the server', '/side/status'],
+  ['the login itself', 'POST'],
+])('the network goes while %s is asked for, and comes back: the player was told, and gets in', async (_, what) => {
   const game = opening();
-  await enter(game, 'anna');
-  expect(game.views.IsOpened('MainMenu')).toBe(true);
-  expect(RoleData.Inst().InfoRoleLevel).toBe(1);
+  const http = game.platform.http.bind(game.platform);
+  let since: number | undefined;
+  let now = 0;
+  game.platform.http = (request) => {
+    if (`${request.method} ${request.url}`.includes(what)) since ??= now;
+    const isDead = since !== undefined && now < since + OUTAGE;
+    return isDead ? Promise.resolve({ status: -1, body: new Uint8Array() }) : http(request);
+  };
+  let told = '';
+  for (; !isHome(game) && now < 90; now += 0.5) {
+    await game.wait(0.5);
+    told ||= toldTo(game);
+    await pressOn(game, 'anna');
+  }
+  expect([isHome(game), told !== '', game.platform.asked.restarts]).toEqual([true, true, 0]);
 });

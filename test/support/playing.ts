@@ -1,8 +1,7 @@
-import { createServer, type ServerOptions } from '../../server/Server';
-import { Random } from '../../src/engine/Random';
-import { Time } from '../../src/engine/Time';
+import type { ServerOptions } from '../../server/Server';
 import { type Client, type ClientOptions, newClient } from './client';
 import { enter } from './enter';
+import { serverFor } from './serverFor';
 
 export interface PlayingOptions extends ClientOptions {
   account?: string;
@@ -11,15 +10,13 @@ export interface PlayingOptions extends ClientOptions {
 }
 
 /** A client whose player has logged in to a server of its own. What the server decides is the same each time. */
-export async function playing({ account = 'anna', data, ...options }: PlayingOptions = {}): Promise<Client> {
-  const chance = new Random(1);
-  const server = createServer({
-    gm: true,
-    clock: () => Time.I.wall,
-    chance: () => chance.next(),
-    ...(data && { data }),
-  });
-  const game = await newClient({ at: '2027-03-01 12:00', server: server.handle, ...options });
+export async function playing({
+  account = 'anna',
+  data,
+  at = '2027-03-01 12:00',
+  ...options
+}: PlayingOptions = {}): Promise<Client> {
+  const game = await newClient({ at, server: serverFor(at, data, true).handle, ...options });
   await enter(account, (met, what) => game.until(met, what));
   return game;
 }

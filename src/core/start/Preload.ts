@@ -16,7 +16,7 @@ import { checkUpdate, onDownloadRetry, writeHandOver } from './hotUpdate';
 import { loadLocalBundle } from './localCopies';
 import { PackageData } from './PackageData';
 import { PreloadToolFuncs } from './PreloadToolFuncs';
-import { isQueryAnswer, type QueryAnswer, reportPart } from './QueryAnswer';
+import { isQueryAnswer, reportPart } from './QueryAnswer';
 
 /** So often a failed question for the servers is asked again, at once. */
 const RETRIES = 5;
@@ -27,14 +27,18 @@ export class Preload extends Singleton {
   /** Answers false when the game starts again with other bundles. */
   async start(): Promise<boolean> {
     Debugger.init();
+    this.readPackage();
+    LH.init(PackageData.Inst().g_UserInfo);
+    await this.requestQueryData();
+    return this.requestOnComplete();
+  }
+
+  readPackage(): void {
     const data = PackageData.Inst();
     data.init(NativeAgent.Inst()?.GetPkgData());
     this.introduce(data);
     ChannelAgent.Inst().init();
     ChannelAgent.Inst().saveUpdate = Preload.setUpdateInfo;
-    LH.init(data.g_UserInfo);
-    data.setQueryData(await this.requestQueryData());
-    return this.requestOnComplete();
   }
 
   /** What the next start shall use. */
@@ -43,7 +47,7 @@ export class Preload extends Singleton {
   }
 
   /** Asks until the answer comes; after some failures, whenever the player wants. */
-  async requestQueryData(): Promise<QueryAnswer> {
+  async requestQueryData(): Promise<void> {
     const { Behaveious } = Outside.Inst();
     for (let left = RETRIES; ; left--) {
       ReportManager.Inst().sendPoint(ReportType.loading);
@@ -53,7 +57,8 @@ export class Preload extends Singleton {
       );
       if (isQueryAnswer(answer)) {
         Behaveious(BehaveType.endQuery);
-        return answer;
+        PackageData.Inst().setQueryData(answer);
+        return;
       }
       if (left > 0) continue;
       Behaveious(BehaveType.failQuery);

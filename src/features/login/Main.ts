@@ -57,17 +57,21 @@ export class Main extends Singleton {
     return this._isConnect;
   }
 
+  /** The list of servers is there: who plays, and where? */
   MainStart(): void {
-    const answer = PackageData.Inst().getQueryData();
-    if (!answer) throw new Error('The login needs the list of servers');
-    const data = LoginData.Inst();
-    data.SetServerInfo(answer.server_info);
-    data.SetPublishInfo(answer.param_list?.publish_info);
+    this.onGetQueryData();
     ViewManager.Inst().OpenView('LoginView');
     const reports = ReportManager.Inst();
     reports.sendPoint(ReportType.beginLoadConfig);
     CfgManager.Inst().Init();
     if (PackageData.Inst().isOn('update_assets')) reports.sendPoint(ReportType.beginUpdataSource);
+  }
+
+  onGetQueryData(): void {
+    const answer = PackageData.Inst().getQueryData();
+    if (!answer) throw new Error('The login needs the list of servers');
+    LoginData.Inst().SetServerInfo(answer.server_info);
+    LoginData.Inst().SetPublishInfo(answer.param_list?.publish_info);
   }
 
   /** `callback` gets nothing when the account could not be verified, however often it was tried. */

@@ -1,0 +1,13 @@
+import { createServer, type GameServer, type ServerOptions } from '../../server/Server';
+import { Random } from '../../src/engine/Random';
+import { Time } from '../../src/engine/Time';
+
+/** A game server for a client that begins at a moment: it opens on that day, and decides the same each time. */
+export function serverFor(at: string, data?: ServerOptions['data'], gm = false): GameServer {
+  const chance = new Random(1);
+  let clock = (): number => new Date(at).getTime();
+  const server = createServer({ gm, clock: () => clock(), chance: () => chance.next(), ...(data && { data }) });
+  // From now on with the client's own time.
+  clock = () => Time.I.wall;
+  return server;
+}
