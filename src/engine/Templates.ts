@@ -25,7 +25,7 @@ export interface NodeTemplate {
   /** Components by their registered name, with the values of their properties. */
   parts?: PartTemplate[];
   children?: NodeTemplate[];
-  /** Begins as a copy of another template, by path; what stands here comes on top. */
+  /** Begins as a copy of another template, by path; what stands here comes on top. Such a node is a root of its own. */
   like?: string;
 }
 
@@ -36,6 +36,12 @@ export interface NodeTemplate {
 export interface PartTemplate {
   is: string;
   [property: string]: unknown;
+}
+
+/** The node below which properties find others, and its own path in the template. */
+interface Top {
+  node: Node;
+  path: string;
 }
 
 interface ComponentClass {
@@ -73,6 +79,11 @@ export class Templates {
     return this.known.get(path);
   }
 
+  /** All paths, in the order in which they came. */
+  paths(): Iterable<string> {
+    return this.known.keys();
+  }
+
   /** A new node from a template; undefined when there is none at the path. */
   make(path: string): Node | undefined {
     const template = this.known.get(path);
@@ -99,10 +110,11 @@ export class Templates {
     return root;
   }
 
-  private node(template: NodeTemplate, bind: (() => void)[], path: string, root?: { node: Node; path: string }): Node {
+  private node(template: NodeTemplate, bind: (() => void)[], below: string, root?: Top): Node {
     const t = this.merged(template);
     const node = new Node(t.name);
-    const top = root ?? { node, path };
+    const path = template.like === undefined ? below : '';
+    const top = template.like === undefined && root ? root : { node, path };
     this.origins.set(node, { template, path });
     node.setPosition(t.x ?? 0, t.y ?? 0);
     if (t.anchor) node.setAnchor(t.anchor[0], t.anchor[1]);
@@ -121,7 +133,7 @@ export class Templates {
     return node;
   }
 
-  private part(part: PartTemplate, node: Node, top: { node: Node; path: string }, bind: (() => void)[]): void {
+  private part(part: PartTemplate, node: Node, top: Top, bind: (() => void)[]): void {
     const { is, ...values } = part;
     const type = classes.get(is);
     if (!type) throw new Error(`No component is registered as "${is}".`);
@@ -152,7 +164,7 @@ export class Templates {
 
 const join = (path: string, name = ''): string => (path === '' ? name : `${path}/${name}`);
 
-function nodeAt(top: { node: Node; path: string }, path: string): Node | undefined {
+function nodeAt(top: Top, path: string): Node | undefined {
   if (path === top.path) return top.node;
   const start = join(top.path, '');
   return path.startsWith(start) ? top.node.find(path.slice(start.length)) : undefined;
