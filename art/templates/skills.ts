@@ -50,9 +50,12 @@ const boomerang = (size: number, shootLength: number): Skill => ({
 export const skills: Record<string, Skill> = {
   toudanshou_1: shot(30, 36),
   bingshuang_1: shot(32, 42),
+  bingshuang_jianse: area(180, 0.35),
   ermo_1: shot(40),
   ermo_hit_1: area(130, 0.4),
-  shilaimu_1: { is: 'SkillRotate', size: [56, 56], playTime: 0.9, out: 78 },
+  DianRang: area(150, 3),
+  shilaimu_1: { is: 'SkillRotate', size: [60, 60], playTime: 0.9, out: 90 },
+  JianRenXuanFeng: area(260, 0.9),
   yingtaozhadan_1: shot(44, 44, 1.6),
   yingtaozhadan_bomb_1: area(190, 0.4),
   yezibaolei_1: boomerang(48, 900),

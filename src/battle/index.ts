@@ -6,3 +6,4 @@ import './state/monsterSkills';
 import './state/specialCells';
 import './state/StartBattleAction';
 import './fight/all';
+import './heroes/all';

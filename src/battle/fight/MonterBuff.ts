@@ -29,6 +29,8 @@ export class MonterBuff {
   monster!: MonsterObj;
   buffType!: MonsterObjBuffType;
   protected readonly entries = new Set<MonsterBuffData>();
+  /** By hero. */
+  private readonly renewed = new Map<number, MonsterBuffData>();
   private objId = 0;
   private effect: Node | undefined;
   private timer: TimerHandle | undefined;
@@ -68,14 +70,12 @@ export class MonterBuff {
     this.DoStart(entry);
   }
 
-  /** Takes the place of an entry from the same hero or its likes, so that their hits do not pile up. */
+  /** Takes the place of the entry that the same hero or its likes renewed last, so that their hits do not pile up. */
   Renew(entry: MonsterBuffData): void {
-    const id = entry.hero?.data.hero_id;
-    const old = [...this.entries].find((one) => one.hero?.data.hero_id === id);
-    if (old) {
-      this.entries.delete(old);
-      this.DoEnd(old);
-    }
+    const id = entry.hero?.data.hero_id ?? 0;
+    const old = this.renewed.get(id);
+    if (old && this.entries.delete(old)) this.DoEnd(old);
+    this.renewed.set(id, entry);
     this.Add(entry);
   }
 

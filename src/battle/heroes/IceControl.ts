@@ -1,0 +1,48 @@
+import type { Vec } from '../../engine/geometry';
+import { HeroControl } from '../fight/HeroControl';
+import type { MonsterObj } from '../fight/MonsterObj';
+import { MonsterObjBuffType } from '../state/BattleEnums';
+
+/** A plant that shoots ice up or down its column and chills what it hits. */
+export abstract class IceControl extends HeroControl {
+  /** Seconds of a freeze. */
+  abstract GetBingDongTime(): number;
+
+  /** Seconds of a slow. */
+  GetJianSuTime(): number {
+    return (this.hero.attriCfg?.moderate_time ?? 0) + this.skillBuff.jiansutime;
+  }
+
+  /** Share of the speed that it takes. */
+  GetJianSuValue(): number {
+    return ((this.hero.attriCfg?.moderate_effect ?? 0) + this.skillBuff.slowDown) / 100;
+  }
+
+  protected isAbove(monster: MonsterObj): boolean {
+    return monster.worldPosition.y >= this.node.worldY;
+  }
+
+  /** What every plain shot does: the next one of any copy lasts anew, and they do not add up. */
+  protected chill(monster: MonsterObj): void {
+    monster.RenewBuff(this.slow(this.GetJianSuTime()));
+  }
+
+  /** On top of what slows it already. */
+  protected slowDown(monster: MonsterObj, time = this.GetJianSuTime()): void {
+    monster.AddBuff(this.slow(time));
+  }
+
+  protected freeze(monster: MonsterObj): void {
+    monster.AddBuff({ buffType: MonsterObjBuffType.BingDong, hero: this.hero, time: this.GetBingDongTime() });
+  }
+
+  /** All monsters of this side around the middle of one of them, itself included. */
+  protected around(monster: MonsterObj, r: number): MonsterObj[] {
+    const middle: Vec = monster.centerWorldPos;
+    return this.GetRoundMonsters(r, middle);
+  }
+
+  private slow(time: number) {
+    return { buffType: MonsterObjBuffType.JianSu, hero: this.hero, time, p1: this.GetJianSuValue() };
+  }
+}

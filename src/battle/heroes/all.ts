@@ -1,0 +1,5 @@
+/** Every plant's control; each says by itself for which heroes it stands. */
+import './BingDongGuControl';
+import './BingShuangCtrl';
+import './ErMoCtrl';
+import './ShiLaiMuCtrl';
