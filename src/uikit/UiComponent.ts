@@ -1,4 +1,5 @@
 import { Graphics } from 'pixi.js';
+import type { Vec } from '../engine/geometry';
 import type { Node } from '../engine/Node';
 import { Controller } from './Controller';
 import { makers } from './makers';
@@ -205,7 +206,9 @@ export class UiComponent extends UiObject {
   }
 
   protected override onResize(dw: number, dh: number): void {
-    for (const one of this.children) if (one.pin) follow(one, dw, dh);
+    // Of members, the place before counts: their group, which comes first, has taken them along.
+    const places = this.children.map(({ x, y }) => ({ x, y }));
+    this.children.forEach((one, at) => (one.pin || one.group) && follow(one, places[at] ?? one, dw, dh));
     this.refreshClip();
   }
 
@@ -264,11 +267,11 @@ export class UiComponent extends UiObject {
 }
 
 /** Keeps a child's distance to the edges it is pinned to. */
-function follow(child: UiObject, dw: number, dh: number): void {
+function follow(child: UiObject, from: Readonly<Vec>, dw: number, dh: number): void {
   const { x, y } = child.pin ?? {};
   if (x === 'both' || y === 'both')
     child.setSize(child.width + (x === 'both' ? dw : 0), child.height + (y === 'both' ? dh : 0));
   const mx = x === 'mid' ? dw / 2 : x === 'max' ? dw : 0;
   const my = y === 'mid' ? dh / 2 : y === 'max' ? dh : 0;
-  if (mx !== 0 || my !== 0) child.setPosition(child.x + mx, child.y + my);
+  if (child.x !== from.x + mx || child.y !== from.y + my) child.setPosition(from.x + mx, from.y + my);
 }

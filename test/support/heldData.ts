@@ -10,7 +10,7 @@ export function heldData(): Record<string, unknown> {
   const seen = new Set<unknown>();
   const plain = (value: unknown): unknown => {
     if (!(value instanceof Object)) return value;
-    if (value instanceof Function || value instanceof TimerHandle || seen.has(value)) return undefined;
+    if (typeof value === 'function' || value instanceof TimerHandle || seen.has(value)) return undefined;
     seen.add(value);
     if (Symbol.iterator in value) return [...(value as Iterable<unknown>)].map(plain);
     const fields = Object.entries(value).filter(([key]) => !LEFT_OUT.includes(key));
