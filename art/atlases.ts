@@ -1,4 +1,5 @@
 import { commonPictures } from './common';
+import { digitPictures } from './digits';
 import { effectPictures } from './effects/pictures';
 import { featurePictures } from './features';
 import { portraits, rolePictures } from './heroes';
@@ -70,6 +71,7 @@ export const atlases: Atlas[] = [
   { name: 'skills', bundle: 'resources', scale: 1.25, quality: 84, size: [80, 80], pictures: skillPictures },
   { name: 'icons', bundle: 'resources', scale: 1.5, quality: 88, size: [96, 96], pictures: folderPictures },
   { name: 'features', bundle: 'resources', scale: 1.25, quality: 88, size: [84, 84], pictures: featurePictures },
+  { name: 'digits', bundle: 'resources', scale: 1.5, quality: 88, size: [42, 54], pictures: digitPictures },
   { name: 'zombies', bundle: 'resources', scale: 1.5, quality: 86, size: [96, 96], pictures: zombiePictures },
   { name: 'screens', bundle: 'resources', scale: 1.25, quality: 86, size: [120, 120], pictures: screenPictures },
   { name: 'effects', bundle: 'resources', scale: 1.25, quality: 90, size: [48, 48], pictures: effectPictures },

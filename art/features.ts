@@ -78,6 +78,23 @@ const stone = (fill: number, edge: number, inFlower: boolean): Picture => ({
       : `<g transform="translate(136 34)">${flowers(26, 26, [0xff9ac0, 0xffffff], 4, 4)}</g>`),
 });
 
+const hudSign = (ground: string): Picture => ({
+  size: [60, 60],
+  layers: [],
+  ground: `<g transform="scale(.6)">${ground}</g>`,
+});
+/** Who has done how much. */
+const bars = [
+  [14, 48, '#ffd23e'],
+  [40, 26, '#ff8a3d'],
+  [66, 60, '#6fd03f'],
+]
+  .map(
+    ([x, y, fill]) =>
+      `<rect x="${x}" y="${y}" width="20" height="${90 - Number(y)}" rx="5" fill="${fill}" stroke="#7a3f10" stroke-width="5"/>`,
+  )
+  .join('');
+
 export const featurePictures: Pictures = {
   ...pack('MainMenu', {
     ...Object.fromEntries(
@@ -140,6 +157,13 @@ export const featurePictures: Pictures = {
     MuBiaoicon: 'own:target',
     BossFlag: 'ogre',
     RiLi: 'own:calendar',
+    ZanTing: hudSign(
+      '<path d="M28 22h16v56H28zM56 22h16v56H56z" fill="#fff" stroke="#7a3f10" stroke-width="7" stroke-linejoin="round" paint-order="stroke"/>',
+    ),
+    ShangHai: hudSign(bars),
+    TeShu: picture('world-map'),
+    BuShu: picture('footprints'),
+    KaBei: picture(layer('sunflower', { light: 1.05 }), layer('own:halo', { alpha: 0.35 })),
   }),
   ...pack('BattleFinish', {
     MVP: word('MVP'),

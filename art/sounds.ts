@@ -94,6 +94,7 @@ export const sounds: SoundsFile = {
   zhuanjieduan: [swish(300, 0.4, 4), ...chime([0, 7], 0.16, 0.4)],
   baoxiangdan: [thud(180), ...chime([7, 12, 16], 0.09, 0.4)],
   baoxiangquanbu: [thud(160), ...chime([3, 7, 10, 15, 19, 22, 27], 0.07, 0.45)],
+  fanpai: [swish(900, 0.12, 7), ...chime([7, 14], 0.06, 0.16)],
   shengjie: [...chime([3, 10, 15, 22], 0.12, 0.5), swish(700, 0.6, 3)],
   // The board and the fight.
   sanxiao: chime([3, 7, 10], 0.06, 0.18),

@@ -69,6 +69,12 @@ function exclusive(hero: number, id: number): Entry[] {
   );
 }
 
+/** What stands large on its card, such as "+10%": the first number of its text. */
+function valueOf([, , , sc, , prams]: EntrySource): string {
+  const [, sign = '', per = ''] = /([+-]?)\{0\}(%?)/.exec(sc) ?? [];
+  return prams?.[0] === undefined ? '' : `${sign || '+'}${prams[0]}${per}`;
+}
+
 function all(): ReadonlyMap<number, Entry> {
   const found = new Map<number, Entry>();
   const add = (entries: readonly Entry[]): void => {
@@ -78,9 +84,9 @@ function all(): ReadonlyMap<number, Entry> {
       found.set(id, entry);
     }
   };
-  for (const source of general) add(makeEntry(source));
+  for (const source of general) add(makeEntry(source, 0, valueOf(source)));
   for (const source of RESEARCHED)
-    add(makeEntry(source).map((entry) => ({ ...entry, row: { ...entry.row, entry_source: 1 } })));
+    add(makeEntry(source, 0, valueOf(source)).map((entry) => ({ ...entry, row: { ...entry.row, entry_source: 1 } })));
   for (const plant of PLANTS) {
     const hero = HEROES.find((one) => one.id === plant.hero);
     if (hero === undefined) throw new Error(`No hero ${plant.hero}`);

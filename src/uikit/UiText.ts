@@ -1,9 +1,10 @@
-import { Graphics } from 'pixi.js';
+import { type Container, Graphics } from 'pixi.js';
 import { Glyphs } from '../engine/text/Glyphs';
 import type { Align, ElementDef, PageValues, TextDef, TextStyleDef } from './PackageFile';
 import { Fonts } from './text/Fonts';
 import { alignBy, layoutText, type Layout, type Placed } from './text/layout';
 import { parseMarkup, type Run } from './text/markup';
+import { PictureLetters } from './text/PictureLetters';
 import { findPicture } from './UiLoader';
 import { UiObject } from './UiObject';
 
@@ -29,7 +30,7 @@ export class UiText extends UiObject {
   override set text(value: string) {
     if (value === this.words) return;
     this.words = value;
-    this.runs = this.isRich ? parseMarkup(value) : value ? [{ text: value }] : [];
+    this.parse();
     this.change();
   }
 
@@ -66,13 +67,13 @@ export class UiText extends UiObject {
     this.restyle({ outline: { color, width } });
   }
 
-  /** Name of a bitmap font of a package; empty for the language's font. */
+  /** "Package/Name" of letters that are pictures; empty for the language's font. */
   get font(): string {
     return this.style.font ?? '';
   }
 
   set font(value: string) {
-    this.restyle({ font: value });
+    if (value !== this.font) this.restyle({ font: value });
   }
 
   get rich(): boolean {
@@ -118,6 +119,7 @@ export class UiText extends UiObject {
     const keys = Object.keys(change) as (keyof TextStyleDef)[];
     if (keys.every((key) => this.style[key] === change[key])) return;
     this.style = { ...this.style, ...change };
+    if (change.font !== undefined) this.parse();
     this.change();
   }
 
@@ -168,16 +170,48 @@ export class UiText extends UiObject {
     return laid;
   }
 
+  /** Letters that are pictures need no layout. */
+  private parse(): void {
+    if (this.style.font) return;
+    this.runs = this.isRich ? parseMarkup(this.words) : this.words ? [{ text: this.words }] : [];
+  }
+
   private change(): void {
     this.laid = undefined;
+    if (this.style.font) {
+      this.draw();
+      return;
+    }
     if (this.fitting === 'size') this.setSize(Math.ceil(this.layout().width), Math.ceil(this.layout().height));
     else if (this.fitting === 'height') this.setSize(this.width, Math.ceil(this.layout().height));
     this.draw();
   }
 
-  /** Outlines first, or a letter's outline would lie over its neighbour. */
   private draw(): void {
-    const g = (this.node.content as Graphics | undefined) ?? new Graphics();
+    if (this.style.font) this.drawPictures(this.style.font);
+    else this.drawGlyphs();
+  }
+
+  private drawPictures(font: string): void {
+    const { size, spacing = 0, align, valign } = this.style;
+    const letters = this.content(PictureLetters);
+    letters.write(this.words, font, size, spacing);
+    letters.position.set(alignBy(align, this.width, letters.length), alignBy(valign, this.height, size));
+  }
+
+  /** What the text is drawn with; another kind of it goes. */
+  private content<T extends Container>(type: new () => T): T {
+    const old = this.node.content;
+    if (old instanceof type) return old;
+    const made = new type();
+    this.node.content = made;
+    old?.destroy({ children: true });
+    return made;
+  }
+
+  /** Outlines first, or a letter's outline would lie over its neighbour. */
+  private drawGlyphs(): void {
+    const g = this.content(Graphics);
     g.clear();
     if (this.runs.length > 0) {
       const { shadow, outline } = this.style;
@@ -185,7 +219,6 @@ export class UiText extends UiObject {
       this.drawLetters(g, (run) => run.outline ?? outline, 0, 0);
       this.drawLetters(g, (run) => ({ color: run.color ?? this.style.color, width: 0 }), 0, 0, true);
     }
-    this.node.content = g;
     this.endUse ??= Glyphs.I.use(() => this.draw());
   }
 

@@ -20,7 +20,8 @@ export class BossHead {
   static over(node: Node, height: number): BossHead | undefined {
     const made = UiPackages.I.create('Battle/BossHeadInfo');
     if (!isBar(made)) return undefined;
-    node.addChild(made.node, 0);
+    // Over its hat.
+    node.addChild(made.node);
     made.node.setPosition(0, height);
     return new BossHead(made);
   }

@@ -184,9 +184,8 @@ export class BattleData extends BattleEntries {
   }
 
   GetViewRountInfo(round = this.battleInfo.roundProgerss): RoundTip {
-    const maxRound = this.battleInfo.roundProgerssMax;
-    const last = Math.min(round + ROUNDS_AHEAD, maxRound);
-    const RoundList = Array.from({ length: SHOWN_ROUNDS }, (_, i) => last - SHOWN_ROUNDS + 1 + i);
+    const maxRound = Math.min(round + ROUNDS_AHEAD, this.battleInfo.roundProgerssMax);
+    const RoundList = Array.from({ length: SHOWN_ROUNDS }, (_, i) => maxRound - SHOWN_ROUNDS + 1 + i);
     return { maxRound, RoundList, targetIndex: RoundList.indexOf(round) };
   }
 

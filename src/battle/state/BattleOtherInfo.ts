@@ -17,6 +17,7 @@ export interface HarmTip extends StepTip {
 
 /** The strip of five rounds that is shown when a round begins. */
 export interface RoundTip {
+  /** The last one on the strip. */
   maxRound: number;
   RoundList: number[];
   /** The place of the present round in the list. */

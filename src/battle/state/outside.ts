@@ -53,6 +53,15 @@ export class BattleOutside extends Singleton {
   ArenaRankChange: () => unknown = () => undefined;
   /** The supply card of seven days: faster battles and two entries. */
   SupplyCard: () => boolean = () => false;
+  /** The record that announces a change of the supply card. */
+  SupplyCardChanges: () => object | undefined = () => undefined;
+  /** Asks the server to revive the base for diamonds. */
+  Relive: () => void = () => {};
+  /** The player has bought something before. */
+  HasRecharged: () => boolean = () => false;
+  /** What waits for the player after a battle: an offer of genes, and the question how the game is liked. */
+  ShowGeneGift: () => void = () => {};
+  AskForRating: () => void = () => {};
   /** The home screen shows the newest stage again. */
   ShowNewestStage: () => void = () => {};
 }

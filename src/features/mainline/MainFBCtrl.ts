@@ -22,6 +22,7 @@ export class MainFBCtrl extends BaseCtrl {
     battle.ShowNewestStage = () => {
       data.SelId = -1;
     };
+    battle.Relive = () => this.SendMainFBOperRelive();
     battle.Challenge = () => {
       const boss = data.CfgDailyChallengeDataChallengeBossInfo();
       if (!boss) return undefined;

@@ -1,0 +1,35 @@
+import { UiText } from '../../uikit/UiText';
+import { BaseItem } from '../../ui/list/BaseItem';
+import { EGLoader } from '../../ui/res/EGLoader';
+import { nodes } from '../../ui/view/nodes';
+import { BattleHarmFont } from '../state/BattleConst';
+import type { HarmTip } from '../state/BattleOtherInfo';
+
+/** Ready-made, since there are many numbers in a fight. */
+const FONTS = new Map(Object.entries(BattleHarmFont).map(([type, font]) => [Number(type), `Battle/${font}`]));
+const ICONS = new Map<string, string>();
+
+/** Room between the number and its mark. */
+const GAP = 4;
+
+/** A damage number in the letters of its kind, with a mark for what was special about the hit. */
+export class BattleHarmShowLabel extends BaseItem {
+  override readonly viewNode = nodes({ title: UiText, icon: EGLoader });
+
+  override SetData(tip: HarmTip): void {
+    const { title, icon } = this.viewNode;
+    title.text = '';
+    title.font = FONTS.get(tip.harmType) ?? '';
+    title.text = String(Math.round(tip.num));
+    icon.visible = tip.iconType !== undefined;
+    if (tip.iconType === undefined) return;
+    icon.icon = pathOf(tip.iconType);
+    icon.x = (title.width - title.textWidth) / 2 - icon.width - GAP;
+  }
+}
+
+function pathOf(icon: string): string {
+  let path = ICONS.get(icon);
+  if (path === undefined) ICONS.set(icon, (path = `Battle/${icon}`));
+  return path;
+}

@@ -1,0 +1,86 @@
+import { EventCtrl } from '../../core/base/EventCtrl';
+import { AudioTag } from '../../ui/audio/AudioTag';
+import { BaseItem } from '../../ui/list/BaseItem';
+import { UH } from '../../ui/res/UIHelper';
+import { BaseView } from '../../ui/view/BaseView';
+import { nodes } from '../../ui/view/nodes';
+import { ViewLayer, ViewMask } from '../../ui/view/ViewLayer';
+import type { HeroSkillCell } from '../../ui/widget/cell/HeroSkillCell';
+import { UiButton } from '../../uikit/UiButton';
+import { UiList } from '../../uikit/UiList';
+import type { UiObject } from '../../uikit/UiObject';
+import { BattleCtrl } from '../state/BattleCtrl';
+import { BattleData } from '../state/BattleData';
+import { BattleEventType } from '../state/BattleEvents';
+import { lightDesc, ownedCells } from './entryCells';
+
+/** From the middle of the entry that was tapped. */
+const ASIDE = { x: 50, y: 20 };
+
+/** What an entry does. */
+export class BattleSkillInfoItem extends BaseItem {
+  override SetData(cell: HeroSkillCell): void {
+    super.SetData(cell);
+    UH.SetText(this, lightDesc(cell));
+  }
+
+  ShowAt(item: UiObject): void {
+    const { parent } = this;
+    if (!parent) return;
+    const world = item.toWorld(item.width / 2, item.height / 2);
+    const at = parent.fromWorld(world.x + ASIDE.x, world.y - ASIDE.y);
+    // It stays on the screen beside the last entry of a row, too.
+    this.setPosition(Math.min(at.x, parent.width - this.width), Math.min(at.y, parent.height - this.height));
+    this.visible = true;
+    this.getTransition('show')?.play();
+  }
+}
+
+/** Stops the battle, and shows what the player has gathered in it. */
+@BaseView.registView
+export class BattlePauseView extends BaseView {
+  override readonly viewRegcfg = {
+    UIPackName: 'BattlePause',
+    ViewName: 'BattlePause',
+    LayerType: ViewLayer.Normal,
+    ViewMask: ViewMask.BgBlock,
+    ShowAnim: true,
+    NotHideAnim: true,
+    OpenAudio: AudioTag.TanChuJieMian,
+    CloseAudio: AudioTag.TongYongClick,
+  };
+  override readonly viewNode = nodes({
+    List: UiList,
+    SkillDesc: BattleSkillInfoItem,
+    BtnExit: UiButton,
+    BtnContinue: UiButton,
+  });
+  override readonly extendsCfg = [{ ResName: 'SkillDesc', ExtendsClass: BattleSkillInfoItem }];
+
+  override InitData(): void {
+    const { List, SkillDesc, BtnExit, BtnContinue } = this.viewNode;
+    BtnContinue.onClick(() => this.closeView());
+    BtnExit.onClick(() => this.giveUp());
+    SkillDesc.onClick(() => (SkillDesc.visible = false));
+    const cells = ownedCells();
+    List.SetData(cells);
+    List.events.on('clickItem', (item) => {
+      const cell = cells[List.indexOf(item)];
+      if (!cell) return;
+      SkillDesc.SetData(cell);
+      SkillDesc.ShowAt(item);
+    });
+    EventCtrl.Inst().emit(BattleEventType.Pause, true);
+  }
+
+  override CloseCallBack(): void {
+    EventCtrl.Inst().emit(BattleEventType.Pause, false);
+  }
+
+  /** Whoever gives up keeps no entry for the next battle. */
+  private giveUp(): void {
+    this.closeView();
+    BattleData.Inst().battleInfo.isSaveSkill = false;
+    BattleCtrl.Inst().GetBattleScene()?.FailFightAnimation();
+  }
+}

@@ -1,0 +1,92 @@
+import { COLORS } from '../../core/enums/Colors';
+import { AdType } from '../../core/enums/Role';
+import { ChannelAgent } from '../../core/host/ChannelAgent';
+import { RoleData } from '../../core/model/RoleData';
+import { Language } from '../../core/text/Language';
+import { DEFAULT_SCREEN_W } from '../../core/util/CfgCommon';
+import { TimeFormatType } from '../../core/util/TimeFormat';
+import { UISpineShow } from '../../ui/effect/UISpineShow';
+import { ResPath } from '../../ui/res/ResPath';
+import { UH } from '../../ui/res/UIHelper';
+import { BaseView } from '../../ui/view/BaseView';
+import { nodes } from '../../ui/view/nodes';
+import { TimeMeter } from '../../ui/view/TimeMeter';
+import { ViewLayer, ViewMask } from '../../ui/view/ViewLayer';
+import { UiButton } from '../../uikit/UiButton';
+import { UiText } from '../../uikit/UiText';
+import { BattleCtrl } from '../state/BattleCtrl';
+import { BattleData } from '../state/BattleData';
+import { BattleOutside } from '../state/outside';
+
+/** Seconds to decide in. */
+const PATIENCE = 9;
+/** Where the button for diamonds stands, beside the free one and alone. */
+const BESIDE = 52;
+const ALONE = 252;
+
+/** The base has fallen; it can be revived. The scene has paused the battle. */
+@BaseView.registView
+export class BattleReliveView extends BaseView {
+  override readonly viewRegcfg = {
+    UIPackName: 'BattleRelive',
+    ViewName: 'BattleReliveView',
+    LayerType: ViewLayer.Normal,
+    ViewMask: ViewMask.BgBlock,
+  };
+  override readonly viewNode = nodes({
+    Tips: UiText,
+    TimeShow: TimeMeter,
+    BtnFree: UiButton,
+    BtnDiamond: UiButton,
+    BtnGiveUp: UiButton,
+  });
+  private figure: UISpineShow | undefined;
+
+  override InitData(): void {
+    const { Tips, BtnFree, BtnDiamond, BtnGiveUp } = this.viewNode;
+    BtnFree.onClick(() => this.onFree());
+    BtnDiamond.onClick(() => BattleOutside.Inst().Relive());
+    BtnGiveUp.onClick(() => this.giveUp());
+    const { battleInfo } = BattleData.Inst();
+    UH.SetText(Tips, Language.Battle.ReliveTips + battleInfo.remainResurgence);
+    battleInfo.remainResurgence -= 1;
+    this.figure = UISpineShow.creat(ResPath.Spine('fuhuo/fuhuo'));
+    this.view.addChild(this.figure, 0);
+    this.figure.setPosition(this.view.width / 2, (this.view.height * 750) / 1600);
+  }
+
+  override InitUI(): void {
+    const { TimeShow, BtnFree, BtnDiamond } = this.viewNode;
+    TimeShow.SetCallBack(() => this.giveUp());
+    TimeShow.SetOutline(true, COLORS.Brown, 3);
+    TimeShow.TotalTime(PATIENCE, TimeFormatType.TYPE_TIME_2);
+    BtnFree.visible = RoleData.Inst().IsCanAD(AdType.relive);
+    BtnDiamond.x = (this.view.width - DEFAULT_SCREEN_W) / 2 + (BtnFree.visible ? BESIDE : ALONE);
+  }
+
+  override OpenCallBack(): void {
+    ChannelAgent.Inst().reportAdvert(AdType.relive);
+  }
+
+  override CloseCallBack(): void {
+    this.viewNode.TimeShow.CloseCountDownTime();
+    this.figure?.dispose();
+    const ctrl = BattleCtrl.Inst();
+    if (!ctrl.isServerRevive) return;
+    ctrl.isServerRevive = false;
+    ctrl.GetBattleScene()?.CheckGameState();
+  }
+
+  /** The dialog waits for the advert, however long it takes. */
+  private onFree(): void {
+    this.viewNode.TimeShow.SetTime('0');
+    const row = RoleData.Inst().CfgAdTypeSeq(AdType.relive);
+    if (row) ChannelAgent.Inst().advert(row);
+  }
+
+  private giveUp(): void {
+    BattleData.Inst().battleInfo.remainResurgence = 0;
+    this.closeView();
+    BattleCtrl.Inst().GetBattleScene()?.CheckGameState();
+  }
+}

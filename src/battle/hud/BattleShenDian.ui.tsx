@@ -1,0 +1,16 @@
+import { Component, Image, List, Loader, Text, Use, View } from '#uic';
+
+export const InfoItem = () => (
+  <Component width={600} height={140} skin="row" touch={false}>
+    <Image skin="slot" size={108} x={16} y={13} />
+    <Loader name="icon" size={92} x={24} y={21} />
+    <Text name="title" x={146} width={436} y={14} height={106} align="left" fit="shrink" />
+  </Component>
+);
+
+export const BattleSpCellInfo2 = () => (
+  <View layout="stack">
+    <Use name="BG" of="CommonBoard/CommonBoard3" width={700} height={780} />
+    <List name="List" item={InfoItem} gap={14} width={620} height={620} x={90} y={500} select="none" clip />
+  </View>
+);

@@ -1,0 +1,368 @@
+import { EventCtrl } from '../../core/base/EventCtrl';
+import type { CfgSkillData } from '../../core/config/rows';
+import { SceneType } from '../../core/enums/Battle';
+import { BehaveType } from '../../core/enums/BehaveType';
+import { AdType } from '../../core/enums/Role';
+import { ChannelAgent } from '../../core/host/ChannelAgent';
+import { Views } from '../../core/mod/Views';
+import { RoleData } from '../../core/model/RoleData';
+import { Language } from '../../core/text/Language';
+import { LH } from '../../core/text/LH';
+import { Format } from '../../core/text/TextHelper';
+import { DialogTipsToggle } from '../../ui/popup/DialogTipsToggle';
+import { PublicPopupCtrl } from '../../ui/popup/PublicPopupCtrl';
+import { UH } from '../../ui/res/UIHelper';
+import { BaseView } from '../../ui/view/BaseView';
+import { ViewLayer } from '../../ui/view/ViewLayer';
+import { HeroSkillCell } from '../../ui/widget/cell/HeroSkillCell';
+import { UiPackages } from '../../uikit/UiPackages';
+import { BattleScene } from '../scene/BattleScene';
+import { BattleCtrl, type BattleHud } from '../state/BattleCtrl';
+import { BattleData } from '../state/BattleData';
+import { BattleState } from '../state/BattleEnums';
+import { BattleEventType } from '../state/BattleEvents';
+import { BattleSkillType } from '../state/BattleSkillType';
+import { BattleOutside } from '../state/outside';
+import { SelectSkillAction } from '../state/SelectSkillAction';
+import { BattleActBtn } from './BattleActBtn';
+import { BattleFreeBoxAnim } from './BattleFreeBoxAnim';
+import { BattleFreeSpeedBtn } from './BattleFreeSpeedBtn';
+import { BattleHarmShowItem } from './BattleHarmShowItem';
+import { BattleHarmShowLabel } from './BattleHarmShowLabel';
+import { type BattleNodes, battleNodes } from './battleNodes';
+import { BattleRountInfoItem, BattleRountProgressItem } from './BattleRountInfoItem';
+import { BattleRountItem } from './BattleRountItem';
+import { BattleSkillSelect } from './BattleSkillSelect';
+import { BattleSkillSelectItem } from './BattleSkillSelectItem';
+import { BattleStepAddTipItem } from './BattleStepAddTipItem';
+import { BossHeadInfo } from './BossHeadInfo';
+import { HarmNumbers } from './HarmNumbers';
+import { MonsterDescItem } from './MonsterDescItem';
+import { MonsterTips } from './MonsterTips';
+import { SpeedOffers } from './SpeedOffers';
+
+/** Prepared damage numbers. */
+const PRELOADED = 10;
+/** So few steps are worth a warning. */
+const FEW_STEPS = 5;
+const CARDS = 3;
+
+/** What the numbers of the account's entries add up to, for entries that come again and again. */
+const TOTALS: Readonly<Partial<Record<number, () => number>>> = {
+  [BattleSkillType.AddHarm]: () => BattleData.Inst().battleInfo.skillAttri.harmPercent,
+  [BattleSkillType.AddAttackSpeed]: () => BattleData.Inst().battleInfo.skillAttri.attackSpeedPercent,
+};
+
+/** The HUD of the match-3 battle. It follows the battle's records and keeps nothing of its own that matters. */
+@BaseView.registView
+export class BattleView extends BaseView implements BattleHud {
+  override readonly viewRegcfg = { UIPackName: 'Battle', ViewName: 'BattleView', LayerType: ViewLayer.Normal };
+  override readonly viewNode: BattleNodes = battleNodes();
+  override readonly extendsCfg = [
+    { ResName: 'SkillItem', ExtendsClass: BattleSkillSelectItem },
+    { ResName: 'StepTip', ExtendsClass: BattleStepAddTipItem },
+    { ResName: 'HarmShowItem', ExtendsClass: BattleHarmShowItem },
+    { ResName: 'HarmShowLabal', ExtendsClass: BattleHarmShowLabel },
+    { ResName: 'RoundInfo', ExtendsClass: BattleRountInfoItem },
+    { ResName: 'RoundProgress', ExtendsClass: BattleRountProgressItem },
+    { ResName: 'RoundItem', ExtendsClass: BattleRountItem },
+    { ResName: 'BossHeadInfo', ExtendsClass: BossHeadInfo },
+    { ResName: 'MonsterDesc', ExtendsClass: MonsterDescItem },
+    { ResName: 'SkillSelect', ExtendsClass: BattleSkillSelect },
+    { ResName: 'ActBtn', ExtendsClass: BattleActBtn },
+    { ResName: 'FreeBoxAnim', ExtendsClass: BattleFreeBoxAnim },
+    { ResName: 'FreeSpeedBtn', ExtendsClass: BattleFreeSpeedBtn },
+  ];
+  private numbers!: HarmNumbers;
+  private speed!: SpeedOffers;
+  private tips!: MonsterTips;
+  private lastHp: number | undefined;
+  private lastFree: CfgSkillData | undefined;
+
+  /** The tutorial borrows some of them. */
+  GetViewNode(): BattleNodes {
+    return this.viewNode;
+  }
+
+  override InitData(): void {
+    const { viewNode } = this;
+    const ctrl = BattleCtrl.Inst();
+    ctrl.hud = this;
+    this.numbers = new HarmNumbers(viewNode.HarmRoot);
+    this.speed = new SpeedOffers(viewNode);
+    this.tips = new MonsterTips(viewNode, this.view.getTransition('monster_tip'));
+    const scene = ctrl.GetBattleScene();
+    scene?.dynamic.SetPreloadPool(this.numbers.pool, PRELOADED);
+    viewNode.SpCellBtn.visible = (scene?.data.spe_block?.length ?? 0) > 0;
+    this.watch();
+    this.bindButtons();
+  }
+
+  override OpenCallBack(): void {
+    this.FlushSelectSkillList();
+    this.FlushStep();
+    this.FlushRound();
+    this.FlushHp();
+    this.FlushExp();
+    this.speed.FlushSpeedScale();
+    this.FlushGameState();
+    this.viewNode.ExProgress.min = 0;
+    this.FlushFreeBox();
+    this.tips.ShowMonsterTip();
+    ChannelAgent.Inst().reportAdvert(AdType.battle_flush_skill);
+  }
+
+  override CloseCallBack(): void {
+    const ctrl = BattleCtrl.Inst();
+    if (ctrl.hud === this) ctrl.hud = undefined;
+    this.numbers.clear();
+    this.speed.end();
+    EventCtrl.Inst().off(BattleEventType.Pause, this.onPause, this);
+    EventCtrl.Inst().off(BattleEventType.FigthAimation, this.onFightAnimation, this);
+    BattleData.Inst().SetGuideBattle(false);
+  }
+
+  private watch(): void {
+    const { battleInfo, otherInfo } = BattleData.Inst();
+    this.AddSmartDataCare(battleInfo, () => this.FlushSelectSkillList(), 'skillSelectList');
+    this.AddSmartDataCare(battleInfo, () => this.FlushStep(), 'stepNum');
+    this.AddSmartDataCare(battleInfo, () => this.FlushRound(), 'roundProgerss');
+    this.AddSmartDataCare(battleInfo, () => this.FlushGameState(), 'battleState');
+    this.AddSmartDataCare(battleInfo, () => this.FlushHp(), 'hp', 'maxHp');
+    this.AddSmartDataCare(battleInfo, () => this.FlushExp(), 'exp', 'level');
+    this.AddSmartDataCare(battleInfo, () => this.speed.FlushSpeedScale(), 'globalTimeScaleShow');
+    this.AddSmartDataCare(otherInfo, () => this.tips.ShowMonsterTip(), 'monsterTipList');
+    this.AddSmartDataCare(otherInfo, () => this.FlushFreeBox(), 'freeSkill');
+    this.AddSmartDataCare(otherInfo, () => this.showNewPlayerTip(), 'newPlayerTip');
+    this.AddSmartDataCare(otherInfo, () => this.CenterStepTip(), 'stepTipList');
+    this.AddSmartDataCare(otherInfo, () => this.CenterSkillAddStep(), 'skillAddStep');
+    this.AddSmartDataCare(otherInfo, () => this.CenterHarmTip(), 'harmTipList');
+    this.AddSmartDataCare(otherInfo, () => this.RoundInfoShow(), 'rountInfoTip');
+    const card = BattleOutside.Inst().SupplyCardChanges();
+    if (card) this.AddSmartDataCare(card, () => this.speed.FlushActBtn());
+    EventCtrl.Inst().on(BattleEventType.Pause, this.onPause, this);
+    EventCtrl.Inst().on(BattleEventType.FigthAimation, this.onFightAnimation, this);
+  }
+
+  private bindButtons(): void {
+    const { SkillSelect, FlushBtn, StepInfo, PauseBtn, HarmInfoBtn, SpCellBtn, FreeBoxAnim } = this.viewNode;
+    SkillSelect.SetItemClick((entry) => this.OnSkillSelectClick(entry));
+    FlushBtn.onClick(() => this.OnFlushBtnClick());
+    StepInfo.getChild('JumpStepBtn')?.onClick(() => this.OnJumpStepClick());
+    PauseBtn.onClick(() => this.OnPauseClick());
+    HarmInfoBtn.onClick(() => toggle('BattleHarmInfoView'));
+    SpCellBtn.onClick(() => toggle('BattleSpCellInfoView2'));
+    FreeBoxAnim.viewNode.BoxBtn.onClick(() => Views.Inst().OpenView('BattleFreeBoxView'));
+  }
+
+  /** The server has granted triple speed for this battle. */
+  PlayFreeSpeed(): void {
+    this.speed.PlayFreeSpeed();
+  }
+
+  // The offer of entries
+
+  private FlushSelectSkillList(): void {
+    const data = BattleData.Inst();
+    const { SkillSelect, FlushBtn } = this.viewNode;
+    const list = data.GetSelectSkillList() ?? [];
+    const [first] = list;
+    if (list.length === CARDS) {
+      if (data.IsGuideBattle()) ChannelAgent.Inst().Behaveious(BehaveType.battleTermTutor, [], true);
+      SkillSelect.isCanClick = true;
+      FlushBtn.visible = data.randomSkillRecord !== undefined && RoleData.Inst().IsCanAD(AdType.battle_flush_skill);
+      SkillSelect.SetData(list);
+      EventCtrl.Inst().emit(BattleEventType.SetSelectSkill);
+    } else if (list.length === 1 && first) {
+      this.showKept(first);
+    }
+    if (list.length > 0) this.tips.interrupt();
+    else if (SkillSelect.visible) SkillSelect.visible = FlushBtn.visible = false;
+  }
+
+  /** The entry that the player has kept of a lost battle is shown, not offered. */
+  private showKept(entry: CfgSkillData): void {
+    const { SkillSelect } = this.viewNode;
+    SkillSelect.isCanClick = false;
+    SkillSelect.ShowOnceItem(entry);
+    this.view.getTransition('show_save_skill')?.play(() => {
+      BattleData.Inst().SetSelectSkillList();
+      EventCtrl.Inst().emit(BattleEventType.Pause, false);
+      const scene = BattleCtrl.Inst().battleScene;
+      if (scene instanceof BattleScene) scene.board.HandleBoxList();
+    });
+  }
+
+  OnSkillSelectClick(entry: CfgSkillData): void {
+    BattleCtrl.Inst().PushAction(SelectSkillAction.Create(entry));
+    const total = TOTALS[entry.skill_type];
+    const text = total
+      ? Format(LH.GetLangCfgStrById(entry.word), Math.floor(100 * total()))
+      : HeroSkillCell.GetDesc(entry);
+    UH.SetText(this.viewNode.SkillGetTip, text);
+    this.view.getTransition('get_skill_tip')?.play(() => this.tips.ShowMonsterTip());
+    BattleData.Inst().randomSkillRecord = undefined;
+  }
+
+  private OnFlushBtnClick(): void {
+    const row = RoleData.Inst().CfgAdTypeSeq(AdType.battle_flush_skill);
+    if (row && BattleData.Inst().randomSkillRecord) ChannelAgent.Inst().advert(row, '');
+  }
+
+  // Steps, days, health and experience
+
+  private FlushStep(): void {
+    const { StepInfo, RemainStepTip } = this.viewNode;
+    const { stepNum, battleState } = BattleData.Inst().battleInfo;
+    UH.SetText(StepInfo, stepNum);
+    const few = stepNum > 0 && stepNum <= FEW_STEPS && battleState === BattleState.SanXiao;
+    RemainStepTip.visible = few;
+    const warning = this.view.getTransition('remain_step_tip');
+    if (!few) {
+      warning?.stop();
+      return;
+    }
+    UH.SetText(RemainStepTip, Format(Language.Battle.Text4, stepNum));
+    warning?.play();
+  }
+
+  private FlushRound(): void {
+    UH.SetText(this.viewNode.RoundNum, BattleData.Inst().battleInfo.roundProgerss);
+  }
+
+  private FlushGameState(): void {
+    const { battleState, sceneType } = BattleData.Inst().battleInfo;
+    const { BGEffect, ExProgress } = this.viewNode;
+    const pages = this.view.getController('battle_state');
+    if (pages) pages.selectedPage = String(battleState || BattleState.SanXiao);
+    const fights = battleState === BattleState.Figth;
+    if (fights) BGEffect.PlayEff('1208004');
+    else BGEffect.StopEff('1208004');
+    ExProgress.visible = fights && sceneType !== SceneType.RunRunRun;
+    if (fights) this.viewNode.RemainStepTip.visible = false;
+    this.refreshFreeBox();
+  }
+
+  private FlushHp(): void {
+    const { hp, maxHp } = BattleData.Inst().battleInfo;
+    const { HpProgerssBar, HpNum, HpEffect, SubHpEffect } = this.viewNode;
+    HpProgerssBar.max = maxHp;
+    HpProgerssBar.tweenValue(hp, 0.5);
+    UH.SetText(HpNum, `${Math.ceil(hp)}/${Math.ceil(maxHp)}`);
+    const { lastHp = hp } = this;
+    if (hp > lastHp) HpEffect.PlayEff('1208009');
+    if (hp < lastHp) SubHpEffect.PlayEff('1208043');
+    this.lastHp = hp;
+  }
+
+  private FlushExp(): void {
+    const { battleInfo } = BattleData.Inst();
+    const { ExProgress, ExFillEffect } = this.viewNode;
+    const full = battleInfo.ExpCfg()?.battle_exp ?? 0;
+    ExProgress.max = full;
+    ExProgress.tweenValue(battleInfo.exp, 0.3);
+    if (battleInfo.exp >= full && full > 0) ExFillEffect.PlayEff('1203003');
+  }
+
+  // What the battle has to tell
+
+  private CenterHarmTip(): void {
+    const data = BattleData.Inst();
+    if (data.otherInfo.harmTipList.length === 0) return;
+    this.numbers.show(data.otherInfo.harmTipList);
+    data.ClearHarmTip();
+  }
+
+  private CenterStepTip(): void {
+    const data = BattleData.Inst();
+    const { stepTipList } = data.otherInfo;
+    if (stepTipList.length === 0) return;
+    for (const tip of stepTipList) {
+      const made = UiPackages.I.create('Battle/StepTip');
+      if (made instanceof BattleStepAddTipItem) this.viewNode.HarmRoot.addChild(made).SetData(tip);
+    }
+    data.ClearCenterStepTip();
+  }
+
+  private CenterSkillAddStep(): void {
+    const { otherInfo } = BattleData.Inst();
+    if (otherInfo.skillAddStep <= 0) return;
+    const { StepInfo } = this.viewNode;
+    UH.SetText(StepInfo.getChild('AddTip'), `+${otherInfo.skillAddStep}`);
+    StepInfo.getTransition('tip_anim')?.play();
+    otherInfo.skillAddStep = 0;
+  }
+
+  private RoundInfoShow(): void {
+    const tip = BattleData.Inst().otherInfo.rountInfoTip;
+    if (!tip) return;
+    const { RoundInfo } = this.viewNode;
+    RoundInfo.visible = true;
+    RoundInfo.SetData(tip);
+    this.view.getTransition('round_info')?.play();
+  }
+
+  private showNewPlayerTip(): void {
+    if (BattleData.Inst().otherInfo.newPlayerTip) this.view.getTransition('new_player_tip')?.play();
+  }
+
+  // The free entry
+
+  private FlushFreeBox(): void {
+    const { freeSkill } = BattleData.Inst().otherInfo;
+    this.refreshFreeBox();
+    if (freeSkill && freeSkill !== this.lastFree) this.viewNode.FreeBoxAnim.Show();
+    this.lastFree = freeSkill;
+  }
+
+  private refreshFreeBox(): void {
+    const { battleInfo, otherInfo } = BattleData.Inst();
+    const merges = battleInfo.GetBattleState() === BattleState.SanXiao;
+    this.viewNode.FreeBoxAnim.visible = merges && otherInfo.freeSkill !== undefined;
+  }
+
+  // Buttons and events
+
+  /** Straight into the fight; the steps that are left stay. */
+  private OnJumpStepClick(): void {
+    if (!this.mayJump) return;
+    PublicPopupCtrl.Inst().DialogTipsAndToggle(
+      Language.Battle.JumpStepTip,
+      () => {
+        const scene = BattleCtrl.Inst().battleScene;
+        // The battle has gone on while the player was asked.
+        if (this.mayJump && scene instanceof BattleScene) scene.CheckStep(0);
+      },
+      DialogTipsToggle.CreateDay('BattleJumpStep'),
+    );
+  }
+
+  private get mayJump(): boolean {
+    const data = BattleData.Inst();
+    const { battleInfo } = data;
+    const scene = BattleCtrl.Inst().battleScene;
+    if (data.IsGuide() || battleInfo.isPause || !battleInfo.HasStep()) return false;
+    if (battleInfo.GetBattleState() !== BattleState.SanXiao || !(scene instanceof BattleScene)) return false;
+    return scene.board.GetBoxCount() === 0 && scene.isCanCtrl;
+  }
+
+  private OnPauseClick(): void {
+    const { isPause, isGuiding } = BattleData.Inst().battleInfo;
+    if (!isPause && !isGuiding) Views.Inst().OpenView('BattlePauseView');
+  }
+
+  private onPause(pause: boolean): void {
+    this.numbers.pause(pause);
+  }
+
+  /** The board moves: the box would cover it. */
+  private onFightAnimation(running: boolean): void {
+    if (running) this.viewNode.FreeBoxAnim.visible = false;
+  }
+}
+
+function toggle(view: string): void {
+  const views = Views.Inst();
+  if (views.IsOpen(view)) views.CloseView(view);
+  else views.OpenView(view);
+}
