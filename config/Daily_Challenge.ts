@@ -40,17 +40,13 @@ export interface DailyChallengeTable {
   }[];
 }
 
+/** Each with more and with less of it; `{0}` is the share with its sign. */
 const RULES: readonly (readonly [sc: string, en: string])[] = [
-  ['英雄攻击速度+{0}%', 'Heroes attack {0}% faster'],
-  ['英雄攻击速度-{0}%', 'Heroes attack {0}% slower'],
-  ['精英僵尸生命+{0}%', 'Elite zombies have {0}% more health'],
-  ['精英僵尸生命-{0}%', 'Elite zombies have {0}% less health'],
-  ['僵尸移动速度+{0}%', 'Zombies walk {0}% faster'],
-  ['僵尸移动速度-{0}%', 'Zombies walk {0}% slower'],
-  ['僵尸生命+{0}%', 'Zombies have {0}% more health'],
-  ['僵尸生命-{0}%', 'Zombies have {0}% less health'],
-  ['英雄攻击力+{0}%', 'Heroes hit {0}% harder'],
-  ['英雄攻击力-{0}%', 'Heroes hit {0}% softer'],
+  ['英雄攻击速度{0}', 'Attack speed of heroes: {0}'],
+  ['精英僵尸生命{0}', 'Health of elite zombies: {0}'],
+  ['僵尸移动速度{0}', 'Walking speed of zombies: {0}'],
+  ['僵尸生命{0}', 'Health of zombies: {0}'],
+  ['英雄攻击力{0}', 'Attack of heroes: {0}'],
 ];
 
 const MISSIONS: readonly (readonly [type: number, pram1: number, pram2: number, sc: string, en: string])[] = [
@@ -96,7 +92,7 @@ export const Daily_Challenge: DailyChallengeTable = {
     win2: [item(ItemId.Diamond, 20), item(ItemId.GreenKey, 1)],
     win3: [item(ItemId.Diamond, 30), item(pieceOf(27), 1), item(ItemId.GreenPiece, 15)],
   })),
-  challenges_rule: RULES.map(([sc, en], rule_id) => ({
+  challenges_rule: RULES.flatMap((words) => [words, words]).map(([sc, en], rule_id) => ({
     rule_id,
     rule_type: Math.floor(rule_id / 2) + 1,
     rule_word: text(`Daily_Challenge_3_1_${two(rule_id + 1)}`, sc, en),

@@ -26,6 +26,11 @@ import { CurrencyShow } from '../../ui/widget/currency/CurrencyShow';
 import { UiButton } from '../../uikit/UiButton';
 import { UiList } from '../../uikit/UiList';
 import { ActivityData } from '../activity/ActivityData';
+import {
+  MainViewChallenge,
+  MainViewChallengeAttrItem,
+  MainViewChallengeRewardButton,
+} from '../challenge/MainViewChallenge';
 import { MainFBData } from '../mainline/MainFBData';
 import { MainViewTask } from '../mainline/MainViewTask';
 import { MainViewTaskRewardButton1, MainViewTaskRewardButton2 } from '../mainline/MainViewTaskButtons';
@@ -77,6 +82,9 @@ export class MainView extends BaseView {
     { ResName: 'MainViewTask', ExtendsClass: MainViewTask },
     { ResName: 'ButtonTaskReward1', ExtendsClass: MainViewTaskRewardButton1 },
     { ResName: 'ButtonTaskReward2', ExtendsClass: MainViewTaskRewardButton2 },
+    { ResName: 'MainViewChallenge', ExtendsClass: MainViewChallenge },
+    { ResName: 'ButtonChallengeReward', ExtendsClass: MainViewChallengeRewardButton },
+    { ResName: 'ItemChallengeAttr', ExtendsClass: MainViewChallengeAttrItem },
     { ResName: 'ItemActL', ExtendsClass: MainViewActItem },
     { ResName: 'ItemActR', ExtendsClass: MainViewActItem },
     { ResName: 'ButtonActL', ExtendsClass: MainViewListGButton },
@@ -188,8 +196,11 @@ export class MainView extends BaseView {
     this.FlushAdvert();
   }
 
+  /** Those who will fight: the line-up, or the heroes that are lent for the challenge. */
   private FlushHeroes(): void {
-    this.viewNode.HeroList.SetData(RoleData.Inst().InfoRoleFightList.map((hero, place) => ({ place, hero })));
+    const isStage = MainData.Inst().FightIndex === FightPage.Stage;
+    const heroes = isStage ? RoleData.Inst().InfoRoleFightList : MainFBData.Inst().GetDailyChallengeHeroList();
+    this.viewNode.HeroList.SetData(heroes.map((hero, place) => ({ place, hero })));
   }
 
   /** The button goes when the day's adverts are used up, or while the next battle pays more already. */
