@@ -37,13 +37,28 @@ const beam = (hue: Hue, length: number, width: number): EffectPart => ({
 
 export const battleEffects: Record<string, EffectFile> = {
   // What zombies suffer from.
-  'buff/1019001': state('ice', 'flake', 4),
+  'buff/1019001': loop(
+    { is: 'ring', y: -58, time: 1, size: [50, 110], flat: 0.4, colors: hues.ice, alpha: [1, 0], repeat: -1 },
+    sparks('ice', 'flake', { count: 0, rate: 6, radius: 34, speed: [10, 40], life: [0.7, 1], size: [28, 16] }),
+  ),
   'buff/1019000': loop(
     { is: 'show', picture: 'fx/ice', time: 1, size: [92, 92], alpha: [0.75, 0.75], repeat: -1 },
     sparks('ice', 'spark', { count: 0, rate: 3, radius: 40, speed: [4, 14], size: [18, 2] }),
   ),
   'buff/1058003': over('fx/dizzy', 52),
-  'buff/1058006': state('fire', 'dot', 6, 10),
+  'buff/1058006': loop(
+    sparks('fire', 'dot', {
+      colors: [0xff6a6a, 0xd01c2c, 0x7a0c18],
+      count: 0,
+      rate: 10,
+      radius: 18,
+      angle: [-60, 60],
+      speed: [40, 90],
+      gravity: -420,
+      life: [0.4, 0.7],
+      size: [13, 8],
+    }),
+  ),
   'buff/1058004': state('fire', 'flame', 9, 34),
   'buff/1019002': state('poison', 'skull', 3, 20),
   'buff/1058008': loop({ is: 'show', picture: 'fx/web', y: -34, time: 1, size: [90, 94, 90], repeat: -1 }),

@@ -46,6 +46,8 @@ export interface MonsterEventHandle {
   readonly action: (monster: MonsterObj) => void;
 }
 
+/** Bosses dress up: so much higher than what can be hit they are. */
+const WITH_HAT = 1.3;
 /** Sways of damage numbers, in pixels. */
 const SCATTER = 10;
 
@@ -333,7 +335,7 @@ export class MonsterObj extends BattleObj<CfgMonsterData> {
   // Looks
 
   BindHeadInfo(): void {
-    this.headInfo ??= BossHead.over(this.node, this.h + this.ShowRoot.y);
+    this.headInfo ??= BossHead.over(this.node, this.h * WITH_HAT + this.ShowRoot.y);
     this.headInfo?.show(this.hp, LH.GetLangCfgStrById(this.data.boss_dec1));
   }
 
