@@ -117,11 +117,18 @@ export const screenEffects: Record<string | number, EffectFile> = {
   1203002: once(0.9, glow('light', 260, { time: 0.6 }), sparks('light', 'spark', { count: 12 })),
   1203003: once(1, ring('leaf', 260), sparks('leaf', 'star', { count: 14 })),
   // The board.
-  1208001: once(0.45, ring('leaf', 130), sparks('leaf', 'leaf', { count: 7, spin: [-300, 300], size: [18, 10] })),
+  // A piece grows out of a merge, and the others burst into leaves.
+  1208001: once(
+    0.55,
+    glow('gold', 190, { time: 0.3 }),
+    ring('gold', 170),
+    sparks('gold', 'star', { count: 8, speed: [150, 320], size: [32, 8] }),
+    sparks('leaf', 'leaf', { count: 8, speed: [130, 260], spin: [-300, 300], size: [30, 14] }),
+  ),
   1208002: once(
-    0.4,
-    sparks('leaf', 'leaf', { count: 6, spin: [-300, 300], size: [16, 8] }),
-    glow('light', 100, { time: 0.2 }),
+    0.45,
+    glow('light', 140, { time: 0.2 }),
+    sparks('leaf', 'leaf', { count: 9, speed: [130, 300], spin: [-300, 300], size: [30, 12] }),
   ),
   1208003: once(1, ring('gold', 150, { time: 0.9 })),
   1208004: loop({

@@ -186,7 +186,7 @@ const horizon = (one: Garden, seed: number): Picture => ({
     hills(900, 400, 300, 90, one.hills[1], seed + 3) +
     `<path d="M0 340Q225 300 450 334T900 330V400q-120 40-240 14-130 30-240 4-130 26-230-2-110 20-190-10z" fill="${hex(one.ground[0])}"/>` +
     `<g transform="translate(0 262)">${fence(900, 0, 82, ...one.fence)}</g>` +
-    `${tufts(900, 40, 46, one.ground[2], seed, 352)}</g>`,
+    `${tufts(900, 40, 46, one.ground[2], seed, 352)}${tufts(900, 16, 40, one.ground[2], seed + 5, 402)}</g>`,
   layers: [
     place(one.light, 0.86, 0.6, 0.115),
     place(one.trees[0], 0.12, 0.75, 0.21),

@@ -21,14 +21,28 @@ export const boardTemplates: Record<string, NodeTemplate> = {
       picture('BGIcon', { size: [1250, 2500] }),
       // Both are as wide as a screen that is drawn at the size of the fight.
       picture('TopImg', { size: [1150, 1099], anchor: [0.5, 0], y: 400 }),
-      picture('BottomImg', { size: [1150, 549], anchor: [0.5, 1], y: -452 }),
-      picture('LeftIcon', { size: [70, 760], x: -376, y: -130 }),
-      picture('RightIcon', { size: [70, 760], x: 376, y: -130 }),
+      picture('LeftIcon', { size: [76, 1070], x: -388, y: -12 }),
+      picture('RightIcon', { size: [76, 1070], x: 388, y: -12 }),
+      {
+        name: 'Frame',
+        anchor: [0.5, 0],
+        y: -488,
+        parts: [{ is: 'Mask', radius: 35 }],
+        children: [
+          {
+            name: 'Shade',
+            anchor: [0.5, 0],
+            parts: [{ is: 'Picture', path: 'skin/white', tint: 0x3a2408, alpha: 0.3 }],
+          },
+        ],
+      },
       { name: 'CellRoot' },
       { name: 'Masks', children: [corner(false, false), corner(false, true), corner(true, false), corner(true, true)] },
       { name: 'BossRoot' },
-      picture('ZhuangShi1', { size: [84, 84], x: -372, y: -478 }),
-      picture('ZhuangShi2', { size: [84, 84], x: 372, y: -478 }),
+      picture('ZhuangShi1', { size: [92, 92], x: -378, y: 546 }),
+      picture('ZhuangShi2', { size: [92, 92], x: 378, y: 546 }),
+      // The fence stands before the hedges' feet.
+      picture('BottomImg', { size: [1150, 549], anchor: [0.5, 1], y: -452 }),
       { name: 'Home', y: -520 },
     ],
     parts: [
@@ -37,7 +51,7 @@ export const boardTemplates: Record<string, NodeTemplate> = {
         ...Object.fromEntries(
           [
             ...['TopImg', 'BottomImg', 'BGIcon', 'LeftIcon', 'RightIcon', 'ZhuangShi1', 'ZhuangShi2'],
-            ...['CellRoot', 'BossRoot', 'Home', 'Masks'],
+            ...['CellRoot', 'Frame', 'BossRoot', 'Home', 'Masks'],
           ].map((name) => [name, name]),
         ),
       },

@@ -1,24 +1,65 @@
 import '../../src/battle';
 import { BattleScene } from '../../src/battle/scene/BattleScene';
-import { HeroAnimationRemind } from '../../src/battle/state/BattleConst';
+import { CfgCoinData, HeroAnimationRemind } from '../../src/battle/state/BattleConst';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
+import { BattleData } from '../../src/battle/state/BattleData';
 import { HeroAnimationType } from '../../src/battle/state/BattleEnums';
+import { SelectSkillAction } from '../../src/battle/state/SelectSkillAction';
 import { SceneType } from '../../src/core/enums/Battle';
+import { Chance } from '../../src/engine/Random';
 import { wait } from '../../tools/look/views';
 
 /** A battle of the main line, with its board at rest. */
 async function board(stage = 1): Promise<BattleScene> {
   BattleCtrl.Inst().ExitBattle();
+  Chance.I.rules.seed(3);
   BattleCtrl.Inst().EnterBattle(stage, SceneType.Main);
   for (let i = 0; i < 200; i++) {
     await wait(0.1);
     const scene = BattleCtrl.Inst().battleScene;
     if (scene instanceof BattleScene && scene.isLoaded && scene.board.acceptsMove) return scene;
+    const [entry] = BattleData.Inst().GetSelectSkillList() ?? [];
+    if (entry) BattleCtrl.Inst().PushAction(SelectSkillAction.Create(entry));
   }
   throw new Error('The board does not come to rest.');
 }
 
 export const start = () => board();
+
+/** The first pieces are on their way. */
+export const arrival = async () => {
+  const scene = await board();
+  for (const hero of scene.board.all((one) => one.i > 2)) scene.board.RemoveHero(hero);
+  scene.board.MendMapCell();
+  await wait(0.15);
+  scene.dynamic.PauseAll(true);
+};
+
+export const bosses = async () => {
+  const scene = await board();
+  scene.battleBG.SetBossRange([1, 4]);
+};
+
+export const box = async () => {
+  const scene = await board();
+  const { board: pieces } = scene;
+  [1, 2, 3].forEach((stage, at) => {
+    const old = pieces.GetHero(3, at);
+    const [row] = CfgCoinData.filter((one) => one.stage === stage);
+    if (!old || !row) return;
+    pieces.RemoveHero(old);
+    const made = pieces.CreteHero2(3, at, row);
+    if (at === 1) pieces.boxes.add(made);
+  });
+  pieces.HandleBoxList();
+  await wait(0.35);
+};
+
+export const fight = async () => {
+  const scene = await board();
+  scene.CheckStep(0);
+  await wait(6);
+};
 
 export const hints = async () => {
   const scene = await board();
@@ -33,8 +74,17 @@ export const merge = async () => {
   const { board: pieces } = scene;
   const found = pieces.sanxiao.GetRemindCell();
   if (!found) return;
-  const [row, column] = [[0, 0], [1, 0], [1, 1], [0, 1], [-1, 1], [-1, 0], [-1, -1], [0, -1], [1, -1]][found.dir] ?? [0, 0];
+  const [row, column] = [
+    [0, 0],
+    [1, 0],
+    [1, 1],
+    [0, 1],
+    [-1, 1],
+    [-1, 0],
+    [-1, -1],
+    [0, -1],
+    [1, -1],
+  ][found.dir] ?? [0, 0];
   const other = scene.GetHero(found.hero.i + (row ?? 0), found.hero.j + (column ?? 0));
   if (other) pieces.SwapHero(found.hero, other, () => pieces.CheckSanXiao());
-  await wait(0.33);
 };

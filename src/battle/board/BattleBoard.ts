@@ -1,4 +1,5 @@
 import { MathHelper } from '../../core/util/MathHelper';
+import type { Tween } from '../../engine/Tween';
 import { MAX_MAP_ROW } from '../state/BattleConst';
 import type { MatchBoard } from '../state/BaseBattleScene';
 import type { HeroBattleRow } from '../state/rows';
@@ -61,6 +62,8 @@ export class BattleBoard extends BoardPieces implements MatchBoard {
 
   /** The piece that follows a finger; there is only one. */
   dragged: HeroObj | undefined;
+  /** Pieces on their way, by swaps, refills and fingers that have let go. */
+  readonly moves = new Set<Tween>();
 
   /** Pieces are being made or moved. */
   get isMending(): boolean {

@@ -133,6 +133,7 @@ export class HeroObj extends BattleObj<HeroBattleRow> {
       this.attriCfg = heroLevelRow(row.hero_id, this.level);
     }
     this.node.touch = 'self';
+    this.look.manner = row.hero_id;
     this.look.SetPicture(IconGeterFuncs[ICON_TYPE.ROLE](row.res_id));
     this.ShowLevel(false);
     this.PlayMaxEffect(true);

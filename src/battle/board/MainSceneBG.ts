@@ -23,6 +23,7 @@ import type { HeroObj } from './HeroObj';
 const CELL_PATH = 'battle/Cell';
 const BOSS_RANGE_PATH = 'battle/BossRange';
 const HALF = CELL_WIDTH / 2;
+const EDGE = 10;
 /** How much further down the pieces wait that come next. */
 const WAITING = 50;
 /** A boss needs three columns, and ground beyond the board. */
@@ -35,7 +36,7 @@ const SCENE_TOP = 70;
 export class MainSceneBG extends Component implements BaseSceneBG {
   static readonly nodes: readonly string[] = [
     ...['TopImg', 'BottomImg', 'BGIcon', 'LeftIcon', 'RightIcon', 'ZhuangShi1', 'ZhuangShi2'],
-    ...['CellRoot', 'BossRoot', 'Home', 'Masks'],
+    ...['CellRoot', 'Frame', 'BossRoot', 'Home', 'Masks'],
   ];
 
   /** The upper and the lower garden. */
@@ -48,6 +49,8 @@ export class MainSceneBG extends Component implements BaseSceneBG {
   ZhuangShi1!: Node;
   ZhuangShi2!: Node;
   CellRoot!: Node;
+  /** The edge around the cells. */
+  Frame!: Node;
   BossRoot!: Node;
   /** Holds a mask for each corner of the board. */
   Masks!: Node;
@@ -157,7 +160,7 @@ export class MainSceneBG extends Component implements BaseSceneBG {
     }
     if (mask) this.SetMask();
     this.FlushBossRangeSize();
-    this.fitHedges();
+    this.fitFrame();
     this.CreateAllSpCell();
   }
 
@@ -332,9 +335,10 @@ export class MainSceneBG extends Component implements BaseSceneBG {
     this.BGIcon.setSize(side, side * 2);
   }
 
-  private fitHedges(): void {
-    const height = (this.Row + 0.5) * CELL_WIDTH;
-    for (const hedge of [this.LeftIcon, this.RightIcon]) hedge.setSize(hedge.width, height);
+  private fitFrame(): void {
+    const { Frame } = this;
+    const width = MAP_COL * CELL_WIDTH + 2 * EDGE;
+    for (const node of [Frame, ...Frame.children]) node.setSize(width, this.Row * CELL_WIDTH + 2 * EDGE);
   }
 }
 

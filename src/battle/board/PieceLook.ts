@@ -25,6 +25,8 @@ export class PieceLook extends Component {
   Icon!: Node;
   /** The badge with its stage. */
   Level!: Node;
+  /** A hero may have movements of its own: "attack3" is how hero 3 attacks. */
+  manner = 0;
   private label: UiText | undefined;
   private figure: SpSkeletonBase | undefined;
   private readonly ends = new Map<string, () => void>();
@@ -47,13 +49,14 @@ export class PieceLook extends Component {
 
   /** `done` is called when the clip ends; a later one for the same clip takes its place. */
   PlayAnimation(name: HeroAnimationType, done?: () => void): void {
-    if (done) this.ends.set(name, done);
+    const clip = this.clipOf(name);
+    if (done) this.ends.set(clip, done);
     const loop = LOOPS.has(name);
-    const entry = this.Anima.play(name, loop);
-    if (!entry) this.after(0, () => this.AnimationFinish(name));
+    const entry = this.Anima.play(clip, loop);
+    if (!entry) this.after(0, () => this.AnimationFinish(clip));
     // A board that breathes in step looks like a machine.
     else if (name === HeroAnimationType.Await) entry.time = Chance.I.looks.next() * entry.end;
-    else if (!loop && name !== HeroAnimationType.Destroy) this.Anima.queue(HeroAnimationType.Await, true);
+    else if (!loop && name !== HeroAnimationType.Destroy) this.Anima.queue(this.clipOf(HeroAnimationType.Await), true);
   }
 
   AnimationFinish(name: string): void {
@@ -111,11 +114,17 @@ export class PieceLook extends Component {
   /** As a new piece is. */
   Reset(): void {
     this.ends.clear();
+    this.manner = 0;
     this.Anima.reset();
     this.node.alpha = 1;
     this.Hold(false);
     this.ShowLevel(undefined);
     this.ShowOutline(false);
+  }
+
+  private clipOf(name: HeroAnimationType): string {
+    const own = `${name}${this.manner}`;
+    return this.Anima.durationOf(own) > 0 ? own : name;
   }
 
   private makeLabel(): UiText {

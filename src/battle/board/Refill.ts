@@ -35,7 +35,6 @@ export class Refill {
   /** New pieces that wait below the board, by column. */
   private readonly heros2: HeroObj[][] = Array.from({ length: MAP_COL }, () => []);
   private readonly createHeroActionQueue = new QueuePlayFunc<CreateHeroQueueInfo>();
-  private readonly moving = new Set<HeroObj>();
   private mendCallback: (() => void) | undefined;
 
   constructor(private readonly board: BattleBoard) {
@@ -48,13 +47,11 @@ export class Refill {
   }
 
   update(dt: number): void {
-    if (this.stage === Stage.Making) {
-      this.createHeroActionQueue.Update(dt);
-      if (this.createHeroActionQueue.IsFinish()) this.movePieces();
-    } else if (this.stage === Stage.Moving) {
-      for (const hero of this.moving) if (this.board.GetHero(hero.i, hero.j) !== hero) this.moving.delete(hero);
-      if (this.moving.size === 0) this.MendMapCellFinishCallback();
-    }
+    if (this.stage === Stage.Making) this.createHeroActionQueue.Update(dt);
+    // Whoever is still on the way arrives first.
+    if (this.stage === Stage.Idle || this.board.moves.size > 0) return;
+    if (this.stage === Stage.Moving) this.MendMapCellFinishCallback();
+    else if (this.createHeroActionQueue.IsFinish()) this.movePieces();
   }
 
   /** Without `done` the boxes follow, or what was given before. */
@@ -71,7 +68,6 @@ export class Refill {
   Delete(): void {
     this.stage = Stage.Idle;
     this.createHeroActionQueue.Clear();
-    this.moving.clear();
     this.mendCallback = undefined;
     for (const waiting of this.heros2) for (const hero of waiting.splice(0)) this.board.scene.PutHeroNode(hero);
   }
@@ -129,12 +125,10 @@ export class Refill {
     const { board } = this;
     if (hero.i < 0) hero.look.Emerge(MOVE / 2);
     board.toCell(hero, row, hero.j);
-    this.moving.add(hero);
     const { x, y } = board.scene.battleBG.GetPos(row, hero.j);
     const arrive = (): void => {
       board.settle(hero);
       hero.look.Land();
-      this.moving.delete(hero);
     };
     hero.sanXiaoCtrl?.MovePos(x, y, arrive, MOVE);
   }

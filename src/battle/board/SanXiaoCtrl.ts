@@ -198,6 +198,7 @@ export class SanXiaoCtrl extends BaseControl {
   /** The battle's pause holds them, and no piece can be touched before they are over. */
   private run(x: number, y: number, time: number, ease: EaseName, done?: () => void): Tween {
     const { node } = this;
+    const { board } = this;
     const { dynamic } = this.heroObj.scene;
     const moving = tween({
       from: [node.x, node.y],
@@ -207,15 +208,19 @@ export class SanXiaoCtrl extends BaseControl {
       while: () => node.isValid,
       onUpdate: (_, { values }) => node.setPosition(values[0] ?? x, values[1] ?? y),
       onDone: (over) => {
+        board.moves.delete(over);
         dynamic.RemoveTweenr(BattleTweenerType.Hero, over);
         done?.();
       },
     });
+    board.moves.add(moving);
     dynamic.AddTweenr(BattleTweenerType.Hero, moving);
     return moving;
   }
 
   private end(moving: Tween | undefined): void {
-    if (moving?.isRunning) this.heroObj.scene.dynamic.RemoveTweenr(BattleTweenerType.Hero, moving);
+    if (!moving?.isRunning) return;
+    this.board.moves.delete(moving);
+    this.heroObj.scene.dynamic.RemoveTweenr(BattleTweenerType.Hero, moving);
   }
 }
