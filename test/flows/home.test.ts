@@ -1,10 +1,15 @@
 import { expect, test } from 'vitest';
-import { PB_SCActivityStatus } from '#proto';
+import { PB_CSBattleRet, PB_SCActivityStatus } from '#proto';
+import { SceneType } from '../../src/core/enums/Battle';
+import { CommonId } from '../../src/core/enums/Items';
 import { ACTIVITY_TYPE, ActStatusType } from '../../src/core/enums/Activity';
 import { Mod } from '../../src/core/mod/Mod';
 import { Views } from '../../src/core/mod/Views';
 import { RoleData } from '../../src/core/model/RoleData';
+import { Item } from '../../src/core/model/Item';
+import { NetManager } from '../../src/core/net/NetManager';
 import { RemindCtrl } from '../../src/core/remind/RemindCtrl';
+import { ActivityAdvertisingData } from '../../src/features/activity/ActivityAdvertisingData';
 import { ActivityData } from '../../src/features/activity/ActivityData';
 import { TabPlace } from '../../src/features/home/MainData';
 import { MainViewActItem } from '../../src/features/home/MainViewActItem';
@@ -138,4 +143,51 @@ test('the client asks by itself when the calendar ends an activity', async () =>
   await game.wait(minutes(2));
   expect(data.IsOpen(ACTIVITY_TYPE.ZombieGoGoGo)).toBe(false);
   expect(data.GetStartTimeCfg(ACTIVITY_TYPE.ZombieGoGoGo)?.begin_day).toBe('2027_4_1');
+});
+
+test('a cleared stage leads to the next one, and its boxes can still be opened', async () => {
+  const { game } = await atHome();
+  const battle = { battleMode: SceneType.Main, battleParam: [1], battleResult: 1, battleRound: 10 };
+  NetManager.Inst().SendProtoBuf(PB_CSBattleRet.create(battle));
+  await game.until(() => RoleData.Inst().InfoMainSceneRound === 10, 'the server has counted the battle');
+  game.views.CloseView('MainMenu');
+  await game.open('MainMenu');
+  // The feast of the new level.
+  await game.wait(1);
+  game.views.ShowSkip();
+  await game.wait(1);
+
+  const panel = 'TaskShow';
+  const seen = (name: string): boolean => game.see(`${panel}/${name}`).visible;
+  expect(game.see(`${panel}/NameShow`).text).toMatch(/^2\./);
+  expect([seen('BtnArrowLast'), isRed(game, `${panel}/ArrowLastRed`), seen('BtnArrowNext')]).toEqual([
+    true,
+    true,
+    false,
+  ]);
+  await game.tap(`${panel}/BtnArrowLast`);
+  expect(game.see(`${panel}/NameShow`).text).toMatch(/^1\./);
+  expect(isRed(game, `${panel}/BtnReward1/redPoint`)).toBe(true);
+  const gold = Item.GetNum(CommonId.Gold);
+  await game.tap(`${panel}/BtnReward1`);
+  await game.until(() => Item.GetNum(CommonId.Gold) > gold, 'the box is opened');
+  expect(isRed(game, `${panel}/BtnReward1/redPoint`)).toBe(false);
+});
+
+test('activities are announced one after the other, each once a day', async () => {
+  const { game } = await atHome();
+  grow();
+  const seen: unknown[] = [];
+  const lookAround = async (): Promise<void> => {
+    ActivityAdvertisingData.Inst().TipOpenView();
+    await game.wait(1);
+    while (game.views.IsOpen('ActivityAdvertisingView')) {
+      seen.push(game.views.getView('ActivityAdvertisingView')?.ViewParams());
+      await game.tap('BtnClose');
+      await game.wait(1);
+    }
+  };
+  await lookAround();
+  await lookAround();
+  expect(seen).toEqual([ACTIVITY_TYPE.RoundPack, ACTIVITY_TYPE.DeepCele]);
 });
