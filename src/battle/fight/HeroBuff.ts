@@ -1,12 +1,12 @@
 import { Timer, type TimerHandle } from '../../core/base/Timer';
 import { NodePools } from '../../core/pool/NodePools';
 import type { Node } from '../../engine/Node';
-import { UIEffectConf } from '../../ui/effect/UIEffectConf';
 import type { HeroObj } from '../board/HeroObj';
 import { BattleData } from '../state/BattleData';
 import { BattleState, type HeroObjBuffType } from '../state/BattleEnums';
 import type { BattleInfo } from '../state/BattleInfo';
 import type { HeroBuffData } from '../state/buffs';
+import { endHeld, playHeld } from './heldEffect';
 
 /**
  * All records of one kind that a hero's piece carries. Each runs its own time and adds its own strength; with the last
@@ -92,13 +92,8 @@ export class HeroBuff {
     this.isValid = true;
     Timer.Inst().CancelTimer(this.time_run_ht);
     for (const record of this.dataMap) this.DoEnd(record);
-    const { effect } = this;
+    endHeld(this.effect, this);
     this.effect = undefined;
-    if (!effect?.isValid) return;
-    const conf = effect.get(UIEffectConf);
-    conf?.stop();
-    if (conf) conf.clean();
-    else NodePools.Inst().Put(effect);
   }
 
   protected DoStart(_record: HeroBuffData): void {}
@@ -116,6 +111,6 @@ export class HeroBuff {
     this.effectParent.addChild(node);
     node.setPosition(0, 0);
     node.setScale(1);
-    node.get(UIEffectConf)?.play();
+    playHeld(node, this);
   }
 }

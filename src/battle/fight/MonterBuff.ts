@@ -1,12 +1,12 @@
 import { Timer, type TimerHandle } from '../../core/base/Timer';
 import { NodePools } from '../../core/pool/NodePools';
 import type { Node } from '../../engine/Node';
-import { UIEffectConf } from '../../ui/effect/UIEffectConf';
 import type { HeroObj } from '../board/HeroObj';
 import { FIGHT_CELL_WIDTH } from '../state/BattleConst';
 import { BattleData } from '../state/BattleData';
 import type { MonsterObjBuffType } from '../state/BattleEnums';
 import type { MonsterBuffData } from '../state/buffs';
+import { endHeld, playHeld } from './heldEffect';
 import type { MonsterObj } from './MonsterObj';
 
 /** Where on a monster its effect sits. */
@@ -125,13 +125,8 @@ export class MonterBuff {
     this.ended = true;
     Timer.Inst().CancelTimer(this.timer);
     for (const entry of this.entries) this.DoEnd(entry);
-    const { effect } = this;
+    endHeld(this.effect, this);
     this.effect = undefined;
-    if (!effect?.isValid) return;
-    const conf = effect.get(UIEffectConf);
-    conf?.stop();
-    if (conf) conf.clean();
-    else NodePools.Inst().Put(effect);
   }
 
   RemoveCallback(): void {}
@@ -154,6 +149,6 @@ export class MonterBuff {
     monster.node.addChild(node);
     node.setPosition(0, this.effAlignment === BuffEffAlignment.Buttom ? 0 : monster.h / 2);
     node.setScale(monster.w / FIGHT_CELL_WIDTH);
-    node.get(UIEffectConf)?.play();
+    playHeld(node, this);
   }
 }

@@ -1,12 +1,12 @@
 import { NodePools } from '../../../core/pool/NodePools';
 import type { Node } from '../../../engine/Node';
-import { UIEffectConf } from '../../../ui/effect/UIEffectConf';
 import { ResPath } from '../../../ui/res/ResPath';
 import { SceneEffect } from '../../scene/SceneEffect';
 import { SceneEffectConfig } from '../../scene/SceneEffectConfig';
 import { HeroObjBuffType } from '../../state/BattleEnums';
 import { registerHeroBuff } from '../../state/battleClasses';
 import type { HeroBuffData } from '../../state/buffs';
+import { endHeld, playHeld } from '../heldEffect';
 import { HeroBuff } from '../HeroBuff';
 
 /** The plant does nothing as long as any of these lasts. */
@@ -44,7 +44,7 @@ export class H_YangBuff extends H_Stopff {
     if (this.isValid) return;
     super.Delete();
     this.hero.look.Icon.active = true;
-    if (this.yang) this.giveBack(this.yang);
+    endHeld(this.yang, this);
     this.yang = undefined;
   }
 
@@ -59,22 +59,15 @@ export class H_YangBuff extends H_Stopff {
     effects.Play(SceneEffectConfig.BOSS_15029, hero.scene.node, at);
     effects.Play(SceneEffectConfig.BOSS_15028, hero.node, undefined, (node) => {
       if (this.isValid || this.yang) {
-        this.giveBack(node);
+        NodePools.Inst().Put(node);
       } else {
         this.yang = node;
         hero.node.addChild(node);
         node.setPosition(0, 0);
-        node.get(UIEffectConf)?.play();
+        playHeld(node, this);
       }
       return true;
     });
-  }
-
-  private giveBack(node: Node): void {
-    const conf = node.get(UIEffectConf);
-    conf?.stop();
-    if (conf) conf.clean();
-    else NodePools.Inst().Put(node);
   }
 }
 
