@@ -30,8 +30,11 @@ export async function checkUpdate(): Promise<boolean> {
     bundles.versions = { ...bundles.versions, ...announced };
     return true;
   }
-  // The package's own bundles fit each other, whatever was announced.
-  if (HandOver.givesUp(main)) return true;
+  if (HandOver.givesUp(main)) {
+    // The package's own bundles fit each other, and need no server.
+    bundles.remote = [];
+    return true;
+  }
   bundles.versions = { ...bundles.versions, ...announced };
   if (HandOver.get('fetched') !== main) await fetchProgram(main);
   writeHandOver();

@@ -1,5 +1,6 @@
 import { type AssetRequest, Assets } from '../../engine/assets/Assets';
 import type { AssetInfo } from '../../engine/assets/Bundle';
+import { HandOver } from './HandOver';
 
 const LOCAL = 'loc_';
 /** Their content is looked up in this order. */
@@ -15,11 +16,11 @@ export async function loadLocalBundle(): Promise<void> {
   bundles.urlSteps.push(toPackage);
   try {
     for (const name of FAMILIES.toReversed()) {
-      const version = bundles.packaged[name];
+      // A newer program has not read the package's settings itself.
+      const version = HandOver.versions('packaged')?.[name];
       if (!version) continue;
       bundles.versions[LOCAL + name] = version;
-      const bundle = await bundles.load(LOCAL + name);
-      bundle.base = toPackage(bundle.base);
+      await bundles.load(LOCAL + name);
     }
     await bundles.load('internal');
     steps.unshift(checkLocUUid);
