@@ -3,7 +3,7 @@ import { SceneType } from '../../core/enums/Battle';
 import { LogError } from '../../core/log/Debugger';
 import { LH } from '../../core/text/LH';
 import { MathHelper } from '../../core/util/MathHelper';
-import type { Rect, Vec } from '../../engine/geometry';
+import { type Matrix, matrix, type Rect, type Vec } from '../../engine/geometry';
 import { lerp } from '../../engine/math';
 import type { Node } from '../../engine/Node';
 import { Chance } from '../../engine/Random';
@@ -480,8 +480,9 @@ export class MonsterObj extends BattleObj<CfgMonsterData> {
     taken.frame = frame;
     taken.x = node.x;
     taken.y = node.y;
-    feet.x = node.worldX;
-    feet.y = node.worldY;
+    const { tx, ty } = node.worldMatrix(here);
+    feet.x = tx;
+    feet.y = ty;
     const own = this.model?.box;
     const scale = own ? ShowRoot.scaleX : 1;
     box.width = this.w * scale;
@@ -491,6 +492,7 @@ export class MonsterObj extends BattleObj<CfgMonsterData> {
   }
 }
 
+const here: Matrix = matrix();
 const scatter = (): number => lerp(0 - SCATTER, SCATTER, Chance.I.looks.next());
 
 registerComponent('MonsterObj', MonsterObj);
