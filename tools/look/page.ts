@@ -39,6 +39,7 @@ async function show(look: Look): Promise<void> {
   made.setPosition((root.width - made.width) / 2, (root.height - made.height) / 2);
   root.addChild(made);
   await new Promise<void>((done) => Time.I.after(CALM, done));
+  draw();
 }
 
 setPlatform(new BrowserPlatform());
@@ -46,6 +47,6 @@ const lang = (platform().query['lang'] ?? 'sc') as Lang;
 const { bundles } = Assets.I;
 await bundles.readSettings();
 await bundles.load('resources');
-await startScreen(document.querySelector('canvas') as HTMLCanvasElement);
+const draw = await startScreen(document.querySelector('canvas') as HTMLCanvasElement, true);
 await loadLanguage(lang, `localization/Localization${STRINGS[lang]}`);
 Object.assign(window, { show });

@@ -40,7 +40,7 @@ export async function startScenes(scenes: Readonly<Record<string, Scene>>): Prom
   const { bundles } = Assets.I;
   await bundles.readSettings();
   await bundles.load('resources');
-  await startScreen(document.querySelector('canvas') as HTMLCanvasElement);
+  const draw = await startScreen(document.querySelector('canvas') as HTMLCanvasElement, true);
   const views = ViewManager.Inst();
   await new Promise<void>((done) => views.Init(done));
   await new Promise<void>((done) => views.LoadCommonPack(done));
@@ -51,6 +51,10 @@ export async function startScenes(scenes: Readonly<Record<string, Scene>>): Prom
     for (const key of [...views._views.keys()]) if (!ALWAYS.includes(key)) views.CloseView(key);
     await scenes[name]?.();
     await wait(0.4);
+    draw();
+    // Once more, with the letters and pictures that the first drawing asked for.
+    await wait(0.05);
+    draw();
   };
   Object.assign(window, { scenes: Object.keys(scenes), play });
 }

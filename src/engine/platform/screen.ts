@@ -7,8 +7,11 @@ import { Time } from '../Time';
 /** Sharper than this no eye sees it on a phone, and every frame would cost more. */
 const SHARPEST = 2;
 
-/** Draws the stage on a canvas that fills the page, moves time with the display, and brings the touches. */
-export async function startScreen(canvas: HTMLCanvasElement): Promise<void> {
+/**
+ * Draws the stage on a canvas that fills the page, moves time with the display, and brings the touches. With `still`
+ * nothing is drawn until the answered function is called: for pictures of single moments on machines that draw slowly.
+ */
+export async function startScreen(canvas: HTMLCanvasElement, still = false): Promise<() => void> {
   const renderer = new WebGLRenderer();
   await renderer.init({ canvas, antialias: false, backgroundColor: 0x2b2440 });
   const stage = Stage.I;
@@ -31,15 +34,25 @@ export async function startScreen(canvas: HTMLCanvasElement): Promise<void> {
   listen(canvas);
 
   let last = performance.now();
+  const draw = (): void => renderer.render(page);
+  if (still) {
+    setInterval(() => {
+      const now = performance.now();
+      Time.I.advance((now - last) / 1000);
+      last = now;
+    }, 16);
+    return draw;
+  }
   const frame = (now: number): void => {
     requestAnimationFrame(frame);
     // Displays are never quite even: a frame that comes a little early still counts.
     if (stage.frameRate < 60 && now - last < 900 / stage.frameRate) return;
     Time.I.advance((now - last) / 1000);
     last = now;
-    renderer.render(page);
+    draw();
   };
   requestAnimationFrame(frame);
+  return draw;
 }
 
 function listen(canvas: HTMLCanvasElement): void {
