@@ -140,6 +140,9 @@ export const featurePictures: Pictures = {
     ZhangJieLiBao: picture('open-book', badge('wrapped-gift')),
   }),
   ...pack('BreakLine', { DuanXian: picture('broken-chain', badge('antenna-bars')) }),
+  // Behind the number of a new level, and over what was won.
+  ...pack('RoleLevelUp', { XingXing: { ...picture('star'), size: [360, 360] } }),
+  ...pack('RewardGet', { XingXing: { ...picture('star'), size: [100, 100] } }),
   ...pack('SelectServer', {
     WeiHu: 'construction',
     XinFu: 'seedling',

@@ -20,10 +20,15 @@ import { HelpTipsView } from '../../src/ui/popup/HelpTipsView';
 import { HelpView } from '../../src/ui/popup/HelpView';
 import { PublicPopupCtrl } from '../../src/ui/popup/PublicPopupCtrl';
 import { WaitView } from '../../src/ui/popup/WaitView';
+import { MainTaskRewardView } from '../../src/ui/reward/MainTaskRewardView';
+import { RewardGetView } from '../../src/ui/reward/RewardGetView';
+import { RoleLevelUpView } from '../../src/ui/reward/RoleLevelUpView';
+import type { ViewClass } from '../../src/ui/view/ViewRegistry';
 import { Time } from '../../src/engine/Time';
 import type { UiComponent } from '../../src/uikit/UiComponent';
 import { UiText } from '../../src/uikit/UiText';
 import type { Client } from '../support/client';
+import { living } from '../support/living';
 import { playing } from '../support/playing';
 
 let game: Client;
@@ -211,4 +216,35 @@ test('a finished task slides in, and the next one replaces it', async () => {
   }
   await game.wait(3);
   expect(game.see('TaskItem/Body').alpha).toBe(0);
+});
+
+test('popups leave nothing behind, whenever they are closed', async () => {
+  await game.open(TopLayerView);
+  const things = [40000, 40001, 40004, 40000, 40001, 40004].map((id) => ({ itemId: id, item_id: id, num: 3 }));
+  const all: readonly [view: ViewClass, param: () => unknown][] = [
+    [DialogTipsView, () => ({ content: '?' })],
+    [HelpTipsView, () => ({ desc: '?' })],
+    [CommonConfirmTipView, () => ({ desc: '?' })],
+    [BreakLineView, () => BreakLineInfo.Create({ tip: '?' })],
+    [WaitView, () => undefined],
+    [FunUnlockView, () => FunOpen.Inst().GetFunOpenModCfg(Mod.Shop.SaleGift)],
+    [RewardGetView, () => ({ reward_data: things })],
+    [MainTaskRewardView, () => ({ x: 10, y: 10, rewards: things })],
+    [RoleLevelUpView, () => ({ level: 0 })],
+  ];
+  const round = async (seconds: number): Promise<ReturnType<typeof living>> => {
+    for (const [view, param] of all) {
+      await game.open(view, param());
+      popups.Center(view.name);
+      await game.wait(seconds);
+      game.views.CloseView(view);
+    }
+    // The last of the floating texts goes.
+    await game.wait(6);
+    return living();
+  };
+  // What has been used before lies in pools.
+  await round(0.4);
+  const before = await round(3);
+  for (const seconds of [0.02, 0.3, 0.7, 3]) expect(await round(seconds)).toEqual(before);
 });

@@ -61,9 +61,9 @@ export const RewardGetView = () => (
   >
     <Effect name="Light" x={400} y={440} />
     <Component name="Head" x={150} y={380} width={500} height={120} touch={false} pivot={[0.5, 0.5]}>
-      <Image sign="star" size={72} x={52} y={-18} angle={-18} />
-      <Image sign="star" size={72} x={376} y={-18} angle={18} />
-      <Image sign="star" size={100} x={200} y={-58} />
+      <Image src="RewardGet/XingXing" size={72} x={52} y={-18} angle={-18} pivot={[0.5, 0.5]} />
+      <Image src="RewardGet/XingXing" size={72} x={376} y={-18} angle={18} pivot={[0.5, 0.5]} />
+      <Image src="RewardGet/XingXing" size={100} x={200} y={-58} />
       <Title x={40} y={30} height={80}>
         {{ sc: '恭喜获得', en: 'You got' }}
       </Title>

@@ -31,43 +31,45 @@ export const RoleLevelUpView = () => (
     </Component>
     <Loader name="bg" width="100%" height="100%" fill="cover" touch={false} />
     <Use name="Board" of="CommonBoard/CommonBoard4" width="100%" height="100%" touch={false} />
-    <Component name="Badge" x={220} y={610} width={360} height={360} pivot={[0.5, 0.5]} touch={false}>
-      <Image sign="star" size={360} />
-    </Component>
-    <Text
-      name="LevelShow"
-      style="huge"
-      color="white"
-      size={130}
-      x={250}
-      y={730}
-      width={300}
-      height={150}
-      pivot={[0.5, 0.5]}
-      align="center"
-      single
-    />
-    <Component name="Words" x={150} y={480} width={500} height={90} touch={false}>
-      <Title x={40} y={5} height={80}>
-        {{ sc: '等级提升', en: 'Level up!' }}
-      </Title>
-    </Component>
-    <Effect name="Party" x={400} y={800} />
-    <List
-      name="ShowList"
-      item={ItemShow}
-      layout="flow"
-      gap={[10, 10]}
-      align="center"
-      scroll="y"
-      select="none"
-      x={80}
-      y={1020}
-      width={640}
-      height={130}
-    />
-    <Button name="BtnGet" kind="green" x={280} y={1240} hidden>
-      {{ sc: '收 下', en: 'Take it' }}
-    </Button>
+    <Stack width={800} height={1600}>
+      <Component name="Badge" x={220} y={610} width={360} height={360} pivot={[0.5, 0.5]} touch={false}>
+        <Image src="RoleLevelUp/XingXing" size={360} />
+      </Component>
+      <Text
+        name="LevelShow"
+        style="huge"
+        color="white"
+        size={130}
+        x={250}
+        y={730}
+        width={300}
+        height={150}
+        pivot={[0.5, 0.5]}
+        align="center"
+        single
+      />
+      <Component name="Words" x={150} y={480} width={500} height={90} touch={false}>
+        <Title x={40} y={5} height={80}>
+          {{ sc: '等级提升', en: 'Level up!' }}
+        </Title>
+      </Component>
+      <Effect name="Party" x={400} y={800} />
+      <List
+        name="ShowList"
+        item={ItemShow}
+        layout="flow"
+        gap={[10, 10]}
+        align="center"
+        scroll="y"
+        select="none"
+        x={80}
+        y={1020}
+        width={640}
+        height={130}
+      />
+      <Button name="BtnGet" kind="green" x={280} y={1240} hidden>
+        {{ sc: '收 下', en: 'Take it' }}
+      </Button>
+    </Stack>
   </View>
 );

@@ -1,15 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
-import { EventCtrl } from '../../../src/core/base/EventCtrl';
-import { SmartDatRouter } from '../../../src/core/base/SmartDatRouter';
-import { Timer } from '../../../src/core/base/Timer';
 import { Random } from '../../../src/engine/Random';
-import { Running } from '../../../src/engine/Running';
-import { Stage } from '../../../src/engine/Stage';
 import { Time } from '../../../src/engine/Time';
-import { Tweens } from '../../../src/engine/Tween';
 import { ResManager } from '../../../src/ui/res/ResManager';
 import { UiPackages } from '../../../src/uikit/UiPackages';
 import { type Client, newClient } from '../../support/client';
+import { living } from '../../support/living';
 import { Garden, GARDEN, GARDEN_VIEWS, SunView } from './garden';
 
 let game: Client;
@@ -18,21 +13,6 @@ beforeEach(async () => {
   game = await newClient();
   UiPackages.I.add(GARDEN);
 });
-
-/** What a closed view must not leave behind. */
-function living() {
-  let nodes = 0;
-  Stage.I.root.walk(() => (nodes += 1));
-  return {
-    nodes,
-    watchers: SmartDatRouter.routerHandles.size,
-    timers: Timer.Inst().count,
-    delayed: Time.I.waiting,
-    subscriptions: EventCtrl.Inst().count,
-    tweens: Tweens.I.count,
-    components: Running.I.count,
-  };
-}
 
 /** Packages take up to a quarter of a second, and one in five views waits for a picture, some for ever. */
 function slowDown(random: Random): void {

@@ -92,8 +92,12 @@ export const FishScoreItem = () => (
 /** Lies over every screen; taps go through it. */
 export const TopLayerView = () => (
   <View layout="stack">
-    <Use name="FloatingText" of={FloatingText} x={40} y={470} />
-    <Use name="TaskItem" of={TaskItem} x={90} y={110} />
-    <Use name="FishScoreItem" of={FishScoreItem} x={210} y={110} />
+    <Stack width={800} height={1600}>
+      <Use name="FloatingText" of={FloatingText} x={40} y={470} />
+    </Stack>
+    <Stack x={0} right={0} y={110} height={140}>
+      <Use name="TaskItem" of={TaskItem} />
+      <Use name="FishScoreItem" of={FishScoreItem} float />
+    </Stack>
   </View>
 );
