@@ -29,6 +29,7 @@ import type { UiComponent } from '../../src/uikit/UiComponent';
 import { UiText } from '../../src/uikit/UiText';
 import type { Client } from '../support/client';
 import { living } from '../support/living';
+import { opening } from '../support/opening';
 import { playing } from '../support/playing';
 
 let game: Client;
@@ -57,6 +58,13 @@ test('messages float one after the other, and go', async () => {
   expect(floating()).toEqual(['钻石不足']);
   await game.wait(4);
   expect(floating()).toEqual([]);
+});
+
+test('the login screen can say something before anybody has logged in', async () => {
+  game = opening();
+  await game.until(() => game.views.IsOpened('LoginView') && game.views.IsOpened(TopLayerView));
+  PublicPopupCtrl.Inst().Center('…');
+  expect(floating()).toEqual(['…']);
 });
 
 test('what a player or the server writes is shown as it stands', async () => {

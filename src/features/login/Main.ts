@@ -61,6 +61,8 @@ export class Main extends Singleton {
   MainStart(): void {
     this.onGetQueryData();
     ViewManager.Inst().OpenView('LoginView');
+    // The login has things to say, too.
+    ViewManager.Inst().OpenView('TopLayerView');
     const reports = ReportManager.Inst();
     reports.sendPoint(ReportType.beginLoadConfig);
     CfgManager.Inst().Init();
