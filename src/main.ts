@@ -11,5 +11,7 @@ export async function start(settings?: LaunchSettings): Promise<void> {
   const [rules = 1, looks = 2] = crypto.getRandomValues(new Uint32Array(2));
   Chance.I.rules.seed(rules);
   Chance.I.looks.seed(looks);
-  await startGame(() => startScreen(document.querySelector('canvas') as HTMLCanvasElement), settings);
+  await startGame(async () => {
+    await startScreen(document.querySelector('canvas') as HTMLCanvasElement);
+  }, settings);
 }
