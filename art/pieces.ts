@@ -1,4 +1,4 @@
-import { layer, type Picture, type Pictures, picture } from './Picture';
+import { badge, layer, type Picture, type Pictures, picture } from './Picture';
 import { cloud } from './scenes/land';
 
 /** A box of the match-3 board, in the colour of what is in it. */
@@ -29,10 +29,10 @@ export const piecePictures: Pictures = {
   'battle/bossGround': {
     size: [348, 360],
     ground:
-      '<defs><linearGradient id="side"><stop offset="0" stop-color="#ff3b2e" stop-opacity="0"/><stop offset=".34" stop-color="#ff3b2e" stop-opacity=".5"/><stop offset=".66" stop-color="#ff3b2e" stop-opacity=".5"/><stop offset="1" stop-color="#ff3b2e" stop-opacity="0"/></linearGradient></defs><rect width="348" height="360" fill="url(#side)"/>',
+      '<defs><linearGradient id="side"><stop offset="0" stop-color="#ff3b2e" stop-opacity="0"/><stop offset=".34" stop-color="#ff3b2e" stop-opacity=".34"/><stop offset=".66" stop-color="#ff3b2e" stop-opacity=".34"/><stop offset="1" stop-color="#ff3b2e" stop-opacity="0"/></linearGradient></defs><rect width="348" height="360" fill="url(#side)"/>',
     layers: [],
   },
-  'battle/bossMark': { ...picture(layer('own:glory', { hue: -40 }), layer('ogre', { size: 0.62 })), size: [120, 120] },
+  'battle/bossMark': { ...picture(layer('warning', { y: 0.42 }), badge('ogre', { size: 0.6 })), size: [120, 120] },
   'battle/cloud1': drift(cloud(20, 10, 260, 1)),
   'battle/cloud2': drift(cloud(10, 40, 190, 1) + cloud(110, 10, 180, 1)),
   'battle/cloud3': drift(cloud(30, 50, 150, 1) + cloud(140, 40, 130, 1)),

@@ -196,29 +196,37 @@ const horizon = (one: Garden, seed: number): Picture => ({
   ],
 });
 
-/** The player's end of the garden: a fence with a gate, the house behind it. 900 × 430. */
+/** How much lawn there is behind the house, for tall screens. */
+const LAWN = 230;
+const HOME = 430 + LAWN;
+
+const near = 430 / HOME;
+/** Between the fence and the lawn. */
+const yard = (of: string, x: number, y: number, size: number): Layer => place(of, x, y * near, size * near);
+
+/** The player's end of the garden: a fence with a gate, the house behind it. 900 × 660. */
 const home = (one: Garden, seed: number, lost: boolean): Picture => ({
-  size: [900, 430],
+  size: [900, HOME],
   ground:
-    `<path d="M0 70q150-34 300-6t300-4 300 6v364H0z" fill="${hex(one.ground[1])}"/>` +
-    `<path d="M370 430Q400 250 410 80h80q10 170 40 350z" fill="#e8d2a0"/><path d="M410 130h80M404 190h94M396 256h112M386 330h130" stroke="#cfb27a" stroke-width="7"/>` +
+    `<path d="M0 70q150-34 300-6t300-4 300 6v${364 + LAWN}H0z" fill="${hex(one.ground[1])}"/>` +
+    `<path d="M330 ${HOME}Q400 250 410 80h80q10 170 80 ${HOME - 80}z" fill="#e8d2a0"/><path d="M410 130h80M404 190h94M396 256h112M386 330h130M362 470h172M350 550h200M338 630h224" stroke="#cfb27a" stroke-width="7"/>` +
     fence(900, 26, 96, ...one.fence, lost) +
-    tufts(900, 260, 40, one.ground[2], seed + 9, 150) +
-    flowers(360, 220, one.bloom, 16, seed, 170) +
-    `<g transform="translate(540 0)">${flowers(350, 220, one.bloom, 16, seed + 1, 170)}</g>`,
+    tufts(900, 260 + LAWN, 64, one.ground[2], seed + 9, 150) +
+    flowers(360, 220 + LAWN, one.bloom, 28, seed, 170) +
+    `<g transform="translate(540 0)">${flowers(350, 220 + LAWN, one.bloom, 28, seed + 1, 170)}</g>`,
   layers: lost
     ? [
-        place('derelict-house', 0.5, 0.56, 0.78),
-        place('dashing-away', 0.68, 0.3, 0.3),
-        place('fire', 0.36, 0.66, 0.2),
-        place('collision', 0.2, 0.4, 0.26),
+        yard('derelict-house', 0.5, 0.56, 0.78),
+        yard('dashing-away', 0.68, 0.3, 0.3),
+        yard('fire', 0.36, 0.66, 0.2),
+        yard('collision', 0.2, 0.4, 0.26),
       ]
     : [
-        place('house-with-garden', 0.5, 0.54, 0.8),
-        place('potted-plant', 0.24, 0.5, 0.3),
-        place('potted-plant', 0.77, 0.5, 0.3),
-        place(one.small, 0.1, 0.66, 0.22),
-        place(one.small, 0.9, 0.66, 0.22),
+        yard('house-with-garden', 0.5, 0.54, 0.8),
+        yard('potted-plant', 0.24, 0.5, 0.3),
+        yard('potted-plant', 0.77, 0.5, 0.3),
+        yard(one.small, 0.1, 0.66, 0.22),
+        yard(one.small, 0.9, 0.66, 0.22),
       ],
 });
 

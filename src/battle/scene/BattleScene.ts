@@ -13,6 +13,7 @@ import { AudioTag } from '../../ui/audio/AudioTag';
 import { BattleBoard } from '../board/BattleBoard';
 import type { BoardScene } from '../board/BoardScene';
 import { HeroObj } from '../board/HeroObj';
+import { HeroObjIconDownloader } from '../board/HeroObjIconDownloader';
 import { MainSceneBG } from '../board/MainSceneBG';
 import { BattleDynamic } from '../fight/BattleDynamic';
 import type { MonsterObj } from '../fight/MonsterObj';
@@ -140,7 +141,10 @@ export class BattleScene extends Component implements BoardScene {
     EventCtrl.Inst().emit(BattleEventType.SceneLoaded);
     this._isloaded = false;
     // What the rules wait for must not come at a moment that depends on the network.
-    SceneEffect.Inst().Prepare(() => this.isValid && this.PlayStage());
+    SceneEffect.Inst().Prepare(() => {
+      const icons = HeroObjIconDownloader.GetTotalIconResPath(this.battleInfo.in_battle_heros);
+      new HeroObjIconDownloader().LoadIcons(icons, () => this.isValid && this.PlayStage());
+    });
   }
 
   /** The pieces, offers and heroes of the tutorial. */
