@@ -223,7 +223,7 @@ export const MainView = () => (
     <Loader name="BgShow" x={0} right={0} y={0} bottom={0} fill="cover" />
     <Stack y={0} width={800} height={1600}>
       <Spine name="Life0" data="zhubeijing/yun01" x={400} y={130} />
-      <Spine name="Life1" data="zhubeijing/yun02" x={400} y={596} />
+      <Spine name="Life1" data="zhubeijing/yun02" x={400} y={92} />
     </Stack>
     <Stack bottom={0} width={800} height={1600}>
       {life.map(([rig, x, y, scale = 1], at) => (
