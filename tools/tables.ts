@@ -5,7 +5,7 @@ import { BUILD, whenChanged, writeFile } from './cache';
 export const TABLES = `${BUILD}/assets/resources`;
 
 /** Writes every table as the JSON document that the game loads by its path; answers whether any source had changed. */
-export function buildTables(folder = TABLES): Promise<boolean> {
+export function makeTables(folder = TABLES): Promise<boolean> {
   return whenChanged('tables', ['config', 'tools/tables.ts', `=${folder}`], [`${folder}/config/hero_auto.json`], () => {
     for (const [path, document] of documents()) writeFile(`${folder}/${path}.json`, JSON.stringify(document));
   });
