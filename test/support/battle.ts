@@ -34,6 +34,8 @@ export interface RunOptions {
   type?: SceneType;
   seed?: number;
   save?: BattleSaveData | undefined;
+  /** Begins the battle in another way, such as by a button. */
+  begin?: () => void;
   /** What this player does; the simple one decides by itself when it is missing. */
   acts?: readonly Act[] | undefined;
   /** The simple player thinks so many steps before each act. */
@@ -77,7 +79,9 @@ export class BattleRun {
     // Touches of a step are told in the next one, in every run.
     void Input.I;
     this.leave = Time.I.onStep(Phase.Input, () => this.onStep());
-    if (BattleCtrl.Inst().EnterBattle(stage, type, save) === false) throw new Error(`Stage ${stage} is refused.`);
+    const begin = options.begin ?? (() => void BattleCtrl.Inst().EnterBattle(stage, type, save));
+    begin();
+    if (BattleData.Inst().battleInfo.sceneId === undefined) throw new Error(`Stage ${stage} is refused.`);
   }
 
   get scene(): BattleScene | undefined {
@@ -109,7 +113,8 @@ export class BattleRun {
   private onStep(): void {
     if (!this.isLoaded || this.won !== undefined) return;
     if (this.step === 0) {
-      Chance.I.rules.seed(this.record.seed);
+      // A battle that is taken up again brings its own chance.
+      if (!this.options.save) Chance.I.rules.seed(this.record.seed);
       // Nobody revives this player.
       BattleData.Inst().battleInfo.remainResurgence = 0;
     }
@@ -191,17 +196,26 @@ function hash(state: unknown): number {
   return sum >>> 0;
 }
 
-/**
- * Lets time pass until the battle is decided; `arrive` lets what loads arrive. Answers the battle's length in seconds of
- * real time.
- */
-export async function playOut(run: BattleRun, arrive: () => Promise<void>, fps = 60, minutes = 60): Promise<number> {
-  const frames = minutes * 60 * fps;
-  for (let frame = 0; frame < frames && run.won === undefined; frame++) {
+/** Lets everything arrive that can without time going on. */
+export const arrive = (): Promise<void> => new Promise((done) => setImmediate(done));
+
+export interface PlayOptions {
+  fps?: number;
+  /** Stops before the battle is decided. */
+  until?: () => boolean;
+  /** Of the battle's own time. */
+  minutes?: number;
+}
+
+/** Lets time pass until the battle is decided, and answers its length in seconds. Nobody plays on afterwards. */
+export async function playOut(run: BattleRun, { fps = 60, until, minutes = 60 }: PlayOptions = {}): Promise<number> {
+  const isOver = (): boolean => run.won !== undefined || (run.isLoaded && until?.() === true);
+  for (let frame = 0; !isOver(); frame++) {
+    if (frame > minutes * 60 * fps) throw new Error(`The battle is not decided after ${minutes} minutes.`);
+    // What loads arrives between frames; in the fight nothing has to.
     if (!run.isLoaded || frame % 30 === 0) await arrive();
     Time.I.advance(1 / fps);
   }
   run.end();
-  if (run.won === undefined) throw new Error(`The battle is not decided after ${minutes} minutes.`);
   return run.step / 60;
 }

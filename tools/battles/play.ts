@@ -11,7 +11,7 @@ import { Time } from '../../src/engine/Time';
 import { newWorld, only } from '../../src/engine/World';
 import { BattleData } from '../../src/battle/state/BattleData';
 import { ViewManager } from '../../src/ui/view/ViewManager';
-import { BattleRun, playOut } from '../../test/support/battle';
+import { arrive, BattleRun, playOut } from '../../test/support/battle';
 import { enter } from '../../test/support/enter';
 
 export interface Job {
@@ -32,13 +32,11 @@ export interface Played extends Job {
   hits: number[];
 }
 
-export const arrive = (): Promise<void> => new Promise((done) => setImmediate(done));
-
 /** A fresh client with a new player, without a screen. */
 export async function newPlayer(): Promise<void> {
   newWorld();
   const chance = new Random(1);
-  const { handle } = createServer({ gm: true, clock: () => Time.I.wall, chance: () => chance.next() });
+  const { handle } = createServer({ gm: true, tutorial: false, clock: () => Time.I.wall, chance: () => chance.next() });
   setPlatform(new NodePlatform({ server: handle }));
   only(Errors).handler = (error) => {
     throw error;
@@ -65,7 +63,7 @@ export async function play({ stage, seed }: Job): Promise<Played> {
     await arrive();
   }
   const start = performance.now();
-  const seconds = await playOut(run, arrive);
+  const seconds = await playOut(run);
   const { battleInfo } = BattleData.Inst();
   return {
     stage,
@@ -85,7 +83,10 @@ export async function playAll(jobs: readonly Job[], file: string): Promise<Playe
   const played: Played[] = [];
   const thread = (): Promise<void> =>
     new Promise((done, failed) => {
-      const worker = new Worker(fileURLToPath(file), { workerData: 'battles', execArgv: ['--import', './tools/navigator.mjs'] });
+      const worker = new Worker(fileURLToPath(file), {
+        workerData: 'battles',
+        execArgv: ['--import', './tools/navigator.mjs'],
+      });
       const next = (): void => {
         const job = left.shift();
         if (job) worker.postMessage(job);

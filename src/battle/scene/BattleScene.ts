@@ -104,7 +104,8 @@ export class BattleScene extends Component implements BoardScene {
     const { battleInfo } = this;
     const isMoment =
       battleInfo.GetBattleState() === BattleState.SanXiao && !battleInfo.isPause && !battleInfo.isGuiding;
-    return this._isCanCtrl && isMoment && this.dynamic.IsTweenrCompleted();
+    const isStill = !this.board.isMending && !this.fight.isStarting && this.dynamic.IsTweenrCompleted();
+    return this._isCanCtrl && isMoment && isStill;
   }
 
   override onLoad(): void {
@@ -244,7 +245,7 @@ export class BattleScene extends Component implements BoardScene {
 
   /** Without steps the fight begins. The player may say so before they are used up. */
   CheckStep(steps = this.battleInfo.GetStepNum()): void {
-    if (this.battleInfo.isGuiding) return;
+    if (this.battleInfo.isGuiding || this.fight.isStarting) return;
     if (steps > 0) {
       this.battleInfo.SetBattleState(BattleState.SanXiao);
       return;

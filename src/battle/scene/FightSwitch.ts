@@ -16,18 +16,26 @@ const FIGHT_DOWN = -65;
 
 /** The way from the board to the fight, and back. */
 export class FightSwitch {
+  /** The way into the fight has begun; an entry that is taken meanwhile must not begin it again. */
+  isStarting = false;
+
   constructor(private readonly scene: BattleScene) {}
 
   /** The view opens up for the monsters; then the fight begins. */
   StartFightAnimation(done: () => void): void {
     const { scene } = this;
+    this.isStarting = true;
+    const begin = (): void => {
+      this.isStarting = false;
+      done();
+    };
     EventCtrl.Inst().emit(BattleEventType.FigthAimation, true);
     this.ShowFightMask(true);
     this.zoom(1, 'sineInOut', 1.2, () => {
       AudioManager.Inst().Play(AudioTag.guaiwulaixi);
       EventCtrl.Inst().emit(BattleEventType.FigthAimation, false);
       const at = { x: scene.node.worldX, y: scene.node.worldY };
-      SceneEffect.Inst().Play(SceneEffectConfig.JinRuZhanDou, undefined, at, undefined, done);
+      SceneEffect.Inst().Play(SceneEffectConfig.JinRuZhanDou, undefined, at, undefined, begin);
     });
     Views.Inst().OpenView('BattleStartFightTip');
   }
