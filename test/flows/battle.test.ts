@@ -66,19 +66,30 @@ test('a lost, doubled, late or broken answer to a result pays once, and the play
     expect([fault, await winWith(fault)]).toEqual([fault, plain]);
 });
 
-test('a battle that was killed goes on with the same board, entries, base and waves', async () => {
+/** When the client is killed, and whether it then goes on with the board or the fight. */
+const KILLS = {
+  'at the board': (run: BattleRun) => info().roundProgerss === 4 && info().GetUseStep() > 2 && run.step > 0,
+  'in the fight': () => info().roundProgerss === 3 && info().battleState === BattleState.Figth,
+};
+const info = () => BattleData.Inst().battleInfo;
+
+test.each(Object.entries(KILLS))('killed %s, a battle goes on as it was saved', async (_, killed) => {
   const [data, storage] = [new MemoryStore(), new MemoryStorage()];
   await playing({ data, storage });
   const run = new BattleRun({ stage: 3, seed: 2 });
-  const { battleInfo } = BattleData.Inst();
-  await playOut(run, { until: () => battleInfo.roundProgerss === 4 && battleInfo.GetUseStep() > 2 });
+  await playOut(run, { until: () => killed(run) });
 
   await playing({ data, storage });
   const save = BattleCtrl.Inst().GetSaveData();
-  expect(save).toMatchObject({ sceneId: 3, roundProgerss: 4 });
+  expect(save).toMatchObject({ sceneId: 3 });
   const again = new BattleRun({ stage: 3, save });
   await playOut(again, { until: () => again.step > 5 });
   BattleCtrl.Inst().SaveBattle();
-  // The report of the round begins anew; everything else is as it was.
-  expect({ ...BattleCtrl.Inst().GetSaveData(), reports: [] }).toEqual({ ...save, reports: [] });
+  // The round's report begins anew, and the fight with its opening; everything else is as it was.
+  const begun = { reports: [], battleState: BattleState.SanXiao };
+  expect({ ...BattleCtrl.Inst().GetSaveData(), ...begun }).toEqual({ ...save, ...begun });
+  // The waves are those of the round.
+  expect(again.scene?.GetRoundActionQueue().queue).toEqual(
+    again.scene?.dataModel.curRoundGroup.filter(({ monster_num }) => monster_num > 0),
+  );
 });

@@ -89,6 +89,7 @@ export async function playAll(jobs: readonly Job[], file: string): Promise<Playe
       });
       const next = (): void => {
         const job = left.shift();
+        // eslint-disable-next-line unicorn/require-post-message-target-origin -- a thread, not a window
         if (job) worker.postMessage(job);
         else void worker.terminate().then(() => done());
       };
@@ -106,5 +107,6 @@ export async function playAll(jobs: readonly Job[], file: string): Promise<Playe
 /** In a thread that `playAll` has begun: plays what it is told. */
 export function work(): void {
   if (isMainThread || workerData !== 'battles') return;
+  // eslint-disable-next-line unicorn/require-post-message-target-origin -- a thread, not a window
   parentPort?.on('message', (job: Job) => void play(job).then((one) => parentPort?.postMessage(one)));
 }
