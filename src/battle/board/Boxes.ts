@@ -6,7 +6,7 @@ import { MathHelper } from '../../core/util/MathHelper';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { SceneEffect } from '../scene/SceneEffect';
-import { SceneEffectConfig } from '../scene/SceneEffectConfig';
+import { type SceneEffectCfg, SceneEffectConfig } from '../scene/SceneEffectConfig';
 import { SceneBoxIsHero } from '../state/BattleConst';
 import { OfferType } from '../state/BattleEnums';
 import { RandomSkillListAction } from '../state/RandomSkillListAction';
@@ -15,14 +15,18 @@ import { RunningBattle } from '../state/RunningBattle';
 import type { BattleBoard } from './BattleBoard';
 import type { HeroObj } from './HeroObj';
 
-type GroupOf = (stage: CfgStageData) => number;
+/** A kind of box: how it opens, and which entries are in it. */
+interface Box {
+  effect: SceneEffectCfg;
+  group: (stage: CfgStageData) => number;
+}
 
-/** The green, the blue and the purple box: how each opens, and which entries are in it. */
-const BOXES = [
-  { effect: SceneEffectConfig.Box1, group: (({ green_entry_id }) => green_entry_id) satisfies GroupOf as GroupOf },
-  { effect: SceneEffectConfig.Box2, group: (({ blue_entry_id }) => blue_entry_id) satisfies GroupOf as GroupOf },
-  { effect: SceneEffectConfig.Box3, group: (({ purple_entry_id }) => purple_entry_id) satisfies GroupOf as GroupOf },
-];
+const GREEN: Box = { effect: SceneEffectConfig.Box1, group: ({ green_entry_id }) => green_entry_id };
+const BOXES: Readonly<Record<number, Box>> = {
+  1: GREEN,
+  2: { effect: SceneEffectConfig.Box2, group: ({ blue_entry_id }) => blue_entry_id },
+  3: { effect: SceneEffectConfig.Box3, group: ({ purple_entry_id }) => purple_entry_id },
+};
 
 /** Opens the boxes of the board, one after the other: each offers skill entries. */
 export class Boxes {
@@ -45,33 +49,40 @@ export class Boxes {
 
   /** The newest box first; without one the board looks for lines. */
   HandleBoxList(): void {
-    const box = this.boxList.pop();
-    if (box) this.OpenBox(box);
-    else this.board.CheckSanXiao();
+    // A box may have left the board before its turn, and be another piece by now.
+    while (this.boxList.length > 0) {
+      const box = this.boxList.pop();
+      if (!box?.IsItem() || this.board.GetHero(box.i, box.j) !== box) continue;
+      this.OpenBox(box);
+      return;
+    }
+    this.board.CheckSanXiao();
   }
 
   private OpenBox(box: HeroObj): void {
     const { board } = this;
     const { scene } = board;
     scene._isCanCtrl = false;
-    const quality = box.stage >= 2 && box.stage <= 3 ? box.stage : 1;
-    const kind = BOXES[quality - 1] ?? BOXES[0];
-    if (!kind) return;
-    const group = kind.group(scene.dataModel.curStage.data);
+    const quality = box.stage in BOXES ? box.stage : 1;
+    const { effect, group } = BOXES[quality] ?? GREEN;
+    const entries = group(scene.dataModel.curStage.data);
     AudioManager.Inst().Play(AudioTag.baoxiangdan);
-    SceneEffect.Inst().Play(
-      kind.effect,
-      undefined,
-      { x: box.node.worldX, y: box.node.worldY },
-      () => board.RemoveHero(box),
-      () => this.offer(quality, group),
-    );
+    let isTaken = false;
+    const take = (): void => {
+      // Afterwards it may stand on the board again as another piece.
+      if (!isTaken) board.RemoveHero(box);
+      isTaken = true;
+    };
+    SceneEffect.Inst().Play(effect, undefined, { x: box.node.worldX, y: box.node.worldY }, take, () => {
+      if (!scene.node.isValid) return;
+      // Without its effect it is still there.
+      take();
+      this.offer(quality, entries);
+    });
   }
 
   private offer(quality: number, group: number): void {
-    const { scene } = this.board;
-    if (!scene.node.isValid) return;
-    const { data, sceneType } = scene.battleInfo;
+    const { data, sceneType } = this.board.scene.battleInfo;
     const list = data.RandomSkillList([quality, 0, 0], group, SceneBoxIsHero.has(sceneType));
     RunningBattle.Inst().PushAction(RandomSkillListAction.Create(list, OfferType.Box));
     // Nobody will pick anything and let the battle go on.

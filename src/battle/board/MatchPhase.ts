@@ -2,6 +2,8 @@ import { EventCtrl } from '../../core/base/EventCtrl';
 import { Time } from '../../engine/Time';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
+import { SceneEffect } from '../scene/SceneEffect';
+import { SceneEffectConfig } from '../scene/SceneEffectConfig';
 import { MAP_COL } from '../state/BattleConst';
 import { BattleEventType } from '../state/BattleEvents';
 import type { BattleBoard } from './BattleBoard';
@@ -46,6 +48,7 @@ export class MatchPhase {
     const { i, j } = a;
     board.toCell(a, b.i, b.j);
     board.toCell(b, i, j);
+    if (animate) AudioManager.Inst().Play(AudioTag.HuanWei);
     let moving = 2;
     for (const hero of [a, b]) {
       const arrive = (): void => {
@@ -66,6 +69,8 @@ export class MatchPhase {
     const { board } = this;
     const gone = (): void => {
       EventCtrl.Inst().emit(BattleEventType.Discard, hero);
+      const at = { x: hero.node.worldX, y: hero.node.worldY };
+      SceneEffect.Inst().Play(SceneEffectConfig.HeroHide, board.scene.node, at);
       board.RemoveHero(hero);
       done?.();
       board.MendMapCell();
@@ -74,6 +79,7 @@ export class MatchPhase {
     const { node, initPos } = hero;
     if (isEdge) hero.sanXiaoCtrl?.MovePos(2 * node.x - initPos.x, 2 * node.y - initPos.y, gone);
     else gone();
+    AudioManager.Inst().Play(AudioTag.WaJue);
     board.scene.battleInfo.AddStepNum(-1);
   }
 

@@ -4,6 +4,8 @@ import { Pictures } from '../../engine/Pictures';
 import { Chance } from '../../engine/Random';
 import { registerComponent } from '../../engine/Templates';
 import { tween } from '../../engine/Tween';
+import { AudioManager } from '../../ui/audio/AudioManager';
+import { AudioTag } from '../../ui/audio/AudioTag';
 import { SpSkeletonBase } from '../../ui/effect/SpSkeletonBase';
 import { UH } from '../../ui/res/UIHelper';
 import { UiText } from '../../uikit/UiText';
@@ -99,6 +101,7 @@ export class PieceLook extends Component {
   /** It arrives with its weight. */
   Land(): void {
     this.Anima.play('land', false, EXTRA);
+    AudioManager.Inst().Play(AudioTag.LuoDi);
   }
 
   /** It shakes its head at a move that cannot be. */

@@ -14,18 +14,17 @@ const SILENT_SYSTEM = 'Windows';
 const SILENCE = 0.2;
 
 type Told = (touch: Touch) => void;
+type Call = () => void;
 
 /** Tells presses, drags, taps and long presses on its node apart. */
 export class PlayerInputDecision extends Component {
-  onDown: Told | undefined;
-  onMove: Told | undefined;
-  /** Also when the touch is taken away. */
-  onUp: (() => void) | undefined;
-  onClick: (() => void) | undefined;
-  onLongPressStart: (() => void) | undefined;
-  onLongPress: (() => void) | undefined;
-  /** After every touch, and as soon as the finger moves. */
-  onLongPressEnd: (() => void) | undefined;
+  private down: Told | undefined;
+  private move: Told | undefined;
+  private up: Call | undefined;
+  private click: Call | undefined;
+  private longPressStart: Call | undefined;
+  private longPress: Call | undefined;
+  private longPressEnd: Call | undefined;
   private _isOpen = false;
   /** A press that may still become a long one. */
   private touchFlag = false;
@@ -46,6 +45,36 @@ export class PlayerInputDecision extends Component {
 
   override onDestroy(): void {
     this.Close();
+  }
+
+  OnTouchDown(fn: Told): void {
+    this.down = fn;
+  }
+
+  OnTouchMove(fn: Told): void {
+    this.move = fn;
+  }
+
+  /** Also when the touch is taken away. */
+  OnTouchUp(fn: Call): void {
+    this.up = fn;
+  }
+
+  OnClick(fn: Call): void {
+    this.click = fn;
+  }
+
+  OnTouchLongPressStart(fn: Call): void {
+    this.longPressStart = fn;
+  }
+
+  OnTouchLongPress(fn: Call): void {
+    this.longPress = fn;
+  }
+
+  /** After every touch, and as soon as the finger moves. */
+  OnTouchLongPressEnd(fn: Call): void {
+    this.longPressEnd = fn;
   }
 
   Open(): void {
@@ -73,12 +102,12 @@ export class PlayerInputDecision extends Component {
   private press(dt: number): void {
     if (this.isStartPress && this.pressTime > PRESS_START) {
       this.isStartPress = false;
-      this.onLongPressStart?.();
+      this.longPressStart?.();
     }
     this.pressTime += dt;
     if (this.isStartPress || this.pressTime < PRESS - 1e-6) return;
     this.pressTime = 0;
-    this.onLongPress?.();
+    this.longPress?.();
     this.TouchLongPressEnd();
   }
 
@@ -89,7 +118,7 @@ export class PlayerInputDecision extends Component {
     this.pressTime = 0;
     this.startX = touch.x;
     this.startY = touch.y;
-    this.onDown?.(touch);
+    this.down?.(touch);
   }
 
   private TouchMove(touch: Touch): void {
@@ -98,25 +127,25 @@ export class PlayerInputDecision extends Component {
       this.isMoved = true;
       this.TouchLongPressEnd();
     }
-    this.onMove?.(touch);
+    this.move?.(touch);
   }
 
   private TouchUp(): void {
     this.moveTimeMark = undefined;
     this.TouchLongPressEnd();
-    this.onUp?.();
+    this.up?.();
   }
 
   private TouchEnd(touch: Touch): void {
     this.TouchUp();
-    if (!this.isMoved && !this.isFar(touch)) this.onClick?.();
+    if (!this.isMoved && !this.isFar(touch)) this.click?.();
   }
 
   private TouchLongPressEnd(): void {
     this.touchFlag = false;
     this.pressTime = 0;
     this.isStartPress = false;
-    this.onLongPressEnd?.();
+    this.longPressEnd?.();
   }
 
   private isFar({ x, y }: Touch): boolean {

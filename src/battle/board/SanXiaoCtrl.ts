@@ -41,13 +41,13 @@ export class SanXiaoCtrl extends BaseControl {
 
   override onLoad(): void {
     const input = this.node.add(PlayerInputDecision);
-    input.onDown = (touch) => this.TouchDown(touch);
-    input.onMove = (touch) => this.TouchMove(touch);
-    input.onUp = () => this.TouchUp();
-    input.onClick = () => this.ClickEvent();
-    input.onLongPressStart = () => this.TouchLongPressStart();
-    input.onLongPress = () => this.TouchLongPress();
-    input.onLongPressEnd = () => this.TouchLongPressEnd();
+    input.OnTouchDown((touch) => this.TouchDown(touch));
+    input.OnTouchMove((touch) => this.TouchMove(touch));
+    input.OnTouchUp(() => this.TouchUp());
+    input.OnClick(() => this.ClickEvent());
+    input.OnTouchLongPressStart(() => this.TouchLongPressStart());
+    input.OnTouchLongPress(() => this.TouchLongPress());
+    input.OnTouchLongPressEnd(() => this.TouchLongPressEnd());
   }
 
   /** Moves the piece within its parent. */

@@ -41,7 +41,11 @@ export class SceneEffect extends Singleton {
     side = BattleObjTag.Player,
   ): void {
     NodePools.Inst().Get(cfg.path, (node) => {
-      if (!node) return;
+      if (!node) {
+        // Nothing is seen, but whoever waits for the end goes on.
+        onStop?.();
+        return;
+      }
       const under = parent ?? RunningBattle.Inst().GetBattleScene(side)?.node;
       if (!under?.isValid) {
         NodePools.Inst().Put(node);
