@@ -1,0 +1,19 @@
+import { build as bundle } from 'esbuild';
+import { BUILD, writeFile } from './cache';
+
+/** Puts a page of its own beside the game's, with a program that may import anything of the project. */
+export async function buildPage(name: string, program: string): Promise<void> {
+  await bundle({
+    stdin: { contents: program, resolveDir: '.', loader: 'ts' },
+    outfile: `${BUILD}/site/${name}.js`,
+    bundle: true,
+    format: 'esm',
+    target: 'es2022',
+    keepNames: true,
+    logLevel: 'error',
+  });
+  writeFile(
+    `${BUILD}/site/${name}.html`,
+    `<!doctype html><meta charset="utf-8"><link rel="icon" href="data:,"><style>body{margin:0;overflow:hidden}canvas{display:block}</style><canvas></canvas><script type="module" src="${name}.js"></script>`,
+  );
+}
