@@ -20,6 +20,8 @@ export interface World {
   readonly openTime: number;
   /** Development settings are on. */
   readonly gm: boolean;
+  /** New players begin with the tutorial battle. */
+  readonly tutorial: boolean;
   /** From 0 up to, but not including, 1. */
   chance(): number;
   /** The other roles on a role's game server, to read only. */

@@ -16,6 +16,8 @@ export interface ServerOptions {
   chance?: () => number;
   /** Development settings: payments that nobody pays, battles to load, commands. */
   gm?: boolean;
+  /** New players begin with the tutorial battle, which is the default; otherwise on the home screen. */
+  tutorial?: boolean;
   /** The versions of the client's bundles, to be announced. */
   versions?: Versions;
 }
@@ -32,7 +34,8 @@ const OPENED = 'opened';
 
 /** The local game server. It knows nothing of HTTP, so tests talk to the very same one in their own process. */
 export function createServer(options: ServerOptions = {}): GameServer {
-  const { data = new MemoryStore(), clock = Date.now, chance = Math.random, gm = false, versions = {} } = options;
+  const { data = new MemoryStore(), clock = Date.now, chance = Math.random } = options;
+  const { gm = false, tutorial = true, versions = {} } = options;
   const store = typeof data === 'string' ? new FolderStore(data) : data;
   const now = (): number => Math.floor(clock() / 1000);
   const openTime = Number(store.read(OPENED)) || dayStart(now());
@@ -41,7 +44,8 @@ export function createServer(options: ServerOptions = {}): GameServer {
   const messages = new Messages(accounts, features);
 
   const answer = (request: HttpRequest): HttpAnswer => {
-    const world: World = { now: now(), openTime, gm, chance, others: (role) => accounts.others(role, world) };
+    const others: World['others'] = (role) => accounts.others(role, world);
+    const world: World = { now: now(), openTime, gm, tutorial, chance, others };
     if (request.method === 'POST') return messages.answer(request, world);
     const url = new URL(request.url, 'http://localhost');
     const channel = SIDE_CHANNELS.get(url.pathname);

@@ -10,8 +10,11 @@ import { FIRST_SETTINGS } from './settings';
 
 const COUNT = ROLE_SETTING_TYPE.Max + 1;
 
-const settings = part('settings', () => ({
-  values: Array.from({ length: COUNT }, (_, index) => FIRST_SETTINGS[index] ?? 0),
+const settings = part('settings', ({ world }) => ({
+  values: Array.from({ length: COUNT }, (_, index) => {
+    if (index === ROLE_SETTING_TYPE.SettingGuide) return world.tutorial ? 0 : 1;
+    return FIRST_SETTINGS[index] ?? 0;
+  }),
 }));
 
 /** Always the whole list: the client finds a setting by its place. */

@@ -36,11 +36,8 @@ export const TODAY_GAIN = 1000;
 /** Signs the requests of the gift-code window; the client holds the same. */
 export const GIFT_KEY = '5d0c1f3b9a7e4286b1d8e6f02c94a37e';
 
-/**
- * Role settings that are not 0 for a new role: the tutorial battle and the first guide count as done, so the first login
- * ends on the home screen.
- */
-export const FIRST_SETTINGS: Readonly<Record<number, number>> = { 2: 1, 41: 1 };
+/** Role settings that are not 0 for a new role: the first guide of the home screen counts as done. */
+export const FIRST_SETTINGS: Readonly<Record<number, number>> = { 41: 1 };
 
 /** Presents for those who know the word. Each player gets each of them once. */
 export const GIFT_CODES = [

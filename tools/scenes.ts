@@ -53,7 +53,7 @@ async function draw(): Promise<void> {
     `${BUILD}/site/${name}.html`,
     `<!doctype html><meta charset="utf-8"><link rel="icon" href="data:,"><style>body{margin:0;overflow:hidden}canvas{display:block}</style><canvas></canvas><script type="module" src="${name}.js"></script>`,
   );
-  const served = await serve(`${BUILD}/site`, createServer({ gm: true }).handle, 0);
+  const served = await serve(`${BUILD}/site`, createServer({ gm: true, tutorial: false }).handle, 0);
   const browser = await launchChromium();
   const [width = 800, height = 1600] = values.size.split('x').map(Number);
   try {

@@ -14,15 +14,15 @@ let browser: Browser | undefined;
 /** Runs `play` with the built game in a page of its own, against a fresh server that forgets everything. */
 export async function inBrowser(
   play: (game: OpenGame) => Promise<void>,
-  { width = 400, height = 800, site = '.build/site' } = {},
+  { width = 400, height = 800, site = '.build/site', tutorial = false, page: name = '' } = {},
 ): Promise<void> {
   browser ??= await launchChromium();
-  const served = await serve(site, createServer().handle, 0);
+  const served = await serve(site, createServer({ tutorial }).handle, 0);
   const context = await browser.newContext({ viewport: { width, height }, hasTouch: true });
   try {
     const page = await context.newPage();
     const complaints = complaintsOf(page);
-    await page.goto(served.address);
+    await page.goto(`${served.address}/${name}`);
     await play({ page, complaints });
   } finally {
     await context.close();

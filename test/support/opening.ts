@@ -10,13 +10,16 @@ export interface OpeningOptions extends ClientOptions {
   data?: ServerOptions['data'];
   /** The server's development settings. */
   gm?: boolean;
+  /** New players begin with the tutorial battle, as they really do. */
+  tutorial?: boolean;
   /** The agent of the host that the game runs in. */
   agent?: HostAgent;
 }
 
 /** A client whose player has just opened the page: it starts as the real one does, up to the login screen. */
-export function opening({ data, gm, agent, at = '2027-03-01 12:00', ...options }: OpeningOptions = {}): Client {
-  const server = serverFor(at, data, gm);
+export function opening(given: OpeningOptions = {}): Client {
+  const { data, gm, tutorial, agent, at = '2027-03-01 12:00', ...options } = given;
+  const server = serverFor(at, data, gm, tutorial);
   const game = new Client({ at, server: server.handle, launchData: { language: 'zh_CN' }, ...options });
   onTestFinished(() => {
     if (game.errors.length > 0) throw game.errors[0];

@@ -2,11 +2,14 @@ import { createServer, type GameServer, type ServerOptions } from '../../server/
 import { Random } from '../../src/engine/Random';
 import { Time } from '../../src/engine/Time';
 
-/** A game server for a client that begins at a moment: it opens on that day, and decides the same each time. */
-export function serverFor(at: string, data?: ServerOptions['data'], gm = false): GameServer {
+/**
+ * A game server for a client that begins at a moment: it opens on that day, and decides the same each time. New players
+ * are past the tutorial, unless the test is about that.
+ */
+export function serverFor(at: string, data?: ServerOptions['data'], gm = false, tutorial = false): GameServer {
   const chance = new Random(1);
   let clock = (): number => new Date(at).getTime();
-  const server = createServer({ gm, clock: () => clock(), chance: () => chance.next(), ...(data && { data }) });
+  const server = createServer({ gm, tutorial, clock: () => clock(), chance: () => chance.next(), ...(data && { data }) });
   // From now on with the client's own time.
   clock = () => Time.I.wall;
   return server;

@@ -18,8 +18,14 @@ const FIRST_GUIDE = 1;
 /** The login is complete: shows the home screen, or the battle that the player belongs in. */
 export function enterGame(): void {
   try {
-    if (RoleData.Inst().IsGuide() && Arrival.Inst().TutorialBattle()) return;
-    ViewManager.Inst().CloseView('LoginView');
+    const views = ViewManager.Inst();
+    if (RoleData.Inst().IsGuide() && Arrival.Inst().TutorialBattle()) {
+      // It stays until the battle has covered it; another tap on its button would begin another login.
+      const login = views.getView('LoginView');
+      if (login?.isBuilt) login.view.touchable = false;
+      return;
+    }
+    views.CloseView('LoginView');
     const saved = Arrival.Inst().SavedBattle();
     if (saved) offerBattle(saved);
     else Timer.Inst().AddRunTimer(welcome, LOOK_AROUND, 1);

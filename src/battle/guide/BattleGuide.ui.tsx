@@ -1,0 +1,92 @@
+import { Component, fade, Graph, Holder, Image, shift, Text, Use, View, zoom } from '#uic';
+
+/** From one cell of the board to the next. */
+const CELL = 116;
+/** Where the finger's tip is in its picture. */
+const TIP = [0.42, 0.07] as const;
+const SIZE = 124;
+const DARK = 0.62;
+/** Further than any screen reaches. */
+const FAR = 2400;
+/** Where the HUD's buttons are; they must not be pressed meanwhile. */
+const TOP = 240;
+
+/** Back where it was, in case it is stopped on the way. */
+const rest = (at: number) => [shift('Hand', [0, 0], [0, 0], { at, time: 0 }), fade('Hand', 1, 1, { at, time: 0 })];
+
+const drag = (x: number, y: number) => [
+  fade('Hand', 0, 1, { time: 0.15 }),
+  zoom('Hand', 1.2, 1, { time: 0.25 }),
+  shift('Hand', [0, 0], [x, y], { at: 0.35, time: 0.6, ease: 'sineInOut' }),
+  fade('Hand', 1, 0, { at: 1.05, time: 0.2 }),
+  ...rest(1.5),
+];
+
+const press = [
+  zoom('Hand', 1.15, 0.95, { time: 0.3, ease: 'sineInOut' }),
+  zoom('Hand', 0.95, 1.15, { at: 0.3, time: 0.4, ease: 'sineInOut' }),
+  zoom('Ring', 0.2, 1.5, { at: 0.25, time: 0.45 }),
+  fade('Ring', 0, 0.9, { time: 0.26 }),
+  fade('Ring', 0.9, 0, { at: 0.26, time: 0.44 }),
+  ...rest(0.9),
+];
+
+/** Its tip is where the component stands. */
+export const GuideFinger = () => (
+  <Component
+    width={0}
+    height={0}
+    transitions={{
+      click: press,
+      end: press,
+      up_move: drag(0, -CELL),
+      down_move: drag(0, CELL),
+      left_move: drag(-CELL, 0),
+      right_move: drag(CELL, 0),
+    }}
+  >
+    <Graph name="Ring" shape="ellipse" color="white" width={90} height={90} x={-45} y={-45} pivot={[0.5, 0.5]} alpha={0} />
+    <Image name="Hand" sign="finger" size={SIZE} x={-SIZE * TIP[0]} y={-SIZE * TIP[1]} pivot={TIP} />
+  </Component>
+);
+
+/** Dark, but for a bright place of the size of two cells in its middle. */
+export const GuideShade = () => (
+  <Component width={2 * CELL + 2 * FAR} height={CELL + 2 * FAR} mask={{ child: 'Hole', inverted: true }}>
+    <Graph color="black" opacity={DARK} width="100%" height="100%" />
+    <Graph name="Hole" color="white" radius={18} x={FAR} right={FAR} y={FAR} bottom={FAR} />
+  </Component>
+);
+
+/** The pages are the kinds of steps; 0 is none. */
+export const GuideBlock = () => (
+  <Component width={800} height={1600} controllers={{ show: ['0', '1', '2', '3', '4', '5'] }}>
+    <Graph color="black" opacity={DARK} width="100%" height="100%" touch={false} only={{ show: ['3', '4'] }} />
+    <Component name="Rect" width={2 * CELL} height={CELL} x={284} y={900} touch={false} only={{ show: ['1', '2'] }}>
+      <Use name="Shade" of={GuideShade} x={-FAR} right={-FAR} y={-FAR} bottom={-FAR} />
+      <Image skin="slotOn" x={-4} right={-4} y={-4} bottom={-4} />
+    </Component>
+    <Component
+      name="Block"
+      x={0}
+      right={0}
+      y={0}
+      height={TOP}
+      opaque
+      only={{ show: ['0', '1', '2', '3', '4'] }}
+      on={{ show: { 3: { height: FAR }, 4: { height: FAR } } }}
+    />
+  </Component>
+);
+
+export const BattleGuideView = () => (
+  <View layout="stack">
+    <Use name="Block" of={GuideBlock} width="100%" height="100%" />
+    <Holder name="Lifted" x={0} y={0} />
+    <Component name="Word" width={620} height={120} pivot={[0.5, 0.5]} touch={false}>
+      <Image skin="tipLight" width="100%" height="100%" />
+      <Text name="title" style="heading" x={24} width={572} y={8} height={100} align="center" fit="shrink" />
+    </Component>
+    <Use name="ShouZhi" of={GuideFinger} touch={false} />
+  </View>
+);

@@ -1,0 +1,37 @@
+import type { Vec } from '../../src/engine/geometry';
+import { ViewManager } from '../../src/ui/view/ViewManager';
+import { UiComponent } from '../../src/uikit/UiComponent';
+
+/** What the tutorial's finger shows, in world coordinates: a tap, or a drag. */
+export interface Shown {
+  from: Vec;
+  to: Vec;
+}
+
+/** Further than a finger trembles when it taps. */
+const MOVES = 40;
+/** Seconds in which it has shown all of its movement. */
+const LOOP = 1.6;
+
+/** Where the finger stands, and where its tip is at the moment; undefined while nobody sees it. */
+function look(): Shown | undefined {
+  const guide = ViewManager.Inst().getView('BattleGuideView');
+  if (!guide?.isBuilt || guide.view.alpha === 0) return undefined;
+  const finger = guide.view.getChild('ShouZhi');
+  const hand = finger instanceof UiComponent ? finger.getChild('Hand') : undefined;
+  if (!finger?.visible || !hand) return undefined;
+  return { from: finger.toWorld(), to: hand.toWorld(hand.width * hand.pivotX, hand.height * hand.pivotY) };
+}
+
+/** Watches the finger for a while; undefined when it goes away meanwhile, or is not there. */
+export async function watchFinger(wait: (seconds: number) => Promise<void>): Promise<Shown | undefined> {
+  let shown = look();
+  const far = ({ from, to }: Shown): number => Math.max(Math.abs(to.x - from.x), Math.abs(to.y - from.y));
+  for (let time = 0; shown && time < LOOP; time += 0.1) {
+    await wait(0.1);
+    const now = look();
+    if (!now || now.from.x !== shown.from.x || now.from.y !== shown.from.y) return undefined;
+    if (far(now) > far(shown)) shown = now;
+  }
+  return shown && far(shown) < MOVES ? { ...shown, to: shown.from } : shown;
+}
