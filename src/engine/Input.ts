@@ -20,6 +20,8 @@ export class Touch {
   /** From the target up to the root. */
   path: Node[] = [];
   stopped = false;
+  /** False once it has become something else, such as a drag or a long press: its end is no click then. */
+  isTap = true;
 
   constructor(readonly id: number) {}
 

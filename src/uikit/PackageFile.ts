@@ -248,7 +248,6 @@ export interface ButtonDef {
 
 export interface ProgressDef {
   title?: 'value' | 'max' | 'percent' | 'none';
-  reverse?: boolean;
   value?: number;
   min?: number;
   max?: number;

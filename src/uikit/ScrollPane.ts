@@ -27,6 +27,8 @@ export class ScrollPane {
   private lastY = 0;
   private lastFrame = 0;
   private dragging = false;
+  /** `reachedEnd` has come for the present movement. */
+  private endTold = false;
   private stopSteps: (() => void) | undefined;
   private move: Tween | undefined;
   /** Without an end: the content repeats itself. */
@@ -47,11 +49,13 @@ export class ScrollPane {
     node.on('touchEnd', () => this.release());
     node.on('touchCancel', () => this.release());
     node.on('wheel', (touch, amount) => {
-      if (!this.touchable || (this.maxX === 0 && this.maxY === 0)) return;
+      if (!this.touchable || (!this.movesX && !this.movesY)) return;
       touch.stop();
       this.halt();
+      this.endTold = this.atEnd;
       if (this.axis === 'x') this.setPosition(this.px + amount, this.py);
       else this.setPosition(this.px, this.py + amount);
+      this.tellEnd();
     });
   }
 
@@ -164,6 +168,26 @@ export class ScrollPane {
     return this.axis === 'x' ? 0 : Math.max(0, this.height - this.viewHeight);
   }
 
+  /** What fits into the view stays where it is, and leaves the touch to the lists around it. */
+  private get movesX(): boolean {
+    return this.axis !== 'y' && (this.endless || this.maxX > 0);
+  }
+
+  private get movesY(): boolean {
+    return this.axis !== 'x' && (this.endless || this.maxY > 0);
+  }
+
+  private get atEnd(): boolean {
+    if (this.endless) return false;
+    return this.axis === 'x' ? this.movesX && this.atRight : this.movesY && this.atBottom;
+  }
+
+  private tellEnd(): void {
+    if (this.endTold || !this.atEnd) return;
+    this.endTold = true;
+    this.owner.events.emit('reachedEnd');
+  }
+
   private setPosition(x: number, y: number): void {
     if (this.endless) this.put(x, y);
     else this.put(clamp(x, 0, this.maxX), clamp(y, 0, this.maxY));
@@ -192,8 +216,8 @@ export class ScrollPane {
     const dx = touch.x - touch.startX;
     const dy = touch.y - touch.startY;
     if (!this.dragging) {
-      const wantsX = this.axis !== 'y' && Math.abs(dx) > SLOP && Math.abs(dx) >= Math.abs(dy);
-      const wantsY = this.axis !== 'x' && Math.abs(dy) > SLOP && Math.abs(dy) >= Math.abs(dx);
+      const wantsX = this.movesX && Math.abs(dx) > SLOP && Math.abs(dx) >= Math.abs(dy);
+      const wantsY = this.movesY && Math.abs(dy) > SLOP && Math.abs(dy) >= Math.abs(dx);
       if (!wantsX && !wantsY) return;
       this.dragging = true;
       touch.capture(this.owner.node);
@@ -210,15 +234,15 @@ export class ScrollPane {
     this.lastFrame = touch.frame;
     this.vx = this.vx * 0.4 + (mx / (frames * STEP)) * 0.6;
     this.vy = this.vy * 0.4 + (my / (frames * STEP)) * 0.6;
-    const x = this.axis === 'y' ? this.px : this.px + mx * this.slack(this.px, mx, this.maxX);
-    const y = this.axis === 'x' ? this.py : this.py + my * this.slack(this.py, my, this.maxY);
+    const x = this.movesX ? this.px + mx * this.slack(this.px, mx, this.maxX) : this.px;
+    const y = this.movesY ? this.py + my * this.slack(this.py, my, this.maxY) : this.py;
     this.put(x, y);
   }
 
   /** Over the edge the content follows only half as far. */
   private slack(at: number, by: number, most: number): number {
     if (this.endless) return 1;
-    return (at < 0 && by < 0) || (at > most && by > 0) || (most === 0 && at === 0) ? 0.4 : 1;
+    return (at < 0 && by < 0) || (at > most && by > 0) ? 0.4 : 1;
   }
 
   private release(): void {
@@ -228,8 +252,8 @@ export class ScrollPane {
       this.vx = 0;
       this.vy = 0;
     }
-    if (this.atBottom && this.maxY > 0 && this.axis !== 'x') this.owner.events.emit('reachedEnd');
-    else if (this.atRight && this.maxX > 0 && this.axis === 'x') this.owner.events.emit('reachedEnd');
+    this.endTold = false;
+    this.tellEnd();
     this.stopSteps?.();
     this.stopSteps = Time.I.onStep(Phase.Late, () => this.glide());
   }
@@ -240,11 +264,12 @@ export class ScrollPane {
       return;
     }
     const slow = Math.pow(GLIDE, STEP);
-    const [x, vx] = this.glideOne(this.px, this.axis === 'y' ? 0 : this.vx * slow, this.maxX);
-    const [y, vy] = this.glideOne(this.py, this.axis === 'x' ? 0 : this.vy * slow, this.maxY);
+    const [x, vx] = this.glideOne(this.px, this.movesX ? this.vx * slow : 0, this.maxX);
+    const [y, vy] = this.glideOne(this.py, this.movesY ? this.vy * slow : 0, this.maxY);
     this.vx = vx;
     this.vy = vy;
     this.put(x, y);
+    this.tellEnd();
     if (vx !== 0 || vy !== 0 || x !== this.inside(x, this.maxX) || y !== this.inside(y, this.maxY)) return;
     this.halt();
     this.owner.events.emit('scrollEnd');

@@ -39,6 +39,11 @@ export class Transition {
     readonly name: string,
   ) {}
 
+  /** Plays by itself whenever the component is shown. */
+  get auto(): boolean {
+    return this.def.auto ?? false;
+  }
+
   get playing(): boolean {
     return this.left > 0;
   }

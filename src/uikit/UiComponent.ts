@@ -1,6 +1,7 @@
 import { Graphics } from 'pixi.js';
 import type { Vec } from '../engine/geometry';
 import type { Node } from '../engine/Node';
+import { AutoPlay } from './AutoPlay';
 import { Controller } from './Controller';
 import { makers } from './makers';
 import type { ComponentDef, ElementDef, PackageFile } from './PackageFile';
@@ -124,6 +125,8 @@ export class UiComponent extends UiObject {
     for (const one of def.controllers ?? []) this.controllers.push(new Controller(one, this));
     for (const one of this.controllers) one.selectedIndex = this.firstPage(def, one.name);
     for (const [key, one] of Object.entries(def.transitions ?? {})) this.moves.set(key, new Transition(one, this, key));
+    const auto = [...this.moves.values()].filter((one) => one.auto);
+    if (auto.length > 0) this.node.add(AutoPlay, { transitions: auto });
     if (def.clip) this.clipped = true;
     if (def.mask) this.maskWith(def.mask.child, def.mask.inverted ?? false);
     this.onBuilt(def);

@@ -5,6 +5,8 @@ import type { Touch } from '../engine/Input';
 import { Node } from '../engine/Node';
 import { Stage } from '../engine/Stage';
 import { only } from '../engine/World';
+import { Dragging } from './Dragging';
+import { LongPress } from './LongPress';
 import type { ElementDef, PageValues, Pin } from './PackageFile';
 import type { UiComponent } from './UiComponent';
 import type { UiGroup } from './UiGroup';
@@ -22,6 +24,7 @@ export interface UiEvents {
   scrollEnd: [];
   /** The player pulled or threw a list to its end. */
   reachedEnd: [];
+  longPress: [touch: Touch];
   dragStart: [touch: Touch];
   dragMove: [touch: Touch];
   dragEnd: [touch: Touch];
@@ -63,6 +66,7 @@ export class UiObject {
   private isGrey = false;
   private canTouch = true;
   private clicks = false;
+  private dragging: Dragging | undefined;
 
   constructor(name = '') {
     this.node = new Node(name);
@@ -282,6 +286,35 @@ export class UiObject {
     this.events.off('click', fn, owner);
   }
 
+  /** The event `longPress` comes after so many seconds under a still finger, and no click follows it; 0: never. */
+  get longPress(): number {
+    return this.node.get(LongPress)?.seconds ?? 0;
+  }
+
+  set longPress(seconds: number) {
+    if (seconds === this.longPress) return;
+    this.listenClicks();
+    const press = this.node.get(LongPress) ?? this.node.add(LongPress, { onHeld: (touch) => tellHeld(this, touch) });
+    press.seconds = seconds;
+  }
+
+  /** The player can pull the object about; `dragStart`, `dragMove` and `dragEnd` tell of it. */
+  get draggable(): boolean {
+    return this.dragging?.enabled ?? false;
+  }
+
+  set draggable(value: boolean) {
+    if (value === this.draggable) return;
+    this.listenClicks();
+    this.dragging ??= new Dragging(this);
+    this.dragging.enabled = value;
+  }
+
+  /** Lets the object go where it is, without `dragEnd`: in `dragStart`, this refuses the drag. */
+  stopDrag(): void {
+    this.dragging?.stop();
+  }
+
   /** Does what a tap of the player does, wherever the object is. */
   click(): void {
     this.events.emit('click', undefined);
@@ -381,7 +414,7 @@ export class UiObject {
     this.clicks = true;
     this.refreshTouch();
     this.node.on('touchEnd', (touch) => {
-      if (this.hits(touch)) this.events.emit('click', touch);
+      if (touch.isTap && this.hits(touch)) this.events.emit('click', touch);
     });
   }
 
@@ -401,4 +434,9 @@ export class UiObject {
     if (this.anchored) view.position.set(this.localX, this.localY);
     else view.position.set(this.localX + px, this.localY + py);
   }
+}
+
+function tellHeld({ events }: UiObject, touch: Touch): void {
+  touch.isTap = false;
+  events.emit('longPress', touch);
 }
