@@ -14,20 +14,35 @@ import { BattleSaveSkillView } from '../../src/battle/hud/BattleSaveSkillView';
 import { BattleSpCellInfoView2 } from '../../src/battle/hud/BattleSpCellInfoView2';
 import { BattleStartFightTip } from '../../src/battle/hud/BattleStartFightTip';
 import { BattleView } from '../../src/battle/hud/BattleView';
+import { EventCtrl } from '../../src/core/base/EventCtrl';
+import { BattleEventType } from '../../src/battle/state/BattleEvents';
+import { SelectSkillAction } from '../../src/battle/state/SelectSkillAction';
 import { SceneType } from '../../src/core/enums/Battle';
 import { ViewManager } from '../../src/ui/view/ViewManager';
-import { open, wait } from '../../tools/look/views';
+import { Time } from '../../src/engine/Time';
+import { open } from '../../tools/look/views';
 
 const data = () => BattleData.Inst();
+
+/** Lets the game's time pass faster than it could be drawn. */
+async function wait(seconds: number): Promise<void> {
+  for (let step = 0; step < seconds * 60; step++) {
+    Time.I.step();
+    if (step % 6 === 0) await new Promise((done) => setTimeout(done));
+  }
+}
 
 /** A battle of the main line with its board at rest. */
 async function battle(stage = 1, type = SceneType.Main): Promise<BattleScene> {
   BattleCtrl.Inst().ExitBattle(false);
   BattleCtrl.Inst().EnterBattle(stage, type);
-  for (let i = 0; i < 200; i++) {
+  for (let i = 0; i < 600; i++) {
     await wait(0.1);
     const scene = BattleCtrl.Inst().battleScene;
     const there = scene instanceof BattleScene && scene.isLoaded && ViewManager.Inst().IsOpened(BattleView);
+    // The first board may have opened a box.
+    const [entry] = data().GetSelectSkillList() ?? [];
+    if (there && entry) BattleCtrl.Inst().PushAction(SelectSkillAction.Create(entry));
     if (there && scene.board.acceptsMove) return scene;
   }
   throw new Error('The board does not come to rest.');
@@ -110,7 +125,8 @@ export const hudNumbers = async () => {
     const at = { x: 130 + (i % 4) * 190, y: 1200 - Math.floor(i / 4) * 180 };
     if (monster) data().CenterHarmTip(at, 1234.4 + i * 77, kind, icons[i % icons.length], monster);
   });
-  await wait(0.05);
+  await wait(0.2);
+  EventCtrl.Inst().emit(BattleEventType.Pause, true);
 };
 
 export const pause = async () => {
@@ -170,7 +186,7 @@ async function finish(battleResult: 0 | 1): Promise<void> {
   damage();
   data().battleInfo.SetBattleState(battleResult ? BattleState.Win : BattleState.Fail);
   const reward = (itemId: number, num: number) => PB_SCBattleReward.create({ itemId, num });
-  const rewardList = [reward(40000, 1200), reward(40001, 20), reward(40003, 300), reward(40002, 5)];
+  const rewardList = [reward(40000, 1200), reward(40001, 20), reward(40004, 30), reward(40002, 5)];
   data().SetFinishInfo(
     PB_SCBattleReport.create({ battleResult, battleMode: 0, battleRound: 12, battleParam: [1], rewardList }),
   );

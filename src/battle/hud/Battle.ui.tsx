@@ -30,7 +30,18 @@ import { card } from './card';
 export const HarmShowLabal = () => (
   <Component width={10} height={40} pivot={[0.5, 0.5]} touch={false}>
     <Loader name="icon" size={38} x={-60} y={1} hidden />
-    <Text name="title" font="Battle/WuLiFont" size={40} spacing={-11} x={0} y={-4} width={10} height={48} valign="middle" align="center" />
+    <Text
+      name="title"
+      font="Battle/WuLiFont"
+      size={40}
+      spacing={-11}
+      x={0}
+      y={-4}
+      width={10}
+      height={48}
+      valign="middle"
+      align="center"
+    />
   </Component>
 );
 
@@ -66,7 +77,16 @@ export const StepTip = () => (
 );
 
 const BossBar = () => (
-  <Component name="Bar" kind="progress" width={250} height={28} x={40} bottom={0} skin="trough" progress={{ title: 'none' }}>
+  <Component
+    name="Bar"
+    kind="progress"
+    width={250}
+    height={28}
+    x={40}
+    bottom={0}
+    skin="trough"
+    progress={{ title: 'none' }}
+  >
     <Image name="bar" skin="barRed" x={4} right={4} y={4} bottom={4} />
   </Component>
 );
@@ -103,12 +123,15 @@ export const BossHeadInfo = () => (
 export const SkillItem = () => card();
 
 export const SkillSelect = () => (
-  <Component width={800} height={1600} opaque>
+  <Component width={800} height={1600} opaque controllers={{ kind: ['offer', 'kept'] }}>
     <Image skin="white" tint="black" alpha={0.62} width="100%" height="100%" />
     <Column gap={30} width="100%" height="100%" justify="center">
       <Stack width={520} height={76} skin="bandOrange">
-        <Text style="title" width={480} align="center" single>
+        <Text style="title" width={480} align="center" single only={{ kind: 'offer' }}>
           {{ sc: '选一项强化', en: 'Choose a boost' }}
+        </Text>
+        <Text style="title" width={480} height={56} align="center" fit="shrink" single only={{ kind: 'kept' }}>
+          {{ sc: '上一场战斗保留的技能', en: 'Kept from your last battle' }}
         </Text>
       </Stack>
       <Row gap={22}>
@@ -126,14 +149,14 @@ export const MonsterDesc = () => (
   <Component width={660} height={170} touch={false} controllers={{ kind: ['normal', 'boss'] }}>
     <Image skin="tip" x={0} y={20} width={660} height={140} />
     <Image skin="bandRed" x={0} y={20} width={660} height={140} alpha={0.9} only={{ kind: 'boss' }} />
-    <Spine name="Figure" x={96} y={150} />
-    <Text name="title" style="light" size={30} x={190} width={446} y={36} height={108} align="left" fit="shrink" />
-    <Stack x={24} y={-6} width={130} height={40} skin="bandRed" only={{ kind: 'boss' }}>
+    <Spine name="Figure" x={96} y={150} on={{ kind: { boss: { scale: 0.75 } } }} />
+    <Text name="title" style="light" size={30} x={190} width={446} y={44} height={106} align="left" fit="shrink" />
+    <Stack x={190} y={0} width={130} height={40} skin="bandRed" only={{ kind: 'boss' }}>
       <Text style="level" single>
         {{ sc: '首领', en: 'BOSS' }}
       </Text>
     </Stack>
-    <Stack x={24} y={-6} width={130} height={40} skin="bandGreen" only={{ kind: 'normal' }}>
+    <Stack x={190} y={0} width={130} height={40} skin="bandGreen" only={{ kind: 'normal' }}>
       <Text style="level" single>
         {{ sc: '新僵尸', en: 'New!' }}
       </Text>
@@ -145,11 +168,42 @@ export const MonsterDesc = () => (
 
 export const RoundItem = () => (
   <Component width={128} height={150} touch={false} controllers={{ showCtrl: ['off', 'on'] }}>
-    <Loader name="Flag" src="Battle/RiLi" size={64} x={32} y={8} on={{ showCtrl: { on: { scale: 1.25 } } }} pivot={[0.5, 0.6]} />
+    <Loader
+      name="Flag"
+      src="Battle/RiLi"
+      size={64}
+      x={32}
+      y={8}
+      on={{ showCtrl: { on: { scale: 1.25 } } }}
+      pivot={[0.5, 0.6]}
+    />
     <Image skin="white28" tint="brown" size={26} x={51} y={84} />
     <Image skin="white28" tint="gold" size={18} x={55} y={88} only={{ showCtrl: 'on' }} />
-    <Text name="DayOff" style="lightSmall" width={124} x={2} y={114} height={32} align="center" fit="shrink" single only={{ showCtrl: 'off' }} />
-    <Text name="DayOn" style="gold" size={28} width={124} x={2} y={112} height={36} align="center" fit="shrink" single only={{ showCtrl: 'on' }} />
+    <Text
+      name="DayOff"
+      style="lightSmall"
+      width={124}
+      x={2}
+      y={114}
+      height={32}
+      align="center"
+      fit="shrink"
+      single
+      only={{ showCtrl: 'off' }}
+    />
+    <Text
+      name="DayOn"
+      style="gold"
+      size={28}
+      width={124}
+      x={2}
+      y={112}
+      height={36}
+      align="center"
+      fit="shrink"
+      single
+      only={{ showCtrl: 'on' }}
+    />
   </Component>
 );
 
@@ -174,23 +228,51 @@ export const RoundProgress = () => (
     }}
   >
     <DayBar />
-    <List name="List" item={RoundItem} layout="row" scroll="none" select="none" clip={false} x={0} y={0} width={640} height={150} />
+    <List
+      name="List"
+      item={RoundItem}
+      layout="row"
+      scroll="none"
+      select="none"
+      clip={false}
+      x={0}
+      y={0}
+      width={640}
+      height={150}
+    />
   </Component>
 );
 
 export const RoundInfo = () => (
-  <Component width={760} height={250} touch={false}>
+  <Component width={760} height={222} touch={false}>
     <Image skin="tip" width="100%" height="100%" />
-    <Text name="Goal" style="hint" size={24} color="hintLight" right={70} y={16} width={340} height={34} align="right" fit="shrink" single />
+    <Text
+      name="Goal"
+      style="hint"
+      size={24}
+      color="hintLight"
+      right={70}
+      y={16}
+      width={340}
+      height={34}
+      align="right"
+      fit="shrink"
+      single
+    />
     <Image name="QiZi" src="Battle/MuBiaoicon" size={44} right={20} y={10} />
-    <Use name="Progress" of={RoundProgress} x={60} y={64} />
+    <Use name="Progress" of={RoundProgress} x={60} y={54} />
   </Component>
 );
 
 // Buttons.
 
 /** A round button with a sign. */
-const RoundButton = ({ name, src, skin = 'buttonOrange', ...place }: { name: string; src: string; skin?: SkinName } & Place) => (
+const RoundButton = ({
+  name,
+  src,
+  skin = 'buttonOrange',
+  ...place
+}: { name: string; src: string; skin?: SkinName } & Place) => (
   <Component name={name} kind="button" width={88} height={88} opaque {...place}>
     <Image skin={skin} width="100%" height="100%" />
     <Image src={src} size={58} x={15} y={11} />
@@ -282,7 +364,13 @@ export const BattleView = () => (
     layout="stack"
     controllers={{ battle_state: ['1', '2', '3', '4'] }}
     transitions={{
-      show_save_skill: [sound('audio/huodedaoju'), ...appear('SaveSkillTip', 2.2), hide('SkillSelect', 2.5)],
+      show_save_skill: [
+        sound('audio/huodedaoju'),
+        fade('SkillSelect', 0, 1, { time: 0.2 }),
+        fade('SkillSelect', 1, 0, { at: 2.2, time: 0.3 }),
+        hide('SkillSelect', 2.5),
+        fade('SkillSelect', 1, 1, { at: 2.5, time: 0 }),
+      ],
       remain_step_tip: [...appear('RemainStepTip', 1.3), sound('audio/yaotou')],
       monster_tip: [
         show('MonterDesc'),
@@ -304,11 +392,30 @@ export const BattleView = () => (
     <Effect name="BGEffect" />
     <Component name="HarmRoot" x={0} right={0} y={0} bottom={0} touch={false} />
 
-    <Component name="HpProgerssBar" kind="progress" width={380} height={40} bottom={24} skin="trough" progress={{ title: 'none' }}>
+    <Component
+      name="HpProgerssBar"
+      kind="progress"
+      width={380}
+      height={40}
+      bottom={24}
+      skin="trough"
+      progress={{ title: 'none' }}
+    >
       <Image name="bar" skin="barRed" x={4} right={4} y={4} bottom={4} />
     </Component>
     <Image sign="heart" size={64} x={180} bottom={14} />
-    <Text name="HpNum" style="bar" size={24} width={300} height={36} x={250} bottom={26} align="center" single room="1000/1000" />
+    <Text
+      name="HpNum"
+      style="bar"
+      size={24}
+      width={300}
+      height={36}
+      x={250}
+      bottom={26}
+      align="center"
+      single
+      room="1000/1000"
+    />
     <Effect name="HpEffect" x={400} bottom={44} />
     <Effect name="SubHpEffect" x={400} bottom={44} />
 
@@ -333,7 +440,15 @@ export const BattleView = () => (
     <Use name="MonterDesc" of={MonsterDesc} x={70} y={240} hidden />
     <Use name="RoundInfo" of={RoundInfo} x={20} y={250} hidden />
     <Tip name="RemainStepTip" y={262} height={76}>
-      <Text name="title" style="gold" size={36} width="100%" align="center" room={{ sc: '剩余5步', en: '5 steps left' }} single />
+      <Text
+        name="title"
+        style="gold"
+        size={36}
+        width="100%"
+        align="center"
+        room={{ sc: '剩余5步', en: '5 steps left' }}
+        single
+      />
     </Tip>
     <Tip name="NewPlayerTip" y={262} height={84}>
       <Text style="light" size={28} width={600} align="center">
@@ -342,23 +457,39 @@ export const BattleView = () => (
     </Tip>
 
     <Use name="SkillSelect" of={SkillSelect} x={0} y={0} width="100%" height="100%" hidden />
-    <Tip name="SaveSkillTip" y={430} height={84}>
-      <Text style="gold" width={600} align="center">
-        {{ sc: '上一场战斗保留的技能', en: 'Kept from your last battle' }}
-      </Text>
-    </Tip>
     <Button name="FlushBtn" kind="green" icon="CommonAtlas/GuangGao" width={240} y={1070} hidden>
       {{ sc: '刷新', en: 'Redraw' }}
     </Button>
     <Tip name="SkillGetTip" y={410} height={120}>
-      <RichText name="title" style="light" size={32} x={20} y={14} width={600} height={92} align="center" fit="shrink" />
+      <RichText
+        name="title"
+        style="light"
+        size={32}
+        x={20}
+        y={14}
+        width={600}
+        height={92}
+        align="center"
+        fit="shrink"
+      />
     </Tip>
     <Component name="Mask" x={0} right={0} y={0} bottom={0} opaque hidden />
   </View>
 );
 
 const ExBar = () => (
-  <Component name="ExProgress" kind="progress" width={400} height={36} x={200} y={110} skin="trough" progress={{ title: 'percent' }} hidden touch={false}>
+  <Component
+    name="ExProgress"
+    kind="progress"
+    width={400}
+    height={36}
+    x={200}
+    y={110}
+    skin="trough"
+    progress={{ title: 'percent' }}
+    hidden
+    touch={false}
+  >
     <Image name="bar" skin="barBlue" x={4} right={4} y={4} bottom={4} />
     <Image sign="exp" size={52} x={-26} y={-8} />
     <Text name="title" width="100%" style="bar" size={22} align="center" single room="100%" />
@@ -388,13 +519,35 @@ const StepCounter = () => (
   >
     <Image skin="panelPlain" width="100%" height="100%" />
     <Image src="Battle/BuShu" size={56} x={16} y={26} />
-    <Column x={74} y={8} width={140} height={92} gap={0}>
-      <Text name="title" style="huge" size={58} room="99" single pivot={[0.5, 0.5]} />
-    </Column>
+    <Text
+      name="title"
+      style="huge"
+      size={58}
+      x={74}
+      y={16}
+      width={140}
+      height={72}
+      align="center"
+      single
+      pivot={[0.5, 0.5]}
+    />
     <Button name="JumpStepBtn" kind="green" width={190} height={80} right={14} y={16}>
       {{ sc: '开 战', en: 'Fight!' }}
     </Button>
-    <Text name="AddTip" style="gold" size={44} x={96} y={-42} width={100} height={50} align="center" room="+9" single hidden touch={false} />
+    <Text
+      name="AddTip"
+      style="gold"
+      size={50}
+      x={-104}
+      y={26}
+      width={100}
+      height={60}
+      align="center"
+      room="+9"
+      single
+      hidden
+      touch={false}
+    />
   </Component>
 );
 

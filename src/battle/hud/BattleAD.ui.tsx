@@ -39,7 +39,7 @@ export const BattleFreeBoxView = () => (
 );
 
 export const BattleFreeSpeedView = () => (
-  <Popup frame="plain" width={600} height={480} gap={30}>
+  <Popup title={{ sc: '加速', en: 'Speed up' }} frame="plain" width={600} height={480} gap={30}>
     <Stack width={240} height={170}>
       <Image skin="boardGreen" width={240} height={170} />
       <Text style="huge" size={92}>

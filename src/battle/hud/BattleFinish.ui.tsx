@@ -19,7 +19,16 @@ import {
 } from '#uic';
 
 const DamageBar = () => (
-  <Component name="Progress" kind="progress" width={430} height={34} x={92} y={22} skin="trough" progress={{ title: 'none' }}>
+  <Component
+    name="Progress"
+    kind="progress"
+    width={430}
+    height={34}
+    x={92}
+    y={22}
+    skin="trough"
+    progress={{ title: 'none' }}
+  >
     <Image name="bar" skin="barOrange" x={4} right={4} y={4} bottom={4} />
   </Component>
 );
@@ -30,7 +39,18 @@ export const AttackInfoItem = () => (
     <Image skin="slot" size={70} x={6} y={4} />
     <Loader name="RoleIcon" size={62} x={10} y={8} />
     <DamageBar />
-    <Text name="ValueText" style="bar" size={24} x={104} y={22} width={400} height={34} align="left" single fit="shrink" />
+    <Text
+      name="ValueText"
+      style="bar"
+      size={24}
+      x={104}
+      y={22}
+      width={400}
+      height={34}
+      align="left"
+      single
+      fit="shrink"
+    />
   </Component>
 );
 
@@ -70,14 +90,32 @@ export const BattleFinishView = () => (
     }}
   >
     <Effect name="WinEffect" x={400} y={300} />
-    <Component name="WinTitle" width={560} height={190} x={120} y={190} pivot={[0.5, 0.5]} only={{ result: 'win' }} touch={false}>
+    <Component
+      name="WinTitle"
+      width={560}
+      height={190}
+      x={120}
+      y={190}
+      pivot={[0.5, 0.5]}
+      only={{ result: 'win' }}
+      touch={false}
+    >
       <Image sign="trophy" size={150} x={205} y={-76} />
       <Image skin="bandOrange" x={0} y={66} width={560} height={116} />
       <Text style="huge" size={80} x={30} y={72} width={500} height={100} align="center" single fit="shrink">
         {{ sc: '胜 利', en: 'Victory!' }}
       </Text>
     </Component>
-    <Component name="LossTitle" width={560} height={190} x={120} y={190} pivot={[0.5, 0.5]} only={{ result: 'loss' }} touch={false}>
+    <Component
+      name="LossTitle"
+      width={560}
+      height={190}
+      x={120}
+      y={190}
+      pivot={[0.5, 0.5]}
+      only={{ result: 'loss' }}
+      touch={false}
+    >
       <Image skin="bandBlue" x={0} y={66} width={560} height={116} />
       <Text style="lightBig" size={76} x={30} y={72} width={500} height={100} align="center" single fit="shrink">
         {{ sc: '失 败', en: 'Defeat' }}
@@ -85,13 +123,33 @@ export const BattleFinishView = () => (
     </Component>
     <Effect name="WinTopEffect" x={400} y={300} />
 
-    <Column name="Sheet" width={660} height={900} x={70} y={410} gap={14} padding={[24, 24, 24, 24]} justify="start" skin="panel">
+    <Column
+      name="Sheet"
+      width={660}
+      height={780}
+      x={70}
+      y={410}
+      gap={14}
+      padding={[24, 24, 24, 24]}
+      justify="start"
+      skin="panel"
+    >
       <Stack width={600} height={90}>
         <Row gap={14} only={{ model: 'other' }}>
           <Text style="heading">{{ sc: '本次达到', en: 'You reached day' }}</Text>
           <Text name="RoundNum" style="huge" size={60} room="999" single />
+          <Text style="heading">{{ sc: '天', en: ' ' }}</Text>
         </Row>
-        <Component name="MaxScoreFlag" width={150} height={48} right={-10} y={-4} pivot={[0.5, 0.5]} hidden touch={false}>
+        <Component
+          name="MaxScoreFlag"
+          width={150}
+          height={48}
+          right={-10}
+          y={-4}
+          pivot={[0.5, 0.5]}
+          hidden
+          touch={false}
+        >
           <Image skin="bandRed" width="100%" height="100%" />
           <Text style="level" size={24} width={140} height={36} x={5} y={5} align="center" fit="shrink" single>
             {{ sc: '新纪录', en: 'New record' }}
@@ -145,25 +203,33 @@ export const BattleFinishView = () => (
       />
     </Column>
 
-    <Component name="WinBox" width={640} height={100} x={80} y={1180} only={{ result: 'win' }} hidden>
+    <Component name="WinBox" width={640} height={100} x={80} y={1226} only={{ result: 'win' }} hidden>
       <Image skin="rowOn" width="100%" height="100%" />
       <Image sign="chest" size={84} x={18} y={8} />
       <Text style="hint" x={118} y={14} width={290} height={72} align="left" fit="shrink">
         {{ sc: '胜利宝箱等你打开', en: 'A winner’s chest is waiting' }}
       </Text>
     </Component>
-    <Button name="WinBoxGet" kind="orange" icon="CommonAtlas/GuangGao" width={200} x={500} y={1188} only={{ result: 'win' }}>
+    <Button
+      name="WinBoxGet"
+      kind="orange"
+      icon="CommonAtlas/GuangGao"
+      width={200}
+      x={500}
+      y={1234}
+      only={{ result: 'win' }}
+    >
       {{ sc: '领取', en: 'Open' }}
     </Button>
 
-    <Stack name="gp_tip" width={640} height={110} x={80} y={1176} only={{ result: 'loss' }}>
+    <Stack name="gp_tip" width={660} height={110} x={70} y={1222} only={{ result: 'loss' }}>
       <Image skin="rowMine" width="100%" height="100%" />
       <Loader name="HintIcon" src="BattleFinish/HintIcon1" size={84} x={18} y={12} />
       <Text name="HintTitle" style="good" size={28} x={122} y={12} width={500} height={84} align="left" fit="shrink" />
     </Stack>
 
     <Component name="GongLueBtn" kind="button" width={120} height={130} right={24} y={24} opaque>
-      <Spine name="SpineShow" x={60} y={96} />
+      <Spine name="SpineShow" x={60} y={84} />
       <Text style="entry" size={24} width={120} bottom={0} align="center">
         {{ sc: '攻略', en: 'Guide' }}
       </Text>

@@ -22,7 +22,17 @@ export const BattleHarmInfoView = () => (
     <Column name="Pos" width={366} height={240} right={20} y={222}>
       <Component name="Info" width={366} height={240} touch={false}>
         <Image skin="tip" width="100%" height="100%" />
-        <List name="List" item={HeroInfo} scroll="none" select="none" clip={false} x={8} y={8} width={350} height={224} />
+        <List
+          name="List"
+          item={HeroInfo}
+          scroll="none"
+          select="none"
+          clip={false}
+          x={8}
+          y={8}
+          width={350}
+          height={224}
+        />
       </Component>
     </Column>
   </View>

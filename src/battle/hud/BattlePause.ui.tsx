@@ -75,4 +75,3 @@ export const BattlePause = () => (
     <Use name="SkillDesc" of={SkillDesc} x={0} y={0} hidden />
   </View>
 );
-

@@ -1,4 +1,20 @@
-import { Button, Component, Effect, fade, Image, List, Loader, RichText, sound, Spine, Stack, Text, Use, View, zoom } from '#uic';
+import {
+  Button,
+  Component,
+  Effect,
+  fade,
+  Image,
+  List,
+  Loader,
+  RichText,
+  sound,
+  Spine,
+  Stack,
+  Text,
+  Use,
+  View,
+  zoom,
+} from '#uic';
 
 /** An entry on the wheel. */
 export const SaveSkillItem = () => (
@@ -46,7 +62,18 @@ export const BattleSaveSkillView = () => (
     <Effect name="GuangEffect" x={400} y={800} />
     <Spine name="SkillEffect" x={400} y={1110} />
     <Use name="SkillItem" of="CommonItem/HeroSkillCellItem" x={345} y={1055} pivot={[0.5, 0.5]} alpha={0} />
-    <RichText name="SkillDesc" style="light" size={32} x={80} width={640} y={1210} height={120} align="center" fit="shrink" alpha={0} />
+    <RichText
+      name="SkillDesc"
+      style="light"
+      size={32}
+      x={80}
+      width={640}
+      y={1210}
+      height={120}
+      align="center"
+      fit="shrink"
+      alpha={0}
+    />
     <Button name="PlayBtn" kind="green" width={300} x={250} y={1040}>
       {{ sc: '开 始', en: 'Spin!' }}
     </Button>

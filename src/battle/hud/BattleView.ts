@@ -170,6 +170,7 @@ export class BattleView extends BaseView implements BattleHud {
     if (list.length === CARDS) {
       if (data.IsGuideBattle()) ChannelAgent.Inst().Behaveious(BehaveType.battleTermTutor, [], true);
       SkillSelect.isCanClick = true;
+      SkillSelect.setPage('kind', 0);
       FlushBtn.visible = data.randomSkillRecord !== undefined && RoleData.Inst().IsCanAD(AdType.battle_flush_skill);
       SkillSelect.SetData(list);
       EventCtrl.Inst().emit(BattleEventType.SetSelectSkill);
@@ -184,6 +185,7 @@ export class BattleView extends BaseView implements BattleHud {
   private showKept(entry: CfgSkillData): void {
     const { SkillSelect } = this.viewNode;
     SkillSelect.isCanClick = false;
+    SkillSelect.setPage('kind', 1);
     SkillSelect.ShowOnceItem(entry);
     this.view.getTransition('show_save_skill')?.play(() => {
       BattleData.Inst().SetSelectSkillList();

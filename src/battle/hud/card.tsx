@@ -28,7 +28,17 @@ export const card = () => (
     <Loader name="QuaCell" src="Battle/SkillQuaCell1" size={128} x={52} y={24} />
     <Loader name="Icon" size={88} x={72} y={44} />
     <Text name="Value" style="lightBig" x={16} width={200} y={122} height={44} align="center" fit="shrink" single />
-    <RichText name="Desc" style="heading" size={30} x={14} width={204} y={176} height={180} align="center" fit="shrink" />
+    <RichText
+      name="Desc"
+      style="heading"
+      size={30}
+      x={14}
+      width={204}
+      y={176}
+      height={180}
+      align="center"
+      fit="shrink"
+    />
     <Stack name="CountPlate" x={16} width={200} bottom={16} height={40} skin="labelDark" hidden>
       <Text name="Count" style="lightSmall" width={190} height={32} align="center" fit="shrink" single />
     </Stack>

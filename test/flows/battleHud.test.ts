@@ -1,0 +1,230 @@
+import { expect, test } from 'vitest';
+import { PB_SCBattleReport } from '#proto';
+import { BattleHarmShowIconType } from '../../src/battle/fight/BattleHarmShowIconType';
+import { BattleHarmShowItem } from '../../src/battle/hud/BattleHarmShowItem';
+import { wheelOf } from '../../src/battle/hud/BattleSaveSkillView';
+import { BattleView } from '../../src/battle/hud/BattleView';
+import { BattleScene } from '../../src/battle/scene/BattleScene';
+import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
+import { BattleData } from '../../src/battle/state/BattleData';
+import { BattleState, MonsterHarmType } from '../../src/battle/state/BattleEnums';
+import { BattleEventType } from '../../src/battle/state/BattleEvents';
+import { SelectSkillAction } from '../../src/battle/state/SelectSkillAction';
+import { EventCtrl } from '../../src/core/base/EventCtrl';
+import { SceneType } from '../../src/core/enums/Battle';
+import type { CfgSkillData } from '../../src/core/config/rows';
+import { Prefskey } from '../../src/core/storage/Prefskey';
+import { UiComponent } from '../../src/uikit/UiComponent';
+import { UiList } from '../../src/uikit/UiList';
+import '../../src/views';
+import type { Client } from '../support/client';
+import { playing } from '../support/playing';
+
+const data = (): BattleData => BattleData.Inst();
+const entries = (...ids: number[]): CfgSkillData[] => ids.flatMap((id) => data().GetSkillCfg(id) ?? []);
+
+/** A new player's battle, with the board at rest. */
+async function battle(game: Client, stage = 1): Promise<BattleScene> {
+  BattleCtrl.Inst().EnterBattle(stage, SceneType.Main);
+  let scene: BattleScene | undefined;
+  await game.until(() => {
+    const running = BattleCtrl.Inst().battleScene;
+    const there = running instanceof BattleScene && running.isLoaded && game.views.IsOpened(BattleView);
+    // The first board may have opened a box.
+    const [entry] = data().GetSelectSkillList() ?? [];
+    if (there && entry) BattleCtrl.Inst().PushAction(SelectSkillAction.Create(entry));
+    if (there && running.board.acceptsMove) scene = running;
+    return scene !== undefined;
+  }, 'the board is at rest');
+  return scene as BattleScene;
+}
+
+test('an offer is taken by a tap; it goes before a monster that introduces itself', async () => {
+  const game = await playing();
+  const scene = await battle(game);
+  const [first, second] = scene.data.monster_page;
+  for (const monster of [first, second]) if (monster) data().AddMonsterTip(monster);
+  const shown = game.see('MonterDesc/title').text;
+  expect(game.see('MonterDesc').visible).toBe(true);
+
+  data().SetSelectSkillList(entries(1, 5, 7));
+  expect([game.see('MonterDesc').visible, game.see('SkillSelect').visible]).toEqual([false, true]);
+  await game.wait(1);
+  await game.tap('SkillSelect/Skill2');
+  expect(data().IsHasSkill(5)).toBe(true);
+  expect([game.see('SkillSelect').visible, game.see('SkillGetTip').visible]).toEqual([false, true]);
+  expect(game.see('SkillGetTip').text).toContain('9%');
+
+  await game.wait(2.5);
+  expect([game.see('MonterDesc').visible, game.see('MonterDesc/title').text]).toEqual([true, shown]);
+});
+
+test('few steps are worth a warning, but not in a fight', async () => {
+  const game = await playing();
+  await battle(game);
+  const { battleInfo } = data();
+  const warned = [6, 5, 1, 0, 3].map((steps) => {
+    battleInfo.SetStepNum(steps);
+    return game.see('RemainStepTip').visible;
+  });
+  expect(warned).toEqual([false, true, true, false, true]);
+  battleInfo.SetBattleState(BattleState.Figth);
+  battleInfo.SetStepNum(2);
+  expect(game.see('RemainStepTip').visible).toBe(false);
+});
+
+test('triple speed is tried once, for an advert', async () => {
+  const game = await playing();
+  await battle(game);
+  const { battleInfo } = data();
+  const speeds = async (taps: number): Promise<string[]> => {
+    const seen: string[] = [];
+    for (let i = 0; i < taps; i++) {
+      await game.tap('AddSpeedBtn');
+      seen.push(game.see('AddSpeedBtn').text);
+    }
+    return seen;
+  };
+  expect(await speeds(3)).toEqual(['2', '1', '2']);
+
+  battleInfo.isFreeSpeed3 = true;
+  BattleCtrl.Inst().OnScBattleSpeed3();
+  expect([game.see('Mask').visible, game.see('FreeSpeedBtn').visible]).toEqual([true, true]);
+  await game.wait(2);
+  expect([game.see('Mask').visible, game.see('FreeSpeedBtn').visible]).toEqual([false, false]);
+  expect(battleInfo.globalTimeScaleShow).toBe(3);
+  expect(await speeds(3)).toEqual(['1', '2', '3']);
+});
+
+test('damage numbers are used again as new ones, and freeze with the battle', async () => {
+  const game = await playing();
+  const scene = await battle(game);
+  const [monster] = scene.data.monster_page;
+  const root = game.see('HarmRoot', UiComponent);
+  const hit = (num: number, icon?: string): BattleHarmShowItem => {
+    if (monster) data().CenterHarmTip({ x: 300, y: 900 }, num, MonsterHarmType.Huo, icon, monster);
+    const flying = root.children.filter((one) => one.visible && one instanceof BattleHarmShowItem);
+    return flying.at(-1) as BattleHarmShowItem;
+  };
+  await game.wait(3);
+  const critical = hit(12.4, BattleHarmShowIconType.baoji);
+  const { title, icon } = critical.viewNode.Label.viewNode;
+  expect([critical.x, critical.y, critical.scaleX]).toEqual([300, 700, 2.5]);
+  expect([title.text, title.font, icon.visible]).toEqual(['12', 'Battle/HuoFont', true]);
+
+  EventCtrl.Inst().emit(BattleEventType.Pause, true);
+  await game.wait(3);
+  expect(critical.visible).toBe(true);
+  EventCtrl.Inst().emit(BattleEventType.Pause, false);
+  await game.wait(1);
+  expect(critical.visible).toBe(false);
+
+  const seen = new Set<BattleHarmShowItem>();
+  for (let i = 0; i < 40; i++) {
+    const plain = hit(-5);
+    expect([plain.scaleX, plain.viewNode.Label.viewNode.icon.visible]).toEqual([1, false]);
+    expect(plain.viewNode.Label.viewNode.title.text).toBe('0');
+    seen.add(plain);
+    await game.wait(1);
+  }
+  // Ten are prepared, and one was needed before that.
+  expect(root.numChildren).toBeLessThanOrEqual(11);
+  expect(seen.has(critical)).toBe(true);
+});
+
+test('who gives up loses, keeps no entry, and comes home', async () => {
+  const game = await playing();
+  await battle(game);
+  const { battleInfo } = data();
+  for (const entry of entries(1, 2, 3, 4, 5, 7)) data().AddSkill(entry);
+  await game.tap('PauseBtn');
+  await game.until(() => game.views.IsOpened('BattlePauseView'), 'the dialog opens');
+  expect(battleInfo.isPause).toBe(true);
+  await game.tap('BtnContinue');
+  expect(battleInfo.isPause).toBe(false);
+
+  await game.tap('PauseBtn');
+  await game.until(() => game.views.IsOpened('BattlePauseView'), 'the dialog opens again');
+  await game.tap('BtnExit');
+  await game.until(() => game.views.IsOpened('BattleFinishView'), 'the report is shown');
+  await game.wait(3);
+  await game.tap('ContinueBtn');
+  await game.until(() => game.views.IsOpened('MainMenu'), 'the player is home');
+  expect(BattleCtrl.Inst().IsBattle()).toBe(false);
+});
+
+test('a fallen base is revived once', async () => {
+  const game = await playing();
+  const scene = await battle(game);
+  const { battleInfo } = data();
+  battleInfo.SetHP(0);
+  scene.CheckGameState();
+  await game.until(() => game.views.IsOpened('BattleReliveView'), 'the dialog opens');
+  expect(game.see('Tips').text).toMatch(/1$/);
+  expect([battleInfo.isPause, battleInfo.remainResurgence]).toEqual([true, 0]);
+  await game.tap('BtnFree');
+  await game.until(() => !game.views.IsOpen('BattleReliveView'), 'the base is revived');
+  expect(battleInfo.GetHP()).toBeGreaterThan(0);
+  expect(battleInfo.isPause).toBe(false);
+
+  battleInfo.SetHP(0);
+  scene.CheckGameState();
+  expect(game.views.IsOpen('BattleReliveView')).toBe(false);
+  expect(scene.defeat.decided).toBe(true);
+});
+
+test('nobody waits for ever beside a fallen base', async () => {
+  const game = await playing();
+  const scene = await battle(game);
+  data().battleInfo.SetHP(0);
+  scene.CheckGameState();
+  await game.until(() => game.views.IsOpened('BattleReliveView'), 'the dialog opens');
+  await game.wait(9.5);
+  expect([game.views.IsOpen('BattleReliveView'), scene.defeat.decided]).toEqual([false, true]);
+});
+
+test('a loss with many entries leaves one of them for the next battle', async () => {
+  const game = await playing();
+  await battle(game);
+  const { battleInfo } = data();
+  for (const entry of entries(1, 2, 3, 4, 5)) data().AddSkill(entry);
+  battleInfo.in_battle_heros.forEach((hero, i) => data().AddRecordAttackValue(hero, [10, 40, 20, 30][i] ?? 0));
+  battleInfo.isSaveSkill = true;
+  battleInfo.SetBattleState(BattleState.Fail);
+  BattleCtrl.Inst().SCBattleReportCallback(PB_SCBattleReport.create({ battleRound: 3, battleParam: [1] }));
+  await game.until(() => game.views.IsOpened('BattleFinishView'), 'the report is shown');
+  await game.wait(1);
+  expect(game.see('Sheet').visible).toBe(true);
+  const rows = [0, 1, 2, 3].map((row) => game.see(`List/${row}/ValueText`).text);
+  expect(rows).toEqual(['40', '30', '20', '10']);
+
+  await game.tap('ContinueBtn');
+  await game.until(() => game.views.IsOpened('BattleSaveSkillView'), 'the wheel is shown');
+  await game.wait(1);
+  await game.tap('PlayBtn');
+  const kept = JSON.parse(Prefskey.GetValue(Prefskey.GetBattleSaveSkillKey()) ?? '{}') as { skillId: number };
+  const wheel = game.see('List', UiList);
+  await game.wait(3.2);
+  expect(wheel.scrollPane?.posX).toBe(1184);
+  await game.until(() => game.views.IsOpened('MainMenu'), 'the player is home');
+
+  BattleCtrl.Inst().EnterBattle(1, SceneType.Main);
+  await game.until(() => data().GetSelectSkillList()?.length === 1, 'the entry is shown');
+  expect(data().IsHasSkill(kept.skillId)).toBe(true);
+  await game.until(() => !data().GetSelectSkillList()?.length, 'the battle goes on');
+  expect(data().battleInfo.isPause).toBe(false);
+});
+
+test.each([
+  [5, 2, 5],
+  [12, 0, 12],
+  [13, 12, 13],
+  [20, 12, 13],
+])('a wheel of %i entries stops at the chosen one', (count, place, size) => {
+  const cells = Array.from({ length: count }, (_, i) => i);
+  for (const pick of [0, 3, size - 1]) {
+    const { wheel, stop } = wheelOf(cells, () => pick);
+    expect([stop, wheel[stop], wheel.length]).toEqual([place, pick, size]);
+    expect(new Set(wheel).size).toBe(size);
+  }
+});
