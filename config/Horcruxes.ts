@@ -210,7 +210,7 @@ export const Horcruxes: WeaponTable = {
   ],
   horcruxes_mis: (
     [
-      [0, 3, '本周登录{0}天', 'Come on {0} days this week'],
+      [0, 3, '本周登录{0}天', 'Log in on {0} days this week'],
       [1, 15, '本周进行{0}场主线战斗', 'Fight {0} main battles this week'],
       [2, 3000, '本周击败{0}只僵尸', 'Beat {0} zombies this week'],
       [3, 10, '本周击败{0}个首领', 'Beat {0} bosses this week'],

@@ -43,10 +43,10 @@ function levelUp(level: number): ItemNum[] {
 
 const FRAMES: readonly (readonly [type: number, pram: number, sc: string, en: string])[] = [
   [0, 0, '园丁的木框', 'A gardener’s wooden frame'],
-  [1, 10, '通过第10关后获得', 'Clear stage 10'],
-  [1, 30, '通过第30关后获得', 'Clear stage 30'],
-  [1, 60, '通过第60关后获得', 'Clear stage 60'],
-  [1, 100, '通过第100关后获得', 'Clear stage 100'],
+  [1, 10, '通过第10章后获得', 'Clear chapter 10'],
+  [1, 30, '通过第30章后获得', 'Clear chapter 30'],
+  [1, 60, '通过第60章后获得', 'Clear chapter 60'],
+  [1, 100, '通过第100章后获得', 'Clear chapter 100'],
   [2, ItemId.OmniCard, '持有万能卡时获得', 'Own an omni card'],
 ];
 

@@ -27,7 +27,7 @@ const FEATURED = [41, 45] as const;
 const FEATURED_RATE = 150;
 
 const TASKS: readonly (readonly [type: number, target: number, sc: string, en: string])[] = [
-  [0, 1, '今日登录', 'Say hello today'],
+  [0, 1, '今日登录', 'Log in today'],
   [1, 3, '进行{0}场主线战斗', 'Fight {0} main battles'],
   [2, 500, '击败{0}只僵尸', 'Beat {0} zombies'],
 ];

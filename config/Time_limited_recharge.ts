@@ -21,7 +21,7 @@ export const Time_limited_recharge: TimeLimitedTable = {
   })),
   other: [
     {
-      describe: text('time_limited_about', '活动期间累计充值，领取丰厚奖励！', 'Every recharge counts while it lasts!'),
+      describe: text('time_limited_about', '活动期间累计充值，领取丰厚奖励！', 'Every top-up counts while it lasts!'),
     },
   ],
 };

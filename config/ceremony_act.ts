@@ -54,7 +54,7 @@ export const ceremony_act: CeremonyActTable = {
       inside_res_id: '',
       out_res_id: 'festival',
       out_top_word: text('ceremony_top', '花园庆典开幕', 'The garden festival is open'),
-      out_down_word: text('ceremony_down', '完成任务，兑换限定礼物！', 'Do the tasks, pick your presents!'),
+      out_down_word: text('ceremony_down', '完成任务，兑换限定礼物！', 'Do the quests, pick your presents!'),
       main_icon: '',
     },
   ],

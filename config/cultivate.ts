@@ -56,11 +56,11 @@ const LAST_TWO = [0, 0, 0, 0, 0, 1, 1];
 const steps = (by: number): number[] => range(1, 7).map((i) => i * by);
 
 const CHAINS: readonly Chain[] = [
-  { sc: '累计登录{0}天', en: 'Come on {0} days', targets: steps(1) },
+  { sc: '累计登录{0}天', en: 'Log in on {0} days', targets: steps(1) },
   { sc: '消耗{0}点体力', en: 'Spend {0} stamina', targets: steps(50) },
-  { sc: '打开{0}个宝箱', en: 'Open {0} treasure boxes', targets: steps(5) },
-  { sc: '通过{0}个主线关卡', en: 'Clear {0} main stages', targets: steps(1) },
-  { sc: '升级{0}次英雄', en: 'Raise heroes {0} times', targets: steps(5) },
+  { sc: '打开{0}个宝箱', en: 'Open {0} chests', targets: steps(5) },
+  { sc: '通过{0}个章节', en: 'Clear {0} chapters', targets: steps(1) },
+  { sc: '升级{0}次英雄', en: 'Upgrade heroes {0} times', targets: steps(5) },
   { sc: '合成{0}次植物', en: 'Merge plants {0} times', targets: [50, 150, 300, 450, 600, 750, 1000] },
   {
     sc: '击败{0}只僵尸',
@@ -70,7 +70,7 @@ const CHAINS: readonly Chain[] = [
   },
   {
     sc: '累计充值达到指定金额',
-    en: 'Recharge up to the mark',
+    en: 'Reach the top-up goal',
     targets: [99, 199, 699, 999, 1099, 1999, 2999],
     coins: [35, 70, 280, 400, 450, 800, 1500],
     saplings: [1, 3, 5, 7, 9, 12, 15],
@@ -165,7 +165,7 @@ export const cultivate: CultivateTable = {
       cultivate_item_id: SAPLING,
       progress_bar_times: 50,
       resetting_times: 3,
-      mis_des: text('cultivate_2_1_01', '完成任务，领取树苗和植树币。', 'Tasks give saplings and coins.'),
+      mis_des: text('cultivate_2_1_01', '完成任务，领取树苗和植树币。', 'Quests give saplings and coins.'),
       cultivate_des: text(
         'cultivate_2_2_01',
         '种下树苗翻开格子，连成一线还有大奖！',

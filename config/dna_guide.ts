@@ -10,12 +10,12 @@ export interface DnaTaskTable {
 
 const rows: readonly (readonly [type: number, target: number, sc: string, en: string, reward: ItemNum])[] = [
   [1, 1, '打开基因界面', 'Look at your genes', item(RandomGene.Green, 1)],
-  [2, 1, '装备{0}个基因', 'Wear {0} gene', item(RandomGene.Blue, 1)],
-  [2, 3, '装备{0}个基因', 'Wear {0} genes', item(ItemId.GeneMaterial, 50)],
-  [3, 1, '升级{0}次基因', 'Improve a gene {0} time', item(ItemId.GeneMaterial, 60)],
-  [4, 5, '分解{0}个基因', 'Take {0} genes apart', item(ItemId.GeneCrystal, 5)],
-  [2, 5, '装备{0}个基因', 'Wear {0} genes', item(RandomGene.Purple, 1)],
-  [3, 10, '升级{0}次基因', 'Improve genes {0} times', item(ItemId.GeneCore, 3)],
+  [2, 1, '装备{0}个基因', 'Equip a gene', item(RandomGene.Blue, 1)],
+  [2, 3, '装备{0}个基因', 'Equip {0} genes', item(ItemId.GeneMaterial, 50)],
+  [3, 1, '升级{0}次基因', 'Upgrade a gene', item(ItemId.GeneMaterial, 60)],
+  [4, 5, '分解{0}个基因', 'Dismantle {0} genes', item(ItemId.GeneCrystal, 5)],
+  [2, 5, '装备{0}个基因', 'Equip {0} genes', item(RandomGene.Purple, 1)],
+  [3, 10, '升级{0}次基因', 'Upgrade genes {0} times', item(ItemId.GeneCore, 3)],
   [5, 1, '凑齐{0}套英雄基因', 'Complete {0} hero’s set', item(RandomGene.Yellow, 2)],
 ];
 

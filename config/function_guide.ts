@@ -23,7 +23,7 @@ const TAP = 2;
 const guides: readonly { id: number; name: string; steps: readonly Step[] }[] = [
   {
     id: 1,
-    name: 'Raise a hero',
+    name: 'Upgrade a hero',
     steps: [
       [TAP, 'MainMenuBtn4', 'HeroView', '英雄们在这里', 'Your heroes live here'],
       [TAP, 'MainViewHero0', 'HeroInfoView', '看看豆弹手', 'Meet the Bean Slinger'],
@@ -35,7 +35,7 @@ const guides: readonly { id: number; name: string; steps: readonly Step[] }[] = 
     name: 'Open a box',
     steps: [
       [OPEN, 'ShopView', 'ShopView', '', ''],
-      [TAP, 'ShopViewBoxBtnBox1', 'ShopTreasureBoxView', '宝箱里有新英雄', 'Boxes hold new heroes'],
+      [TAP, 'ShopViewBoxBtnBox1', 'ShopTreasureBoxView', '宝箱里有新英雄', 'Chests hold new heroes'],
       [TAP, 'ShopTreasureBoxViewBtnBuy', 'TreasureChestOpenView', '打开它！', 'Open it!'],
     ],
   },
@@ -73,7 +73,7 @@ const guides: readonly { id: number; name: string; steps: readonly Step[] }[] = 
     id: 9,
     name: 'Neighbours',
     steps: [
-      [TAP, 'TerritoryViewBtnNeighbour', 'TerritoryNeighbourView', '去邻居家看看', 'See the neighbours'],
+      [TAP, 'TerritoryViewBtnNeighbour', 'TerritoryNeighbourView', '去邻居家看看', 'See the neighbors'],
       [TAP, 'TerritoryNeighbourViewBtnGo0', 'TerritoryView', '出发！', 'Off we go!'],
     ],
   },

@@ -50,7 +50,7 @@ const TALENTS: readonly Talent[] = [
     color: 1,
     icon: 1,
     sc: '肥料：攻击+{0}',
-    en: 'Fertiliser: attack +{0}',
+    en: 'Fertilizer: attack +{0}',
   },
   {
     line: 2,
@@ -116,7 +116,7 @@ const TALENTS: readonly Talent[] = [
     color: 2,
     icon: 7,
     sc: '小路：每关开始多{0}步',
-    en: 'Garden path: {0} more steps per garden',
+    en: 'Garden path: +{0} steps per garden',
   },
   {
     line: 5,

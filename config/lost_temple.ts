@@ -84,11 +84,11 @@ const RELICS: readonly (readonly [
 ];
 
 const MISSIONS: readonly (readonly [type: number, target: number, points: number, sc: string, en: string])[] = [
-  [1, 3, 20, '在魔城赢得{0}场战斗', 'Win {0} battles in Demon City'],
-  [1, 10, 40, '在魔城赢得{0}场战斗', 'Win {0} battles in Demon City'],
+  [1, 3, 20, '在魔王城赢得{0}场战斗', 'Win {0} battles in Demon City'],
+  [1, 10, 40, '在魔王城赢得{0}场战斗', 'Win {0} battles in Demon City'],
   [2, 5, 20, '获得{0}件遗物', 'Find {0} relics'],
-  [3, 1, 30, '到达魔城顶层', 'Reach the top storey'],
-  [4, 500, 30, '在魔城击败{0}只僵尸', 'Beat {0} zombies in Demon City'],
+  [3, 1, 30, '到达魔王城顶层', 'Reach the top floor'],
+  [4, 500, 30, '在魔王城击败{0}只僵尸', 'Beat {0} zombies in Demon City'],
 ];
 
 const price = (id: number, num: number): ItemNum[] => [item(id, num)];

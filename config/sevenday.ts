@@ -19,47 +19,47 @@ export interface SevendayTable {
 }
 
 type Task = readonly [type: number, target: number, sc: string, en: string];
-const LOGIN: Task = [1, 1, '登录游戏', 'Say hello'];
+const LOGIN: Task = [1, 1, '登录游戏', 'Log in'];
 const DAYS: readonly (readonly Task[])[] = [
   [
     LOGIN,
-    [10, 3, '通过主线第{0}关', 'Clear main stage {0}'],
+    [10, 3, '通过第{0}章', 'Clear chapter {0}'],
     [3, 200, '击败{0}只僵尸', 'Beat {0} zombies'],
-    [5, 3, '升级{0}次英雄', 'Raise heroes {0} times'],
+    [5, 3, '升级{0}次英雄', 'Upgrade heroes {0} times'],
   ],
   [
     LOGIN,
-    [10, 5, '通过主线第{0}关', 'Clear main stage {0}'],
-    [6, 3, '打开{0}个宝箱', 'Open {0} treasure boxes'],
+    [10, 5, '通过第{0}章', 'Clear chapter {0}'],
+    [6, 3, '打开{0}个宝箱', 'Open {0} chests'],
     [11, 200, '合成{0}次植物', 'Merge plants {0} times'],
   ],
   [
     LOGIN,
-    [10, 7, '通过主线第{0}关', 'Clear main stage {0}'],
+    [10, 7, '通过第{0}章', 'Clear chapter {0}'],
     [13, 2, '完成{0}次副本', 'Finish {0} dungeons'],
-    [5, 8, '升级{0}次英雄', 'Raise heroes {0} times'],
+    [5, 8, '升级{0}次英雄', 'Upgrade heroes {0} times'],
   ],
   [
     LOGIN,
-    [10, 9, '通过主线第{0}关', 'Clear main stage {0}'],
+    [10, 9, '通过第{0}章', 'Clear chapter {0}'],
     [12, 3, '击败{0}个首领', 'Beat {0} bosses'],
     [8, 60, '消耗{0}点体力', 'Spend {0} stamina'],
   ],
   [
     LOGIN,
-    [10, 12, '通过主线第{0}关', 'Clear main stage {0}'],
+    [10, 12, '通过第{0}章', 'Clear chapter {0}'],
     [3, 1500, '击败{0}只僵尸', 'Beat {0} zombies'],
-    [6, 10, '打开{0}个宝箱', 'Open {0} treasure boxes'],
+    [6, 10, '打开{0}个宝箱', 'Open {0} chests'],
   ],
   [
     LOGIN,
-    [10, 15, '通过主线第{0}关', 'Clear main stage {0}'],
-    [5, 20, '升级{0}次英雄', 'Raise heroes {0} times'],
-    [9, 6, '领取{0}次挂机收益', 'Claim idle returns {0} times'],
+    [10, 15, '通过第{0}章', 'Clear chapter {0}'],
+    [5, 20, '升级{0}次英雄', 'Upgrade heroes {0} times'],
+    [9, 6, '领取{0}次挂机收益', 'Claim idle rewards {0} times'],
   ],
   [
     LOGIN,
-    [10, 18, '通过主线第{0}关', 'Clear main stage {0}'],
+    [10, 18, '通过第{0}章', 'Clear chapter {0}'],
     [12, 8, '击败{0}个首领', 'Beat {0} bosses'],
     [7, 500, '消耗{0}钻石', 'Spend {0} diamonds'],
   ],

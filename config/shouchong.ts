@@ -13,7 +13,7 @@ export const shouchong: FirstChargeTable = {
       desc: text(
         'shouchong_1_1_01',
         '首次充值任意金额，椰子堡垒就来帮忙！',
-        'Recharge once, any amount, and Coco Fortress lends a hand!',
+        'Top up once, any amount, and Coco Fortress lends a hand!',
       ),
       reward_item: [item(ItemId.Diamond, 60), item(ItemId.Gold, 500), item(pieceOf(6), 3)],
     },

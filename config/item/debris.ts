@@ -7,15 +7,15 @@ import { type ItemTable, ItemType, ShowType, keyed } from './row';
 const ABOUT = text(
   'item_about_any_piece',
   '随机获得一位同色英雄的碎片。',
-  'Turns into pieces of one hero of its colour.',
+  'Turns into shards of one hero of its color.',
 );
 
 /** Pieces of any hero of a colour. */
 export const debris: ItemTable = keyed(
   [
-    { id: ItemId.GreenPiece, quality: 1, sc: '绿色英雄碎片', en: 'Green Hero Piece' },
-    { id: ItemId.BluePiece, quality: 2, sc: '蓝色英雄碎片', en: 'Blue Hero Piece' },
-    { id: ItemId.PurplePiece, quality: 3, sc: '紫色英雄碎片', en: 'Purple Hero Piece' },
+    { id: ItemId.GreenPiece, quality: 1, sc: '绿色英雄碎片', en: 'Green Hero Shard' },
+    { id: ItemId.BluePiece, quality: 2, sc: '蓝色英雄碎片', en: 'Blue Hero Shard' },
+    { id: ItemId.PurplePiece, quality: 3, sc: '紫色英雄碎片', en: 'Purple Hero Shard' },
   ].map(({ id, quality, sc, en }) => ({
     id,
     name: text(`item_name_${id}`, sc, en),

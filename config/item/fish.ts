@@ -10,7 +10,7 @@ const FISH_ABOUT = text(
   'Fresh from the water. Sell it or keep it in the box.',
 );
 const TOOL_ABOUT = text('item_about_fish_tool', '更好的渔具，更大的鱼。', 'Better tackle, bigger fish.');
-const BAIT_ABOUT = text('item_about_fish_bait', '每种鱼都有自己爱吃的。', 'Every fish has its favourite.');
+const BAIT_ABOUT = text('item_about_fish_bait', '每种鱼都有自己爱吃的。', 'Every fish has its favorite.');
 
 const row = (
   id: number,

@@ -406,7 +406,7 @@ export const MONSTERS: readonly MonsterKind[] = [
     id: 32,
     sc: '生锈骑士',
     en: 'Rusty Knight',
-    word: { sc: '盔甲生了锈，依然很硬。', en: 'The armour rusts. It still holds.' },
+    word: { sc: '盔甲生了锈，依然很硬。', en: 'The armor rusts. It still holds.' },
     hp: 16,
     speed: [24, 28],
     attack: 300,
@@ -478,7 +478,7 @@ export const MONSTERS: readonly MonsterKind[] = [
   {
     id: 71,
     sc: '发霉市长',
-    en: 'Mayor Mould',
+    en: 'Mayor Mold',
     word: { sc: '受伤就会往前冲，别让它靠近！', en: 'Charges when hurt. Keep it away!' },
     hp: 25,
     speed: [16, 18],

@@ -128,7 +128,7 @@ const sign = (of: SignName, text: { sc: string; en: string }) => () => (
     <RedPoint name="RedPoint" right={-2} />
   </Component>
 );
-export const ButtonTask = sign('checkOn', { sc: '任务', en: 'Tasks' });
+export const ButtonTask = sign('checkOn', { sc: '任务', en: 'Quests' });
 export const ButtonOther = sign('gear', { sc: '更多', en: 'More' });
 
 /** What the player gets in the next battle for an advert. */
@@ -182,7 +182,7 @@ const page = (of: SignName, text: { sc: string; en: string }) => () => (
     <RedPoint name="RedPoint" />
   </Component>
 );
-export const ButtonStagePage = page('flag', { sc: '主线关卡', en: 'Main line' });
+export const ButtonStagePage = page('flag', { sc: '主线关卡', en: 'Chapters' });
 export const ButtonChallengePage = page('calendar', { sc: '每日挑战', en: 'Daily challenge' });
 
 /** An advert for a better battle. */

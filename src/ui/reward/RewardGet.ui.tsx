@@ -65,7 +65,7 @@ export const RewardGetView = () => (
       <Image src="RewardGet/XingXing" size={72} x={376} y={-18} angle={18} pivot={[0.5, 0.5]} />
       <Image src="RewardGet/XingXing" size={100} x={200} y={-58} />
       <Title x={40} y={30} height={80}>
-        {{ sc: '恭喜获得', en: 'You got' }}
+        {{ sc: '恭喜获得', en: 'Rewards!' }}
       </Title>
     </Component>
     <Component name="ButtonShow" x={0} y={0} width={800} height={1600} opaque />
@@ -96,7 +96,7 @@ export const RewardGetView = () => (
       height={144}
     />
     <Button name="BtnContinue" kind="green" x={280} y={1100} hidden>
-      {{ sc: '收 下', en: 'Take it' }}
+      {{ sc: '收 下', en: 'Collect' }}
     </Button>
   </View>
 );

@@ -68,7 +68,7 @@ export const RoleLevelUpView = () => (
         height={130}
       />
       <Button name="BtnGet" kind="green" x={280} y={1240} hidden>
-        {{ sc: '收 下', en: 'Take it' }}
+        {{ sc: '收 下', en: 'Collect' }}
       </Button>
     </Stack>
   </View>

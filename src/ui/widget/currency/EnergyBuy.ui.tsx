@@ -18,7 +18,7 @@ export const ItemFree = offer('BtnAd', 'green');
 export const ItemBuy = offer('BtnBuy', 'orange');
 
 export const EnergyBuyView = () => (
-  <Popup title={{ sc: '补充体力', en: 'More Energy' }} width={740} height={610}>
+  <Popup title={{ sc: '补充体力', en: 'More Stamina' }} width={740} height={610}>
     <Row gap={20}>
       <Use name="ItemFree" of={ItemFree} />
       <Use name="ItemBuy" of={ItemBuy} />
