@@ -25,11 +25,14 @@ export const piecePictures: Pictures = {
     ground: '<circle cx="22" cy="22" r="20" fill="#fff6d8"/><circle cx="22" cy="22" r="16.5" fill="#f2a23a"/>',
     layers: [],
   },
-  // Where a boss will come down: hot ground, wider than one column.
+  // Where a boss will come down: hot ground, wider than one column. It is drawn three times as high.
   'battle/bossGround': {
     size: [348, 360],
     ground:
-      '<defs><linearGradient id="side"><stop offset="0" stop-color="#ff3b2e" stop-opacity="0"/><stop offset=".34" stop-color="#ff3b2e" stop-opacity=".34"/><stop offset=".66" stop-color="#ff3b2e" stop-opacity=".34"/><stop offset="1" stop-color="#ff3b2e" stop-opacity="0"/></linearGradient></defs><rect width="348" height="360" fill="url(#side)"/>',
+      '<defs><linearGradient id="side"><stop offset="0" stop-color="#ff2a1a" stop-opacity="0"/><stop offset=".3" stop-color="#ff2a1a" stop-opacity=".3"/><stop offset=".7" stop-color="#ff2a1a" stop-opacity=".3"/><stop offset="1" stop-color="#ff2a1a" stop-opacity="0"/></linearGradient><linearGradient id="up" x2="0" y2="1"><stop offset="0" stop-color="#000"/><stop offset=".2" stop-color="#fff"/></linearGradient><mask id="far"><rect width="348" height="360" fill="url(#up)"/></mask></defs><rect width="348" height="360" fill="url(#side)" mask="url(#far)"/>' +
+      [70, 120, 170, 220, 270, 320]
+        .map((y) => `<path d="M114 ${y}l60 16 60-16v13l-60 16-60-16z" fill="#ff3a20" fill-opacity=".42"/>`)
+        .join(''),
     layers: [],
   },
   'battle/bossMark': { ...picture(layer('warning', { y: 0.42 }), badge('ogre', { size: 0.6 })), size: [120, 120] },

@@ -88,3 +88,17 @@ export const merge = async () => {
   const other = scene.GetHero(found.hero.i + (row ?? 0), found.hero.j + (column ?? 0));
   if (other) pieces.SwapHero(found.hero, other, () => pieces.CheckSanXiao());
 };
+
+/** Another garden under the same board. */
+const garden = (id: number) => async () => {
+  const { battleBG } = await board();
+  const row = BattleData.Inst().GetSceneBGCfg(id);
+  if (!row) return;
+  battleBG.SetData(row);
+  await new Promise<void>((done) => battleBG.LoadIcon(done));
+  battleBG.SetInitMap();
+};
+
+export const night = garden(4);
+export const snow = garden(5);
+export const desert = garden(8);
