@@ -41,7 +41,7 @@ const named: Record<keyof typeof ItemId, Picture> = {
   GreenPiece: picture(layer('own:shard', { hue: 55 }), layer('red-question-mark', { size: 0.5 })),
   BluePiece: picture(layer('own:shard', { hue: 170 }), layer('red-question-mark', { size: 0.5 })),
   PurplePiece: picture(layer('own:shard', { hue: 230 }), layer('red-question-mark', { size: 0.5 })),
-  OverflowBox: picture('package', badge('plus')),
+  OverflowBox: picture(layer('own:chest', { hue: 290 }), layer('ticket', { y: 0.68, size: 0.5 })),
   WeaponChest: picture(layer('own:chest', { hue: -20 }), layer('dagger', { x: 0.5, y: 0.5, size: 0.6 })),
 };
 
