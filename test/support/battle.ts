@@ -100,6 +100,19 @@ export class BattleRun {
     return state === BattleState.Win;
   }
 
+  /** Where the battle stands, for errors. */
+  describe(): string {
+    const { battleState, roundProgerss, stepNum, hp, isPause, skillSelectList } = BattleData.Inst().battleInfo;
+    const { stage, seed } = this.record;
+    const monsters = [...(this.scene?.dynamic.monsters.values() ?? [])].map(
+      (one) => `${one.data.name} with ${one.hp} at ${Math.round(one.node.worldX)},${Math.round(one.node.worldY)}`,
+    );
+    return JSON.stringify({
+      ...{ stage, seed, state: BattleState[battleState], roundProgerss, stepNum, hp, isPause },
+      ...{ offer: skillSelectList?.map(({ skill_id }) => skill_id), monsters, acts: this.record.acts.slice(-4) },
+    });
+  }
+
   /** Nobody plays any more. */
   end(): void {
     this.leave();
@@ -208,10 +221,10 @@ export interface PlayOptions {
 }
 
 /** Lets time pass until the battle is decided, and answers its length in seconds. Nobody plays on afterwards. */
-export async function playOut(run: BattleRun, { fps = 60, until, minutes = 60 }: PlayOptions = {}): Promise<number> {
+export async function playOut(run: BattleRun, { fps = 60, until, minutes = 30 }: PlayOptions = {}): Promise<number> {
   const isOver = (): boolean => run.won !== undefined || (run.isLoaded && until?.() === true);
   for (let frame = 0; !isOver(); frame++) {
-    if (frame > minutes * 60 * fps) throw new Error(`The battle is not decided after ${minutes} minutes.`);
+    if (frame > minutes * 60 * fps) throw new Error(`After ${minutes} minutes there is no end: ${run.describe()}`);
     // What loads arrives between frames; in the fight nothing has to.
     if (!run.isLoaded || frame % 30 === 0) await arrive();
     Time.I.advance(1 / fps);

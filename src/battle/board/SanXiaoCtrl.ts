@@ -80,6 +80,8 @@ export class SanXiaoCtrl extends BaseControl {
     if (!board.acceptsMove || board.dragged || !heroObj.battleInfo.HasStep()) return;
     this.isMove = true;
     board.dragged = heroObj;
+    // A piece that came during the fight has been measured on the small board.
+    heroObj.InitPos(heroObj.initPos.x, heroObj.initPos.y);
     this.offsetX = x - node.worldX;
     this.offsetY = y - node.worldY;
     node.index = Number.MAX_SAFE_INTEGER;

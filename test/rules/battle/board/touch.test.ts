@@ -107,3 +107,13 @@ test('without steps, and while a piece moves, no other can be dragged', () => {
   Time.I.run(0.5);
   expect(drawn().slice(0, 2)).toEqual(QUIET.slice(0, 2));
 });
+
+test('a piece that came while the board was small can be dragged like any other', () => {
+  const { board, data, lay, drag } = ground();
+  const { node } = board.scene;
+  node.setScale(0.7);
+  lay(...QUIET);
+  node.setScale(1);
+  drag(3, 1, 0, 90);
+  expect(data.battleInfo.GetStepNum()).toBe(98);
+});
