@@ -228,6 +228,14 @@ const storm = (hue: Hue, size: number, picture = 'leaf'): EffectFile =>
       size: [18, 10],
     }),
   );
+/** A picture that runs around the middle, headlong. */
+const circling = (picture: string, size: number, radius: number, from: number, time = 0.45): Show => {
+  const steps = Array.from({ length: 13 }, (_, i) => from + i * 30);
+  const turned = (of: (angle: number) => number) =>
+    steps.map((angle) => Math.round(radius * of((angle * Math.PI) / 180)));
+  const way = { dx: turned(Math.cos), dy: turned(Math.sin), angle: steps };
+  return { is: 'show', picture, time, size: [size, size], ...way, repeat: -1 };
+};
 const ray = (hue: Hue, width = 60): EffectFile =>
   loop(
     {
@@ -302,12 +310,58 @@ const notes = (size: number): EffectFile =>
 export const skillEffects: Record<string, EffectFile> = {
   toudanshou_1: shot('leaf', 'fx/pea', 34),
   bingshuang_1: shot('ice', 'fx/icicle', 40),
-  bingshuang_jianse: shot('ice', 'fx/icicle', 30),
+  bingshuang_jianse: once(
+    0.6,
+    glow('ice', 200, { time: 0.2 }),
+    ring('ice', 210, { time: 0.3 }),
+    sparks('ice', 'icicle', {
+      colors: [0xffffff],
+      count: 10,
+      heading: true,
+      speed: [260, 420],
+      life: [0.3, 0.45],
+      size: [42, 26],
+    }),
+    sparks('ice', 'flake', { count: 7 }),
+  ),
   ermo_1: shot('fire', 'fx/fireball', 46),
-  ermo_hit_1: hit('fire', 120, 'flame'),
-  DianRang: area('fire', 170, 'flame'),
-  shilaimu_1: shot('leaf', 'fx/blade', 44, spin),
-  JianRenXuanFeng: storm('leaf', 170, 'leaf'),
+  ermo_hit_1: once(
+    0.5,
+    glow('fire', 150, { time: 0.25 }),
+    ring('fire', 140, { time: 0.3 }),
+    sparks('fire', 'flame', { count: 8, size: [38, 10], speed: [90, 230], angle: [-80, 80] }),
+  ),
+  // Many of them may burn at a time: the zombies and heroes on them must stay in sight.
+  DianRang: {
+    ...loop(
+      { is: 'glow', time: 1, size: [140, 156, 140], colors: [0xff8a2a], alpha: [0.2, 0.32, 0.2], repeat: -1 },
+      sparks('fire', 'flame', {
+        count: 0,
+        rate: 11,
+        radius: 56,
+        speed: [16, 46],
+        angle: [-8, 8],
+        life: [0.5, 0.8],
+        size: [34, 12],
+      }),
+    ),
+    under: true,
+  },
+  shilaimu_1: shot('leaf', 'fx/swing', 96),
+  JianRenXuanFeng: loop(
+    {
+      is: 'show',
+      picture: 'fx/whirl',
+      tint: hues.leaf[0],
+      time: 0.4,
+      size: [250, 250],
+      angle: [0, 360],
+      alpha: [0.6, 0.6],
+      repeat: -1,
+    },
+    ...[0, 1, 2, 3, 4].map((at) => circling('fx/blade', 56, 96, at * 72)),
+    sparks('leaf', 'leaf', { count: 0, rate: 24, radius: 90, speed: [60, 170], spin: [-400, 400], size: [20, 10] }),
+  ),
   yingtaozhadan_1: shot('fire', 'fx/cherry', 44, 300),
   yingtaozhadan_3: shot('fire', 'fx/cherry', 54, 300),
   yingtaozhadan_bomb_1: blast('fire', 190),

@@ -60,6 +60,7 @@ export const effectPictures: Pictures = {
   'fx/icicle': thing(44, 'own:icicle'),
   'fx/fireball': thing(60, 'own:fireball'),
   'fx/blade': thing(48, 'own:leafBlade'),
+  'fx/swing': thing(110, 'own:leafSwing'),
   'fx/cherry': thing(56, 'own:cherryBomb'),
   'fx/coconut': thing(54, 'own:coconut'),
   'fx/bat': thing(60, 'bat'),

@@ -10,8 +10,8 @@ export const plants1: readonly PlantSource[] = [
       [42, Green, 'pierced-body', '豆子可多穿透{0}只僵尸', 'beans go through {0} more zombies', [1]],
       [44, Green, 'sprint', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 23, times: 4 }],
       [48, Green, 'biceps', '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 27, times: 5 }],
-      [43, Blue, 'bleeding-wound', '打中眩晕的僵尸使其流血{0}秒', 'makes stunned zombies bleed for {0} s', [2, 30]],
       [45, Blue, 'machine-gun', '每次攻击连投{0}轮', 'throws {0} rounds in a row', [2]],
+      [43, Blue, 'bleeding-wound', '打中眩晕的僵尸使其流血{0}秒', 'makes stunned zombies bleed for {0} s', [2, 30]],
       [47, Purple, 'running-ninja', '击杀后攻击速度+{0}%，持续{1}秒', 'each kill: {0}% faster for {1} s', [10, 3]],
     ],
     hidden: [
@@ -76,18 +76,10 @@ export const plants1: readonly PlantSource[] = [
   {
     hero: HeroId.ErMo,
     own: [
-      [64, Green, 'burn', '命中时点燃僵尸{0}秒', 'hits set zombies on fire for {0} s', [1.5, 25]],
+      [64, Green, 'burn', '命中时点燃僵尸{0}秒', 'hits set zombies on fire for {0} s', [1.5, 40]],
       [71, Green, 'bright-explosion', '爆炸范围+{0}%', 'blasts reach {0}% further', [20], { kind: 43, times: 3 }],
       [65, Green, 'fire-zone', '燃烧伤害+{0}%', 'fire hurts {0}% more', [40], { kind: 37, times: 4, after: [64] }],
-      [
-        67,
-        Green,
-        'candle-flame',
-        '燃烧时间+{0}秒',
-        'fire lasts {0} s longer',
-        [0.5],
-        { kind: 39, times: 2, after: [64] },
-      ],
+      [67, Green, 'candle-flame', '燃烧时间+{0}秒', 'fire lasts {0} s longer', [0.8], { kind: 39, after: [64] }],
       [66, Blue, 'frostfire', '对冻结的僵尸伤害+{0}%', 'frozen zombies take {0}% more', [80]],
       [68, Blue, 'wildfires', '爆炸有{0}%几率引燃地面', 'blasts set the ground on fire: {0}%', [30]],
       [
@@ -116,7 +108,6 @@ export const plants1: readonly PlantSource[] = [
       [73, Green, 'expand', '叶刃变大{0}%', 'blades grow by {0}%', [25]],
       [74, Green, 'sword-brandish', '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 46, times: 5 }],
       [77, Green, 'spinning-top', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 49, times: 4 }],
-      [75, Blue, 'guillotine', '斩杀生命低于{0}%的眩晕僵尸', 'fells stunned zombies below {0}% health', [20]],
       [
         79,
         Blue,
@@ -126,6 +117,7 @@ export const plants1: readonly PlantSource[] = [
         [50],
         { kind: 51 },
       ],
+      [75, Blue, 'guillotine', '斩杀生命低于{0}%的眩晕僵尸', 'fells stunned zombies below {0}% health', [20]],
       [76, Purple, 'sword-spin', '叶刃多转一圈', 'blades go round twice'],
     ],
     hidden: [

@@ -757,6 +757,7 @@ export const plants3: readonly PlantSource[] = [
         'scared zombies falling may send the hat spinning for {1}%: {0}%',
         [40, 200],
         {
+          after: [290],
           later: [
             [635, [55, 280]],
             [750, [70, 380]],
