@@ -24,6 +24,8 @@ export interface BattleGuideTable {
 }
 
 type Cell = readonly [column: number, row: number];
+/** Words over the board hide nothing. */
+const ABOVE: Cell = [2.5, 7.2];
 const cell = ([column, row]: Cell): string => `${column},${row}`;
 
 /**
@@ -44,7 +46,6 @@ interface Move {
   from: Cell;
   to: Cell;
   line: readonly Cell[];
-  hint: Cell;
   sc: string;
   en: string;
 }
@@ -57,7 +58,6 @@ const SWAPS: readonly Move[] = [
       [2, 1],
       [3, 1],
     ],
-    hint: [2, 3],
     sc: '拖动小苗，三个相同的连成一线就会长大！',
     en: 'Drag a seedling: three alike in a line grow up!',
   },
@@ -68,7 +68,6 @@ const SWAPS: readonly Move[] = [
       [4, 1],
       [4, 3],
     ],
-    hint: [2, 4],
     sc: '竖着连也可以。长大的植物才会战斗。',
     en: 'Upright lines work too. Only grown plants fight.',
   },
@@ -80,7 +79,6 @@ const SWAPS: readonly Move[] = [
       [0, 1],
       [0, 3],
     ],
-    hint: [2, 4],
     sc: '四个连线，长出两株！',
     en: 'Four in a line grow two plants!',
   },
@@ -93,7 +91,6 @@ const SWAPS: readonly Move[] = [
       [4, 5],
       [5, 5],
     ],
-    hint: [2, 2],
     sc: '五个连线，威力惊人，还送一步！',
     en: 'Five in a line: a mighty plant, and one more step!',
   },
@@ -101,7 +98,6 @@ const SWAPS: readonly Move[] = [
 const DROP: Omit<Move, 'line'> = {
   from: [2, 5],
   to: [2, 6],
-  hint: [2, 3],
   sc: '用不上的小苗，可以拖出花园。',
   en: 'Drag a seedling out of the garden when you do not need it.',
 };
@@ -124,14 +120,14 @@ const plain = (seq: number, guide_id: number, at: Cell, sc: string, en: string) 
 
 export const begin: BattleGuideTable = {
   step: [
-    ...SWAPS.map(({ from, to, line, hint, sc, en }, seq) => ({
+    ...SWAPS.map(({ from, to, line, sc, en }, seq) => ({
       seq,
       guide_id: SWAP,
       step_param_1: cell(from),
       step_param_2: cell(to),
       step_param_3: list(...line.map(cell)),
       word: text(`begin_${seq}`, sc, en),
-      word_pos: cell(hint),
+      word_pos: cell(ABOVE),
     })),
     {
       seq: 4,
@@ -140,11 +136,11 @@ export const begin: BattleGuideTable = {
       step_param_2: cell(DROP.to),
       step_param_3: '',
       word: text('begin_4', DROP.sc, DROP.en),
-      word_pos: cell(DROP.hint),
+      word_pos: cell(ABOVE),
     },
-    plain(5, TAKE, [2, 1], '宝箱里有三个技能，选一个吧！', 'The box offers three skills. Take one!'),
-    plain(6, FIGHT, [2, 4], '步数用完了，点这里迎战！', 'No steps left. Tap here, they are coming!'),
-    plain(7, SPEED, [2, 1], '嫌慢？这里可以加速。', 'Too slow? Speed it up here.'),
+    plain(5, TAKE, [2.5, 0.8], '宝箱里有三个技能，选一个吧！', 'The box offers three skills. Take one!'),
+    plain(6, FIGHT, [2.5, 4], '步数用完了，点这里迎战！', 'No steps left. Tap here, they are coming!'),
+    plain(7, SPEED, ABOVE, '嫌慢？这里可以加速。', 'Too slow? Speed it up here.'),
   ],
   position: COLUMNS.flatMap((pieces, x_pos) =>
     pieces.map((place) => ({ x_pos, hero_id: FIRST_HEROES[place - 1] ?? 0, stage: 0 })),

@@ -1,4 +1,6 @@
+import { BattleData } from '../../src/battle/state/BattleData';
 import type { Vec } from '../../src/engine/geometry';
+import { Input } from '../../src/engine/Input';
 import { ViewManager } from '../../src/ui/view/ViewManager';
 import { UiComponent } from '../../src/uikit/UiComponent';
 
@@ -23,8 +25,11 @@ function look(): Shown | undefined {
   return { from: finger.toWorld(), to: hand.toWorld(hand.width * hand.pivotX, hand.height * hand.pivotY) };
 }
 
+/** Lets the game's time pass. */
+export type Wait = (seconds: number) => Promise<void>;
+
 /** Watches the finger for a while; undefined when it goes away meanwhile, or is not there. */
-export async function watchFinger(wait: (seconds: number) => Promise<void>): Promise<Shown | undefined> {
+export async function watchFinger(wait: Wait): Promise<Shown | undefined> {
   let shown = look();
   const far = ({ from, to }: Shown): number => Math.max(Math.abs(to.x - from.x), Math.abs(to.y - from.y));
   for (let time = 0; shown && time < LOOP; time += 0.1) {
@@ -34,4 +39,24 @@ export async function watchFinger(wait: (seconds: number) => Promise<void>): Pro
     if (far(now) > far(shown)) shown = now;
   }
   return shown && far(shown) < MOVES ? { ...shown, to: shown.from } : shown;
+}
+
+/** Does what the finger shows and nothing else, up to a step of the tutorial, or to its end. */
+export async function followFinger(wait: Wait, last = Infinity): Promise<void> {
+  const data = BattleData.Inst();
+  for (let tries = 0; ViewManager.Inst().IsOpened('BattleGuideView') && data.guideStepIndex < last; tries++) {
+    if (tries > 200) throw new Error(`Step ${data.guideStepIndex} of the tutorial never ends.`);
+    const shown = await watchFinger(wait);
+    if (shown) await drag(shown, wait);
+    else await wait(0.1);
+  }
+}
+
+async function drag({ from, to }: Shown, wait: Wait): Promise<void> {
+  Input.I.push('touchStart', 1, from.x, from.y);
+  await wait(0.05);
+  Input.I.push('touchMove', 1, to.x, to.y);
+  await wait(0.05);
+  Input.I.push('touchEnd', 1, to.x, to.y);
+  await wait(0.05);
 }

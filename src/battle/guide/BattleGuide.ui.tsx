@@ -1,4 +1,4 @@
-import { Component, fade, Graph, Holder, Image, shift, Text, Use, View, zoom } from '#uic';
+import { Component, fade, Graph, Holder, Image, Loader, shift, Text, Use, View, zoom } from '#uic';
 
 /** From one cell of the board to the next. */
 const CELL = 116;
@@ -45,7 +45,17 @@ export const GuideFinger = () => (
       right_move: drag(CELL, 0),
     }}
   >
-    <Graph name="Ring" shape="ellipse" color="white" width={90} height={90} x={-45} y={-45} pivot={[0.5, 0.5]} alpha={0} />
+    <Graph
+      name="Ring"
+      shape="ellipse"
+      color="white"
+      width={90}
+      height={90}
+      x={-45}
+      y={-45}
+      pivot={[0.5, 0.5]}
+      alpha={0}
+    />
     <Image name="Hand" sign="finger" size={SIZE} x={-SIZE * TIP[0]} y={-SIZE * TIP[1]} pivot={TIP} />
   </Component>
 );
@@ -83,9 +93,10 @@ export const BattleGuideView = () => (
   <View layout="stack">
     <Use name="Block" of={GuideBlock} width="100%" height="100%" />
     <Holder name="Lifted" x={0} y={0} />
-    <Component name="Word" width={620} height={120} pivot={[0.5, 0.5]} touch={false}>
+    <Component name="Word" width={660} height={120} touch={false}>
       <Image skin="tipLight" width="100%" height="100%" />
-      <Text name="title" style="heading" x={24} width={572} y={8} height={100} align="center" fit="shrink" />
+      <Loader src="loader/icon/role/11" size={150} x={-6} y={-40} />
+      <Text name="title" style="heading" x={136} width={500} y={8} height={100} align="center" fit="shrink" />
     </Component>
     <Use name="ShouZhi" of={GuideFinger} touch={false} />
   </View>

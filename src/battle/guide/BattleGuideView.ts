@@ -214,8 +214,7 @@ export class BattleGuideView extends BaseView {
     const card = this.hud?.SkillSelect.Skill1;
     if (!card) return;
     this.undo.push(borrow(card, this.view, this.viewNode.Word));
-    const { x, y } = card.toWorld(card.width / 2, card.height / 2);
-    this.viewNode.ShouZhi.ShowShouZhi(x, y);
+    this.point(card);
     this.onceClicked(card, () => {
       this.SetGuideFlag();
       this.CheckStep();
@@ -226,9 +225,7 @@ export class BattleGuideView extends BaseView {
     const counter = this.hud?.StepInfo;
     if (!counter) return;
     this.undo.push(borrow(counter, this.view, this.viewNode.Word));
-    const button = counter.getChild('JumpStepBtn') ?? counter;
-    const { x, y } = button.toWorld(button.width / 2, button.height / 2);
-    this.viewNode.ShouZhi.ShowShouZhi(x, y);
+    this.point(counter.getChild('JumpStepBtn') ?? counter);
     this.onceClicked(counter, () => this.CheckStep());
     const { Block } = this.viewNode;
     const around = Block.getChild('Block');
@@ -247,6 +244,12 @@ export class BattleGuideView extends BaseView {
     BattleData.Inst().battleInfo.isGuiding = false;
     // A board that still moves begins the fight itself when it has come to rest.
     if (scene?._isCanCtrl && !scene.board.isMending) scene.CheckStep();
+  }
+
+  /** At its lower half, so that the hand leaves its words free. */
+  private point(at: UiObject): void {
+    const { x, y } = at.toWorld(at.width * 0.6, at.height * 0.8);
+    this.viewNode.ShouZhi.ShowShouZhi(x, y);
   }
 
   private onceClicked(object: UiObject, done: () => void): void {

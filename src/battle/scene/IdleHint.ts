@@ -20,7 +20,8 @@ export class IdleHint {
     this._remindTime += dt;
     if (this._remindTime < WAIT) return;
     this._remindTime = 0;
-    if (!this.scene.isCanCtrl) return;
+    // The tutorial shows moves of its own.
+    if (!this.scene.isCanCtrl || this.scene.battleInfo.data.IsGuide()) return;
     const found = this.scene.board.sanxiao.GetRemindCell();
     if (!found) return;
     found.hero.PlayAnimation(HeroAnimationRemind[found.dir] ?? HeroAnimationType.Await);
