@@ -170,7 +170,7 @@ export interface ListDef extends ElementBase {
   select?: 'single' | 'multiple' | 'none';
   clip?: boolean;
   /** Items that stand there before code fills the list. */
-  items?: { title?: string; icon?: string; name?: string }[];
+  items?: { title?: string; title2?: string; icon?: string; name?: string }[];
 }
 
 /** An object of another component, of this package or another one. */
@@ -179,6 +179,8 @@ export interface UseDef extends ElementBase {
   /** "Package/Component", or only the component's name for this package. */
   src: string;
   title?: string;
+  /** The texts of its children, by their names. */
+  texts?: Record<string, string>;
   icon?: string;
   selected?: boolean;
   value?: number;

@@ -17,6 +17,8 @@ export class UiButton extends UiComponent {
   /** Holds the children, so that a press can shrink them around the middle whatever scale the button has. */
   private readonly inner = new Node('inner');
   private isSelected = false;
+  /** Up and selected, for a button whose title changes. */
+  private titles: readonly [string, string] | undefined;
   private isDown = false;
   private move: Tween | undefined;
   /** A path or sound item in place of the common click; empty for silence. */
@@ -44,6 +46,12 @@ export class UiButton extends UiComponent {
   set selected(value: boolean) {
     if (value === this.isSelected) return;
     this.isSelected = value;
+    this.showState();
+  }
+
+  /** The title that takes the place of the present one while the button is selected. */
+  set selectedTitle(value: string) {
+    this.titles = [this.text, value];
     this.showState();
   }
 
@@ -109,6 +117,7 @@ export class UiButton extends UiComponent {
   }
 
   private showState(): void {
+    if (this.titles) this.text = this.titles[this.isSelected ? 1 : 0];
     this.setPage('button', this.isSelected || this.isDown ? 1 : 0);
   }
 }

@@ -137,6 +137,10 @@ export class UiComponent extends UiObject {
     super.setup(def);
     if (def.is !== 'use') return;
     if (def.title !== undefined) this.text = def.title;
+    for (const [name, text] of Object.entries(def.texts ?? {})) {
+      const child = this.getChild(name);
+      if (child) child.text = text;
+    }
     if (def.icon !== undefined) this.icon = def.icon;
     this.pages = def.pages;
     for (const [name, page] of Object.entries(this.pages ?? {})) this.setPage(name, page);

@@ -262,6 +262,7 @@ export class UiList extends UiScroller {
       const one = items[index];
       if (one?.name) item.name = one.name;
       if (one?.title !== undefined) item.text = one.title;
+      if (one?.title2 !== undefined && item instanceof UiButton) item.selectedTitle = one.title2;
       if (one?.icon !== undefined) item.icon = one.icon;
     };
     this.numItems = items.length;

@@ -22,7 +22,8 @@ export function localise(file: PackageFile, lang: Lang, strings: StringFile): Pa
 function element(def: ElementDef, key: string, lang: Lang, strings: StringFile): ElementDef {
   const { size, ...box } = def.lang?.[lang] ?? {};
   const own: ElementDef = { ...def, ...box };
-  const text = strings[key];
+  // What is shown on a page without a text of its own is the element's own text.
+  const text = strings[`${key}-texts_def`] ?? strings[key];
   switch (own.is) {
     case 'text':
     case 'input':
@@ -32,16 +33,23 @@ function element(def: ElementDef, key: string, lang: Lang, strings: StringFile):
       return own;
     case 'use':
       if (text !== undefined) own.title = text;
+      if (own.texts) own.texts = textsOf(own.texts, `${key}-cp-`, strings);
       return own;
     case 'list':
-      if (own.items) own.items = own.items.map((one, i) => ({ ...one, ...titled(strings[`${key}-${i}`]) }));
+      if (own.items) own.items = own.items.map((one, i) => titled(one, `${key}-${i}`, strings));
       return own;
     default:
       return own;
   }
 }
 
-const titled = (title: string | undefined): { title?: string } => (title === undefined ? {} : { title });
+function titled<T extends { title?: string; title2?: string }>(one: T, key: string, strings: StringFile): T {
+  const { [key]: title, [`${key}-title2`]: title2 } = strings;
+  return { ...one, ...(title !== undefined && { title }), ...(title2 !== undefined && { title2 }) };
+}
+
+const textsOf = (texts: Readonly<Record<string, string>>, key: string, strings: StringFile): Record<string, string> =>
+  Object.fromEntries(Object.entries(texts).map(([name, text]) => [name, strings[key + name] ?? text]));
 
 type Changes = NonNullable<ComponentDef['controllers']>[number]['changes'];
 

@@ -204,7 +204,19 @@ export class ComponentWriter implements Scope {
   private speak(item: Item, id: string): void {
     const { node } = item;
     if (node.tag === 'text') this.string(item, id, node.props.children);
-    if (node.tag === 'use') this.string(item, id, node.props.title);
+    if (node.tag === 'use') {
+      this.string(item, id, node.props.title);
+      for (const [name, say] of Object.entries(node.props.texts ?? {})) {
+        this.string(item, `${id}-cp-${name}`, say);
+        const children = this.componentOf(item)?.elements;
+        if (children?.every((child) => child.name !== name)) this.wrong(item, `its component has no child "${name}"`);
+      }
+    }
+    if (node.tag === 'list' && typeof node.props.items === 'object')
+      node.props.items.forEach(({ title, title2 }, at) => {
+        this.string(item, `${id}-${at}`, title);
+        this.string(item, `${id}-${at}-title2`, title2);
+      });
     if (node.tag === 'input') this.string(item, `${id}-prompt`, node.props.prompt);
   }
 
@@ -240,6 +252,9 @@ export class ComponentWriter implements Scope {
         this.pages.change(name, id, index, valuesOf(change, item, this, from));
         this.string(item, `${id}-texts_${index}`, change.text);
       }
+      const { node } = item;
+      if (node.tag === 'text' && Object.values(byPage).some(({ text }) => text !== undefined))
+        this.string(item, `${id}-texts_def`, node.props.children);
     }
   }
 

@@ -91,7 +91,10 @@ const WRITERS: { [T in Exclude<Tag, 'many'>]: Writer<T> } = {
       items:
         typeof props.items === 'number'
           ? Array.from({ length: props.items }, () => ({}))
-          : props.items && [...props.items],
+          : props.items?.map(({ title, title2, ...one }) => ({
+              ...one,
+              ...given({ title: title && scope.say(title), title2: title2 && scope.say(title2) }),
+            })),
     }),
   }),
   use: ({ props }, item, scope) => {
@@ -101,6 +104,7 @@ const WRITERS: { [T in Exclude<Tag, 'many'>]: Writer<T> } = {
       src,
       ...given({
         title: props.title === undefined ? undefined : scope.say(props.title),
+        texts: props.texts && mapValues(props.texts, scope.say),
         icon: props.icon === undefined ? undefined : scope.picture(item, props.icon),
         selected: props.selected,
         value: props.value,
@@ -200,6 +204,9 @@ export function valuesOf(change: Change, item: Item, scope: Scope, from: { x: nu
     touch: change.touch,
   });
 }
+
+const mapValues = <A, B>(record: Readonly<Record<string, A>>, to: (value: A) => B): Record<string, B> =>
+  Object.fromEntries(Object.entries(record).map(([name, value]) => [name, to(value)]));
 
 const both = (value: number): [number, number] => [value, value];
 const pairOf = ([x, y]: readonly [number, number]): [number, number] => [x, y];

@@ -1,6 +1,11 @@
 import { expect, test } from 'vitest';
 import type { ElementDef, PackageFile } from '../../../src/uikit/PackageFile';
+import { newWorld } from '../../../src/engine/World';
+import '../../../src/uikit/kinds';
 import { parseStrings } from '../../../src/uikit/loadUi';
+import type { UiComponent } from '../../../src/uikit/UiComponent';
+import type { UiList } from '../../../src/uikit/UiList';
+import { UiPackages } from '../../../src/uikit/UiPackages';
 import { Art } from '../../../tools/ui/art';
 import { compile as compileBundle } from '../../../tools/ui/build';
 import { bundleOf } from '../../../tools/ui/load';
@@ -67,6 +72,25 @@ test('each language has its texts under the same keys, and only its own boxes', 
   expect(texts.map((one) => one[`${key}-texts_1`])).toEqual(['湿润', '溼潤', 'Wet']);
   expect(name.lang?.en?.w).not.toBe(name.w);
   expect(child(pack, 'Bed', 'Left').lang).toBeUndefined();
+});
+
+test('an object, its children and the entries of a list speak the language that is loaded', async () => {
+  const { pack, strings } = await compile(`
+export const Tab = () => (<Component kind="button" width={90} height={40}><Text name="title" width={90} /></Component>);
+export const Card = () => (<Component width={200} height={90}><Text name="Hint" width={200} /></Component>);
+export const Book = () => (
+  <Component width={300} height={300}>
+    <Use name="Card" of={Card} texts={{ Hint: { sc: '提示', en: 'Hint' } }} />
+    <List name="Tabs" item={Tab} width={90} height={90} items={[{ title: { sc: '开', en: 'On' }, title2: { sc: '关', en: 'Off' } }]} />
+  </Component>
+);`);
+  newWorld();
+  UiPackages.I.setLanguage('en', parseStrings(strings.write('en')));
+  UiPackages.I.add({ ...pack, needs: [] });
+  const [card, tabs] = (UiPackages.I.create('Garden/Book') as UiComponent).children as [UiComponent, UiList];
+  const said = [card.getChild('Hint')?.text, tabs.itemAt(0)?.text];
+  tabs.selectedIndex = 0;
+  expect([...said, tabs.itemAt(0)?.text]).toEqual(['Hint', 'On', 'Off']);
 });
 
 test('ids stay when elements are added or change places', async () => {

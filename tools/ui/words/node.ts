@@ -182,13 +182,15 @@ export interface ListProps extends Common {
   loop?: boolean;
   select?: 'single' | 'multiple' | 'none';
   clip?: boolean;
-  /** Items that stand there before code fills the list: how many, or their titles and icons. */
-  items?: number | readonly { title?: string; icon?: string; name?: string }[];
+  /** Items that stand there before code fills the list: how many, or their titles and icons. `title2` is for a selected one. */
+  items?: number | readonly { title?: Say; title2?: Say; icon?: string; name?: string }[];
 }
 
 export interface UseProps extends Common {
   of: ComponentRef;
   title?: Say;
+  /** The texts of its children, by their names. */
+  texts?: Readonly<Record<string, Say>>;
   icon?: string;
   selected?: boolean;
   value?: number;
