@@ -116,6 +116,22 @@ test('further gains and a new level wait until the player has seen the first', a
   expect(role.ShowLevelUp).toBe(false);
 });
 
+test('a new level waits for the chest, too', async () => {
+  @BaseView.registView
+  class RewardGetBoxView extends BaseView {
+    override readonly viewRegcfg = { UIPackName: 'Fill', ViewName: 'FillView', LayerType: ViewLayer.Normal };
+  }
+  const getType = GET_TYPE.PUT_REASON_SHOP_BOX;
+  BagCtrl.Inst().OnGetItemNotice(PB_SCGetItemNotice.create({ getType, itemList: coins(1) }));
+  const role = RoleData.Inst();
+  role.InfoRoleInfo.level = 2;
+  role.ShowLevelUp = true;
+  await game.wait(1);
+  expect(game.views.IsOpen(RoleLevelUpView)).toBe(false);
+  game.views.CloseView(RewardGetBoxView);
+  await game.until(() => game.views.IsOpened(RoleLevelUpView));
+});
+
 test('in a weapon draw, each piece of a weapon waits for its weapon to be seen', async () => {
   let goOn: (() => void) | undefined;
   @BaseView.registView

@@ -1,4 +1,6 @@
 import { PB_CSKnapsackReq, PB_SCGetItemNotice, PB_SCKnapsackAllInfo, PB_SCKnapsackSingleInfo } from '#proto';
+import { CommonEvent } from '../base/CommonEvent';
+import { EventCtrl } from '../base/EventCtrl';
 import { Timer } from '../base/Timer';
 import { ITEM_SHOW_TYPE } from '../enums/Items';
 import { Views } from '../mod/Views';
@@ -25,10 +27,7 @@ export class BagCtrl extends BaseCtrl {
       GET_TYPE.PUT_REASON_TRAFGIC_PERMIT,
       (notice) => (BagData.Inst().ShowRewardBox ? openBox(notice) : ShowRewards(notice)),
     ],
-    [
-      GET_TYPE.PUT_REASON_DRAW_CARD,
-      ({ itemList }) => Views.Inst().OpenView('DrawCardEffectView', { reward_data: itemList }),
-    ],
+    [GET_TYPE.PUT_REASON_DRAW_CARD, ({ itemList }) => showIn('DrawCardEffectView', { reward_data: itemList })],
   ]);
 
   override MsgCfg() {
@@ -43,7 +42,7 @@ export class BagCtrl extends BaseCtrl {
     const { getType, itemList } = notice;
     const [first] = itemList;
     if (first && itemList.length === 1 && Item.GetShowType(first.itemId) === ITEM_SHOW_TYPE.FISH_TOOL) {
-      Views.Inst().OpenView('FishGetFashionView', { reward_data: first });
+      showIn('FishGetFashionView', { reward_data: first });
       return;
     }
     const show =
@@ -87,5 +86,24 @@ export function ShowLaterRewards(): void {
 }
 
 function openBox({ itemList }: PB_SCGetItemNotice, box: { boxType?: number; needClickOpen?: boolean } = {}): void {
-  Views.Inst().OpenView('RewardGetBoxView', { reward_data: itemList, ...box });
+  showIn('RewardGetBoxView', { reward_data: itemList, ...box });
+}
+
+/** A popup in place of the plain one: a level-up and further gains wait for its end, too. */
+function showIn(view: string, param: unknown): void {
+  const views = Views.Inst();
+  const wasOpen = views.IsOpen(view);
+  views.OpenView(view, param);
+  if (wasOpen || !views.IsOpen(view)) return;
+  const role = RoleData.Inst();
+  role.ShowRewardGet = true;
+  const closed = (key: string): void => {
+    if (key !== view) return;
+    EventCtrl.Inst().off(CommonEvent.VIEW_CLOSE, closed);
+    // The plain popup, if it is there by now, does the same at its end.
+    if (views.IsOpen('RewardGetView')) return;
+    ShowLaterRewards();
+    if (role.ShowLevelUp) role.ShowLevelUp = true;
+  };
+  EventCtrl.Inst().on(CommonEvent.VIEW_CLOSE, closed);
 }
