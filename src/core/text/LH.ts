@@ -2,6 +2,7 @@ import { platform } from '../../engine/platform/Platform';
 import { Singleton } from '../base/Singleton';
 import { LANGUAGE_PATHS } from '../config/catalogue';
 import { Cfg } from '../config/Cfg';
+import { LogError } from '../log/Debugger';
 import { Prefskey } from '../storage/Prefskey';
 import { useLanguage } from './Language';
 import { LanguageEn } from './LanguageEn';
@@ -63,6 +64,7 @@ export class LH {
     if (language.includes('zh'))
       packageData.language = language.includes('zh_CN') ? ENUM_LANGUAGE.zh : ENUM_LANGUAGE.zh_f;
     else if (language) packageData.language = ENUM_LANGUAGE.en;
+    if (language) LogError('获取语言配置init:', language);
     State.Inst().packageLanguage = packageData.language;
     State.Inst().type = LH.loadStorageLang();
     LH.LangPath();
@@ -70,6 +72,7 @@ export class LH {
 
   static loadStorageLang(): number | undefined {
     const stored = Prefskey.GetValue(Prefskey.GetLanguageKey());
+    LogError('获取语言配置loadStorageLang:', stored);
     return stored ? Number(stored) : LanguageToType[State.Inst().packageLanguage];
   }
 
@@ -89,6 +92,7 @@ export class LH {
 
   static set setLanguage(type: number) {
     State.Inst().type = type;
+    LogError('SetLanguageKey!!!!!', Prefskey.GetLanguageKey(), type);
     Prefskey.SetValue(Prefskey.GetLanguageKey(), String(type));
   }
 

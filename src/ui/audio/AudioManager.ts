@@ -2,6 +2,7 @@ import { CommonEvent } from '../../core/base/CommonEvent';
 import { EventCtrl } from '../../core/base/EventCtrl';
 import { SingletonCom } from '../../core/base/SingletonCom';
 import { ROLE_SETTING_TYPE } from '../../core/enums/Role';
+import { Debugger } from '../../core/log/Debugger';
 import { Outside } from '../../core/model/Outside';
 import { RoleData } from '../../core/model/RoleData';
 import { Node } from '../../engine/Node';
@@ -173,7 +174,10 @@ export class AudioManager extends SingletonCom {
 
   private loadBg(name: string): void {
     const path = UiPackages.I.get(name)?.sounds?.[name];
-    if (!path) return;
+    if (!path) {
+      Debugger.LogError(AudioManager.name, name);
+      return;
+    }
     Clips.I.load(path)
       .then((clip) => {
         this.pools.set(name, clip);

@@ -6,6 +6,7 @@ import { UiObject } from '../../../uikit/UiObject';
 import { UiText } from '../../../uikit/UiText';
 import { UISpineShow } from '../../effect/UISpineShow';
 import { BaseItemGP } from '../../list/BaseItem';
+import { CocHighPerfList } from '../../list/CocHighPerfList';
 import { ResPath } from '../../res/ResPath';
 import { UH } from '../../res/UIHelper';
 import { widget } from '../../view/extensions';
@@ -101,6 +102,7 @@ export class HeroProgress extends BaseItemGP {
     } else if (!this.effect) {
       this.effect = this.addChild(UISpineShow.creat(ResPath.UIEffect(FULL_EFFECT)), EFFECT_PLACE);
       this.effect.setPosition(this.width / 2, this.height / 2);
+      CocHighPerfList.emit(this.node);
     }
   }
 
