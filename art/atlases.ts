@@ -7,9 +7,9 @@ import { folderPictures, moreItems, skillPictures } from './icons';
 import { currencyPictures, itemPictures } from './items';
 import type { Pictures } from './Picture';
 import { piecePictures } from './pieces';
-import { screenPictures, title } from './rigs/screens';
+import { screenPictures, titles } from './rigs/screens';
 import { GARDEN_COUNT, gardenPictures } from './scenes/gardens';
-import { backgrounds, garden } from './scenes/screens';
+import { backgrounds } from './scenes/screens';
 import { type SkinName, skins } from './theme';
 import { zombiePictures } from './zombies';
 
@@ -38,10 +38,10 @@ export const atlases: Atlas[] = [
   {
     name: 'launch',
     bundle: 'main',
-    scale: 1,
-    quality: 80,
-    size: [900, 1800],
-    pictures: { 'start/garden': garden, 'start/logo': title('logo') },
+    scale: 1.5,
+    quality: 88,
+    size: [480, 480],
+    pictures: titles,
   },
   { name: 'skins', bundle: 'resources', scale: 2, quality: 100, size: [64, 64], pictures: {}, skins: skinNames },
   {

@@ -208,50 +208,17 @@ export const models: Record<string, RigFile> = {
       idle: clip(1.5, move('mark', 'angle', '0:-4 0.75:4 1.5:-4')),
     },
   },
-  /** Behind the title of the game: light, and two who look out from behind it. */
+  /** The light behind the title of the game. */
   title: {
-    box: [-300, -200, 600, 400],
+    box: [-450, -450, 900, 900],
     start: 'idle',
     parts: [
       { name: 'root' },
       { name: 'rays', parent: 'root', picture: 'fx/rays', size: [900, 900], tint: 0xfff0b0, alpha: 0.35, add: true },
-      {
-        name: 'left',
-        parent: 'root',
-        picture: 'loader/icon/hero_big/1',
-        size: [150, 150],
-        x: -200,
-        y: 120,
-        pivot: [0.5, 0.05],
-      },
-      {
-        name: 'right',
-        parent: 'root',
-        picture: 'loader/icon/hero_big/2',
-        size: [150, 150],
-        x: 200,
-        y: 120,
-        pivot: [0.5, 0.05],
-      },
     ],
     clips: {
-      kaichang: clip(
-        1.3,
-        move('left', 'y', '0:-200 0.8:-200 1.1:10 1.3:0', 'out'),
-        move('right', 'y', '0:-200 0.9:-200 1.2:10 1.3:0', 'out'),
-        move('left', 'alpha', '0:0 0.8:0 0.85:1 1.3:1'),
-        move('right', 'alpha', '0:0 0.9:0 0.95:1 1.3:1'),
-        move('rays', 'alpha', '0:0 0.5:0 1.3:1'),
-      ),
-      ...named(
-        LOOP,
-        clip(
-          3,
-          move('left', 'scaleY', '0:1 0.75:1.05 1.5:1 2.25:1.05 3:1'),
-          move('right', 'scaleY', '0:1.05 0.75:1 1.5:1.05 2.25:1 3:1.05'),
-          move('rays', 'angle', '0:0 3:36', 'linear'),
-        ),
-      ),
+      kaichang: clip(1.3, move('rays', 'alpha', '0:0 0.5:0 1.3:1')),
+      ...named(LOOP, clip(3, move('rays', 'angle', '0:0 3:36', 'linear'))),
     },
   },
   /** Swims on the spot, its head to the left. */

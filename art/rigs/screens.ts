@@ -88,7 +88,7 @@ const entries: Entry[] = [
 const shown = (path: string): string => `show/${path.split('/').at(-1) ?? path}`;
 
 /** The game's name with flowers: "logo", "logoSc" or "logoTc". */
-export const title = (name: string): Picture => ({
+const title = (name: string): Picture => ({
   ...picture(
     `own:${name}`,
     layer('sunflower', { x: 0.07, y: 0.28, size: 0.2, turn: -16 }),
@@ -97,14 +97,18 @@ export const title = (name: string): Picture => ({
   size: [480, 480],
 });
 
+/** For the first screen, by the suffix of the language. */
+export const titles: Pictures = {
+  'loader/login/login_logo': title('logo'),
+  'loader/login/login_logo_sc': title('logoSc'),
+  'loader/login/login_logo_tc': title('logoTc'),
+};
+
 export const screenPictures: Pictures = {
   ...gardenLife,
   ...Object.fromEntries(entries.map(([path, , of, size = 120]) => [shown(path), { ...of, size: [size, size] }])),
   'show/chest': { ...picture('own:chest'), size: [170, 170] },
   'show/chestOpen': { ...picture('own:chestOpen'), size: [170, 170] },
-  'show/logo': { ...title('logo'), also: ['loader/login/login_logo'] },
-  'loader/login/login_logo_sc': title('logoSc'),
-  'loader/login/login_logo_tc': title('logoTc'),
   'show/hedge': { ...picture(layer('own:hedge', { size: 2.24 })), size: [225, 500] },
   'show/gateMark': { ...picture('sunflower', layer('own:happy', { y: 0.36, size: 0.3 })), size: [240, 240] },
   // The farm's tools.

@@ -10,6 +10,7 @@ import { HostHooks } from '../../core/host/HostHooks';
 import { GameToChannel } from '../../core/host/messages';
 import { LoginData } from '../../core/login/LoginData';
 import type { VerifyAnswer } from '../../core/login/VerifyAnswer';
+import { Outside } from '../../core/model/Outside';
 import { RoleData } from '../../core/model/RoleData';
 import { PackageData } from '../../core/start/PackageData';
 import { Language } from '../../core/text/Language';
@@ -53,6 +54,8 @@ const PRIVACY = 3;
 const AGE_TIP = 7;
 /** Seconds between the moment when the home screen is there and the player's arrival. */
 const ARRIVAL = 1.5;
+/** Seconds from the first picture to the rest of it. */
+const SOON = 0.1;
 /** Seconds that the home screen may take. */
 const LONGEST = 30;
 /** Seconds in which the music becomes as loud as it is. */
@@ -102,6 +105,7 @@ export class LoginView extends BaseView {
   });
   private heroes: GardenHeroes | undefined;
   private entering: TimerHandle | undefined;
+  private livening: TimerHandle | undefined;
 
   override InitData(): void {
     RoleData.Inst().inGame = false;
@@ -138,7 +142,7 @@ export class LoginView extends BaseView {
   }
 
   override DoOpenWaitHandle(): void {
-    const { bg, logo, uiSpineShow, Hero } = this.viewNode;
+    const { bg, logo, uiSpineShow } = this.viewNode;
     const loadBG = this.createWaitHandle('loadBG');
     this.AddWaitHandle(loadBG);
     this.refreshBgSize(bg);
@@ -147,14 +151,16 @@ export class LoginView extends BaseView {
       uiSpineShow.play(Object.assign(new UISpinePlayData(), { name, loop, comp }), true);
     uiSpineShow.LoadSpine(ResPath.UIEffect('denglu'), false, () => {
       play('kaichang', false, () => play('idle', true));
-      this.view.getTransition('open')?.play();
-      this.heroes = new GardenHeroes(Hero);
       loadBG.complete = true;
-      void this.endLaunchScreen();
     });
   }
 
   override OpenCallBack(): void {
+    // It lies under this screen, and would be drawn for nobody.
+    ViewManager.Inst().ShowView('FillView', false);
+    void this.endLaunchScreen();
+    this.view.getTransition('open')?.play();
+    this.livening = Timer.Inst().AddRunTimer(() => this.liven(), SOON, 1);
     try {
       this.beginLogin();
     } catch (error) {
@@ -172,7 +178,8 @@ export class LoginView extends BaseView {
   override CloseCallBack(): void {
     EventCtrl.Inst().off(CommonEvent.LOGIN_SUCC_ROLEDATA, this.onRoleData, this);
     this.heroes?.end();
-    Timer.Inst().CancelTimer(this.entering);
+    for (const timer of [this.entering, this.livening]) Timer.Inst().CancelTimer(timer);
+    if (!Outside.Inst().IsBattle()) ViewManager.Inst().ShowView('FillView', true);
     ViewManager.Inst().OpenView('GuideView');
     ChannelAgent.Inst().Behaveious(BehaveType.beginGame);
   }
@@ -208,6 +215,7 @@ export class LoginView extends BaseView {
       return;
     }
     const { ButtonLogin, GpWhite, login, play, server, GpProtocol } = this.viewNode;
+    Main.Inst().loadGame();
     this.FlushVersion();
     const { openid } = answer.user;
     const host = ChannelAgent.Inst();
@@ -302,6 +310,12 @@ export class LoginView extends BaseView {
     };
     if (isReady()) done();
     else this.handleCollector.KeyAdd(key, FrameTimerHandle.Create(look, 1));
+  }
+
+  /** What can wait until the player sees the garden. */
+  private liven(): void {
+    Main.Inst().loadGame();
+    this.heroes = new GardenHeroes(this.viewNode.Hero);
   }
 
   private async endLaunchScreen(): Promise<void> {

@@ -61,12 +61,18 @@ export class Main extends Singleton {
   MainStart(): void {
     this.onGetQueryData();
     ViewManager.Inst().OpenView('LoginView');
-    // The login has things to say, too.
-    ViewManager.Inst().OpenView('TopLayerView');
+  }
+
+  /** The player has something to look at, and begins to type: now comes what the game needs. */
+  loadGame(): void {
+    const tables = CfgManager.Inst();
+    if (tables.needLoadCount > 0) return;
     const reports = ReportManager.Inst();
     reports.sendPoint(ReportType.beginLoadConfig);
-    CfgManager.Inst().Init();
+    tables.Init();
     if (PackageData.Inst().isOn('update_assets')) reports.sendPoint(ReportType.beginUpdataSource);
+    // The login has things to say, too.
+    ViewManager.Inst().OpenView('TopLayerView');
   }
 
   onGetQueryData(): void {

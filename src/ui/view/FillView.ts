@@ -3,6 +3,7 @@ import { EGLoader } from '../res/EGLoader';
 import { BaseView } from './BaseView';
 import { nodes } from './nodes';
 import { ViewLayer } from './ViewLayer';
+import { ViewManager } from './ViewManager';
 
 /** Lies behind all home screens and covers what they leave free. */
 @BaseView.registView
@@ -14,5 +15,10 @@ export class FillView extends BaseView {
     const { bg } = this.viewNode;
     bg.SetIcon('scene/garden');
     bg.node.add(CocSpriteGradient).setMaterialName('mat_mainview');
+  }
+
+  override OpenCallBack(): void {
+    // That screen covers it; it appears when the player goes in.
+    if (ViewManager.Inst().IsOpen('LoginView')) this.view.visible = false;
   }
 }
