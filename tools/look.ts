@@ -1,11 +1,11 @@
-import { build as bundle } from 'esbuild';
 import { readFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import type { PackageFile } from '../src/uikit/PackageFile';
 import { build } from './build';
-import { BUILD, writeFile } from './cache';
+import { BUILD } from './cache';
 import { complaintsOf, launchChromium, middle } from './chromium';
 import type { Look } from './look/page';
+import { buildPage } from './page';
 import { serve } from './serve';
 
 const HELP = `npm run look -- Package/Component [more ...]
@@ -34,21 +34,8 @@ async function look(): Promise<void> {
     return;
   }
   await build();
-  const site = `${BUILD}/site`;
-  await bundle({
-    entryPoints: ['tools/look/page.ts'],
-    outfile: `${site}/look.js`,
-    bundle: true,
-    format: 'esm',
-    target: 'es2022',
-    keepNames: true,
-    logLevel: 'error',
-  });
-  writeFile(
-    `${site}/look.html`,
-    '<!doctype html><meta charset="utf-8"><style>body{margin:0;overflow:hidden}canvas{display:block}</style><canvas></canvas><script type="module" src="look.js"></script>',
-  );
-  const served = await serve(site, () => Promise.resolve({ status: 404, body: new Uint8Array() }), 0);
+  await buildPage('look', `import './tools/look/page';`);
+  const served = await serve(`${BUILD}/site`, () => Promise.resolve({ status: 404, body: new Uint8Array() }), 0);
   const browser = await launchChromium();
   let bad = 0;
   try {

@@ -1,10 +1,10 @@
-import { build as bundle } from 'esbuild';
 import { basename } from 'node:path';
 import { parseArgs } from 'node:util';
 import { createServer } from '../server/Server';
 import { build } from './build';
-import { BUILD, writeFile } from './cache';
+import { BUILD } from './cache';
 import { complaintsOf, launchChromium } from './chromium';
+import { buildPage } from './page';
 import { serve } from './serve';
 
 const HELP = `npm run scenes -- FILE [scene ...]
@@ -36,22 +36,9 @@ async function draw(): Promise<void> {
   await build();
   // Of its own, so that several people can look at several things.
   const name = `scenes-${basename(file, '.ts')}`;
-  await bundle({
-    stdin: {
-      contents: `import * as scenes from './${file}'; import { startScenes } from './tools/look/views'; startScenes(scenes);`,
-      resolveDir: '.',
-      loader: 'ts',
-    },
-    outfile: `${BUILD}/site/${name}.js`,
-    bundle: true,
-    format: 'esm',
-    target: 'es2022',
-    keepNames: true,
-    logLevel: 'error',
-  });
-  writeFile(
-    `${BUILD}/site/${name}.html`,
-    `<!doctype html><meta charset="utf-8"><link rel="icon" href="data:,"><style>body{margin:0;overflow:hidden}canvas{display:block}</style><canvas></canvas><script type="module" src="${name}.js"></script>`,
+  await buildPage(
+    name,
+    `import * as scenes from './${file}'; import { startScenes } from './tools/look/views'; startScenes(scenes);`,
   );
   const served = await serve(`${BUILD}/site`, createServer({ gm: true, tutorial: false }).handle, 0);
   const browser = await launchChromium();

@@ -1,4 +1,5 @@
 import '../../src/battle';
+import { DIRECTIONS } from '../../src/battle/board/SanXiaoLogic';
 import { BattleScene } from '../../src/battle/scene/BattleScene';
 import { CfgCoinData, HeroAnimationRemind } from '../../src/battle/state/BattleConst';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
@@ -74,18 +75,8 @@ export const merge = async () => {
   const { board: pieces } = scene;
   const found = pieces.sanxiao.GetRemindCell();
   if (!found) return;
-  const [row, column] = [
-    [0, 0],
-    [1, 0],
-    [1, 1],
-    [0, 1],
-    [-1, 1],
-    [-1, 0],
-    [-1, -1],
-    [0, -1],
-    [1, -1],
-  ][found.dir] ?? [0, 0];
-  const other = scene.GetHero(found.hero.i + (row ?? 0), found.hero.j + (column ?? 0));
+  const [row, column] = DIRECTIONS[found.dir] ?? [0, 0];
+  const other = scene.GetHero(found.hero.i + row, found.hero.j + column);
   if (other) pieces.SwapHero(found.hero, other, () => pieces.CheckSanXiao());
 };
 
