@@ -138,7 +138,7 @@ export const begin: BattleGuideTable = {
       word: text('begin_4', DROP.sc, DROP.en),
       word_pos: cell(ABOVE),
     },
-    plain(5, TAKE, [2.5, 0.8], '宝箱里有三个技能，选一个吧！', 'The box offers three skills. Take one!'),
+    plain(5, TAKE, [2.5, 0.5], '宝箱里有三个技能，选一个吧！', 'The box offers three skills. Take one!'),
     plain(6, FIGHT, [2.5, 4], '步数用完了，点这里迎战！', 'No steps left. Tap here, they are coming!'),
     plain(7, SPEED, ABOVE, '嫌慢？这里可以加速。', 'Too slow? Speed it up here.'),
   ],
