@@ -52,8 +52,6 @@ export const drawings: Record<string, string> = {
     '<path d="M30 4h40v18H30z" fill="#3d4656"/><path d="M34 20h32v70H34z" fill="#5d687b"/><path d="M38 22h8v66h-8z" fill="#9aa6ba"/>',
   bandage:
     '<g fill="none" stroke="#fff6e0" stroke-width="12"><path d="M18 76q32 14 66 0M16 94q36 8 66 0M26 26q24 10 46-4"/></g><g fill="none" stroke="#cbb894" stroke-width="1.6"><path d="M17 70q32 14 66 0M18 83q32 14 66 0M26 32q24 10 46-4"/></g>',
-  coffeeBean:
-    '<defs><radialGradient id="a" cx=".36" cy=".28" r=".85"><stop offset="0" stop-color="#b9794a"/><stop offset="1" stop-color="#552c14"/></radialGradient></defs><ellipse cx="50" cy="52" rx="40" ry="46" fill="url(#a)"/><path d="M52 7q-10 10-2 20M50 97q8-6 2-14" stroke="#3a1c0c" stroke-width="5" fill="none" stroke-linecap="round"/>',
   ...hats,
   ...bodies,
   ...things,

@@ -24,18 +24,12 @@ export const hats: Record<string, string> = {
     '<g stroke="#8f1d24" stroke-width="3"><path d="M2 60q0-14 14-14t15 13q0 16-13 17H8q-6-2-6-16z" fill="#f0503f"/><path d="M98 60q0-14-14-14t-15 13q0 16 13 17h10q6-2 6-16z" fill="#f0503f"/></g><path d="M7 76h15v8H7zM78 76h15v8H78z" fill="#fff"/>',
   hood: `<defs>${soft('a', '#5fae4a', '#2c6e33')}</defs><path d="M50 0q36 12 40 50 2 22-8 40-2-50-32-52-30 2-32 52Q8 72 10 50 14 12 50 0z" fill="url(#a)"/>`,
   bucket: `<defs>${soft('a', '#cfd6e0', '#7f8a9c')}</defs><path d="M18 10h64l8 70H10z" fill="url(#a)"/><path d="M6 76h88v12H6z" fill="#98a3b5"/><path d="M18 22h64M14 50h72" stroke="#6b7688" stroke-width="4"/><path d="M26 14l-4 58" stroke="#fff" stroke-opacity=".6" stroke-width="6"/>`,
-  cone: `<defs>${soft('a', '#ff9a3d', '#e8601a')}</defs><path d="M40 4h20l24 76H16z" fill="url(#a)"/><path d="M33 26h34l6 18H27zM21 62h58l4 12H17z" fill="#fff"/><path d="M4 78h92v12H4z" fill="#d6530f"/>`,
   pot: `<defs>${soft('a', '#d98a5a', '#a85a34')}</defs><path d="M14 36h72l-8 50H22z" fill="url(#a)"/><path d="M6 74h88v14H6z" fill="#c06f44"/><path d="M50 40V18q-16 2-18-12 18-4 18 12 0-18 18-16-2 16-18 16" fill="#5fb54a" stroke="#2f7a2c" stroke-width="3"/>`,
   topHat:
     '<path d="M24 8q26-8 52 0l-4 62H28z" fill="#3a3350"/><path d="M26 52h48l-1 14H27z" fill="#c8394a"/><path d="M4 68q46 14 92 0 2 14-8 18-38 8-76 0Q2 82 4 68z" fill="#2b2540"/>',
-  football: `<defs>${soft('a', '#f0594a', '#a82a26')}</defs><path d="M8 88Q0 12 50 8t42 80H74V58H26v30z" fill="url(#a)"/><path d="M44 9h12v50H44z" fill="#fff"/><path d="M22 66h56M24 80h52" stroke="#e9e9ef" stroke-width="7"/>`,
   crownBig:
     '<path d="M8 84L2 24l26 24L50 8l22 40 26-24-6 60z" fill="#ffc93c" stroke="#b87212" stroke-width="5" stroke-linejoin="round"/><circle cx="50" cy="62" r="8" fill="#ee4b5a"/><circle cx="24" cy="66" r="5" fill="#57aef5"/><circle cx="76" cy="66" r="5" fill="#57aef5"/>',
-  flagHat:
-    '<path d="M46 4h8v88h-8z" fill="#8a5a2b"/><path d="M54 8q20 10 40 0v34q-20 10-40 0z" fill="#e8574a"/><path d="M68 20h12v10H68z" fill="#fff"/>',
   minerLamp: `<defs>${soft('a', '#7f8ea8', '#4b5870')}</defs><path d="M8 74q0-54 42-54t42 54z" fill="url(#a)"/><path d="M2 72h96v12H2z" fill="#3d485c"/><circle cx="50" cy="46" r="15" fill="#fff3a8" stroke="#c98a1a" stroke-width="5"/>`,
-  goggles:
-    '<path d="M0 40h100v12H0z" fill="#5a3a22"/><g fill="#9fe0ff" stroke="#c98a2a" stroke-width="7"><circle cx="28" cy="47" r="20"/><circle cx="72" cy="47" r="20"/></g><path d="M18 42q4-8 12-8M62 42q4-8 12-8" stroke="#fff" stroke-width="4" fill="none" stroke-linecap="round"/>',
   nightCap: `<defs>${soft('a', '#7fb0ee', '#4670b8')}</defs><path d="M12 76Q16 20 56 14q34-2 40 30-18-14-30-4 16 14 20 36z" fill="url(#a)"/><circle cx="94" cy="48" r="9" fill="#fff"/><path d="M6 70q44 14 88 0v16q-44 12-88 0z" fill="#fff"/>`,
   chefHat:
     '<path d="M24 52Q2 50 8 30 14 14 32 20 40 2 58 8q14 2 14 14 20-2 22 14 0 16-18 18v20H24z" fill="#fff" stroke="#c9c2d0" stroke-width="3"/><path d="M22 70h56v16H22z" fill="#eae4ee"/>',

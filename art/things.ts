@@ -47,8 +47,6 @@ export const things: Record<string, string> = {
   chest: `${chest}${front}<path d="M10 50V36q0-22 22-22h36q22 0 22 22v14z" fill="url(#a)"/><path d="M10 50V36q0-15 14-20v34zM90 50V36q0-15-14-20v34z" fill="url(#b)"/><path d="M8 46h84v9H8z" fill="#ffe9a8"/><rect x="40" y="40" width="20" height="24" rx="6" fill="url(#b)" stroke="#a8600f" stroke-width="3"/><circle cx="50" cy="50" r="3.6" fill="#7a3f10"/>`,
   chestOpen: `${chest}<path d="M14 34V20Q14 4 32 4h36q18 0 18 16v14z" fill="url(#a)"/><path d="M20 34V22q0-10 12-10h36q12 0 12 10v12z" fill="#5a3012"/><path d="M10 50l10-18h60l10 18z" fill="#fff3b0"/><path d="M22 50q6-18 16-10 8-14 18 0 14-10 22 10z" fill="#ffc93c"/>${front}<path d="M8 46h84v9H8z" fill="#ffe9a8"/>`,
   crate: `<defs>${soft('a', '#e0a868', '#a86a30')}</defs><rect x="8" y="12" width="84" height="78" rx="8" fill="#7a4a1e"/><path d="M14 18h72v66H14z" fill="url(#a)"/><path d="M14 18h72v14H14zM14 70h72v14H14z" fill="#c98a4a"/><path d="M18 68L80 34" stroke="#c98a4a" stroke-width="12"/>`,
-  shardEdge:
-    '<path d="M34 8h20q-4 14 8 14t8-14h22v22q-14-4-14 8t14 8v40H70q4-14-8-14t-8 14H10V64q14 4 14-8t-14-8V8z" fill="#fff4d0" stroke="#a8722c" stroke-width="5" stroke-linejoin="round"/>',
   shard:
     '<path d="M20 12h24q-3 12 7 12t7-12h22q8 0 8 8v22q-12-3-12 7t12 7v24q0 8-8 8H58q3-12-7-12t-7 12H20q-8 0-8-8V58q12 3 12-7t-12-7V20q0-8 8-8z" fill="#ffc93c" stroke="#a8600f" stroke-width="7" stroke-linejoin="round"/>',
   letterS:

@@ -20,7 +20,6 @@ export const zombieParts: Record<string, string> = {
   zombieHead: skull('#cfe6ac', '#86aa66') + hair + stare(droopy) + mouth + stitches,
   zombieBald: skull('#cfe6ac', '#86aa66') + stare(droopy) + mouth + stitches,
   zombieCross: skull('#c2dd9c', '#739a58') + stare(cross) + mouth,
-  zombieFace: stare('') + mouth,
   zombieBaby: `${skull('#d9f0b4', '#98c070')}<path d="M50 10q0-12 12-8-8 2-8 8z" fill="#4a4038"/>${stare('')}<circle cx="50" cy="80" r="9" fill="#ff8fb0" stroke="${EDGE}" stroke-width="2.6"/><circle cx="50" cy="80" r="4" fill="#fff"/>`,
   zombieStone:
     skull('#d5d5cf', '#8b8f8c') +

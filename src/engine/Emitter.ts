@@ -42,10 +42,6 @@ export class Emitter<Events extends { [K in keyof Events]: unknown[] }> {
     return this.listeners.some((one) => one.type === type && !one.gone);
   }
 
-  get size(): number {
-    return this.listeners.length;
-  }
-
   emit<K extends keyof Events & string>(type: K, ...args: Events[K]): void {
     const count = this.listeners.length;
     if (count === 0) return;

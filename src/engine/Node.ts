@@ -485,10 +485,6 @@ export class Node {
     this.events?.emit(type, ...args);
   }
 
-  get listenerCount(): number {
-    return this.events?.size ?? 0;
-  }
-
   private drop(child: Node): void {
     this.kids.splice(this.kids.indexOf(child), 1);
     this.view.removeChild(child.view);

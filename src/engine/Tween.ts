@@ -90,10 +90,6 @@ export class Tween {
     return this.state === 'done';
   }
 
-  get isKilled(): boolean {
-    return this.state === 'killed';
-  }
-
   get isRunning(): boolean {
     return this.state === 'running';
   }

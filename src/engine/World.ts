@@ -16,11 +16,6 @@ export function only<T>(type: Type<T>): T {
   return made;
 }
 
-/** The instance if there is one already; never makes one. */
-export function existing<T>(type: Type<T>): T | undefined {
-  return instances.get(type) as T | undefined;
-}
-
 /** Puts an instance in place of the one that would be made, such as a stand-in for a test. */
 export function provide<T>(type: Type<T>, instance: T): T {
   instances.set(type, instance);

@@ -32,10 +32,6 @@ export class UiComponent extends UiObject {
     return this.children.find((one) => one.name === name);
   }
 
-  getChildAt(index: number): UiObject | undefined {
-    return this.children[index];
-  }
-
   get numChildren(): number {
     return this.children.length;
   }

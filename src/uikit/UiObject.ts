@@ -326,10 +326,6 @@ export class UiObject {
     return this.gone;
   }
 
-  get onStage(): boolean {
-    return this.node.activeInScene;
-  }
-
   removeFromParent(): void {
     this.parent?.removeChild(this);
   }
