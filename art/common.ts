@@ -126,7 +126,13 @@ export const commonPictures: Pictures = {
   ...perQuality('CommonItem/JinDuTiaoDi', (_, edge) =>
     plate([132, 28], { radius: 12, fill: 0x5d4530, edge: { color: edge, width: 4 } }),
   ),
-  ...Object.fromEntries(RACES.map((_, at) => [`CommonAtlas/HeroAttr${at + 1}`, race(at)])),
+  // The same sign stands for the ground that strengthens a race.
+  ...Object.fromEntries(
+    RACES.map((_, at) => [
+      `CommonAtlas/HeroAttr${at + 1}`,
+      { ...race(at), also: [`loader/scene/cell/cell_race_${at + 1}`] },
+    ]),
+  ),
   'CommonAtlas/TiLi1': sized(48, picture('high-voltage')),
   'CommonAtlas/TiLi2': sized(48, picture(layer('high-voltage', { sat: 0, light: 0.8 }))),
   'CommonAtlas/GuangGao': sized(44, picture('own:advert')),

@@ -82,11 +82,12 @@ export class UiText extends UiObject {
 
   /** The size of the text itself, whatever the box. */
   get textWidth(): number {
-    return this.layout().width * this.shrink;
+    const drawn = this.node.content;
+    return drawn instanceof PictureLetters ? drawn.length : this.layout().width * this.shrink;
   }
 
   get textHeight(): number {
-    return this.layout().height * this.shrink;
+    return this.style.font ? this.style.size : this.layout().height * this.shrink;
   }
 
   get lineCount(): number {

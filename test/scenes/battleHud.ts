@@ -32,12 +32,17 @@ async function wait(seconds: number): Promise<void> {
   }
 }
 
+/** For pictures that are on their way. */
+const arrive = () => new Promise((done) => setTimeout(done, 1500));
+
 /** A battle of the main line with its board at rest. */
 async function battle(stage = 1, type = SceneType.Main): Promise<BattleScene> {
   BattleCtrl.Inst().ExitBattle(false);
   BattleCtrl.Inst().EnterBattle(stage, type);
   for (let i = 0; i < 600; i++) {
     await wait(0.1);
+    // What loads takes real time.
+    await new Promise((done) => setTimeout(done, 20));
     const scene = BattleCtrl.Inst().battleScene;
     const there = scene instanceof BattleScene && scene.isLoaded && ViewManager.Inst().IsOpened(BattleView);
     // The first board may have opened a box.
@@ -80,6 +85,7 @@ export const hudOffer = async () => {
   await battle();
   data().SetSelectSkillList(entries(1, 45, 750));
   await wait(0.8);
+  await arrive();
 };
 
 export const hudOfferTurning = async () => {
@@ -92,7 +98,7 @@ export const hudTaken = async () => {
   await battle();
   data().SetSelectSkillList(entries(1, 2, 3));
   await wait(0.8);
-  BattleCtrl.Inst().hud?.OnSkillSelectClick(entries(2)[0]!);
+  for (const entry of entries(2)) BattleCtrl.Inst().hud?.OnSkillSelectClick(entry);
   await wait(0.3);
 };
 
@@ -155,8 +161,9 @@ export const harmNone = async () => {
 };
 
 export const spCells = async () => {
-  await battle();
+  await battle(21);
   await open(BattleSpCellInfoView2);
+  await arrive();
 };
 
 export const freeBox = async () => {

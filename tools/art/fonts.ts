@@ -13,11 +13,13 @@ interface Source {
 
 const CHINESE = /[\u2e80-\uffff]/u;
 const ANY = /[^]/u;
+/** The figures and letters of the Chinese fonts are hard to read: a 0 looks like a character, a point like a comma. */
+const NO_LATIN = /[^!-~]/u;
 
 /** Some signs of the traditional font come in packages of their own. */
 const SOURCES: Record<string, Source> = {
-  KuaiLe: { file: 'zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2', takes: ANY },
-  Huninn: { file: 'huninn/files/huninn-chinese-traditional-400-normal.woff2', takes: ANY },
+  KuaiLe: { file: 'zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2', takes: NO_LATIN },
+  Huninn: { file: 'huninn/files/huninn-chinese-traditional-400-normal.woff2', takes: NO_LATIN },
   HuninnMarks1: { file: 'huninn/files/huninn-119-400-normal.woff2', takes: /[；]/u },
   HuninnMarks2: { file: 'huninn/files/huninn-122-400-normal.woff2', takes: /[！？（）]/u },
   HuninnMarks3: { file: 'huninn/files/huninn-123-400-normal.woff2', takes: /[，：]/u },

@@ -392,42 +392,46 @@ export const BattleView = () => (
     <Effect name="BGEffect" />
     <Component name="HarmRoot" x={0} right={0} y={0} bottom={0} touch={false} />
 
-    <Component
-      name="HpProgerssBar"
-      kind="progress"
-      width={380}
-      height={40}
-      bottom={24}
-      skin="trough"
-      progress={{ title: 'none' }}
-    >
-      <Image name="bar" skin="barRed" x={4} right={4} y={4} bottom={4} />
-    </Component>
-    <Image sign="heart" size={64} x={180} bottom={14} />
-    <Text
-      name="HpNum"
-      style="bar"
-      size={24}
-      width={300}
-      height={36}
-      x={250}
-      bottom={26}
-      align="center"
-      single
-      room="1000/1000"
-    />
-    <Effect name="HpEffect" x={400} bottom={44} />
-    <Effect name="SubHpEffect" x={400} bottom={44} />
+    <Stack width={800} height={120} bottom={0}>
+      <Component
+        name="HpProgerssBar"
+        kind="progress"
+        width={380}
+        height={40}
+        bottom={24}
+        skin="trough"
+        progress={{ title: 'none' }}
+      >
+        <Image name="bar" skin="barRed" x={4} right={4} y={4} bottom={4} />
+      </Component>
+      <Image sign="heart" size={64} x={180} bottom={14} />
+      <Text
+        name="HpNum"
+        style="bar"
+        size={24}
+        width={300}
+        height={36}
+        x={250}
+        bottom={26}
+        align="center"
+        single
+        room="1000/1000"
+      />
+      <Effect name="HpEffect" x={400} bottom={44} />
+      <Effect name="SubHpEffect" x={400} bottom={44} />
+    </Stack>
 
-    <Row width={250} height={72} x={275} y={18} justify="center" gap={8} skin="bandOrange">
-      <Text style="light">{{ sc: '第', en: 'Day' }}</Text>
-      <Text name="RoundNum" style="gold" size={40} room="30" align="center" single />
-      <Text style="light">{{ sc: '天', en: ' ' }}</Text>
-    </Row>
-    <ExBar />
-    <Effect name="ExFillEffect" x={400} y={128} />
+    <Stack width={800} height={240} y={0}>
+      <Row width={250} height={72} x={275} y={18} justify="center" gap={8} skin="bandOrange">
+        <Text style="light">{{ sc: '第', en: 'Day' }}</Text>
+        <Text name="RoundNum" style="gold" size={40} room="30" align="center" single />
+        <Text style="light">{{ sc: '天', en: ' ' }}</Text>
+      </Row>
+      <ExBar />
+      <Effect name="ExFillEffect" x={400} y={128} />
 
-    <StepCounter />
+      <StepCounter />
+    </Stack>
 
     <RoundButton name="PauseBtn" src="Battle/ZanTing" x={20} y={18} />
     <SpeedButton />
@@ -437,42 +441,46 @@ export const BattleView = () => (
     <Use name="ActApeedBtn" of={ActBtn} x={140} bottom={126} hidden />
     <Use name="FreeBoxAnim" of={FreeBoxAnim} right={14} bottom={120} hidden only={{ battle_state: '1' }} />
 
-    <Use name="MonterDesc" of={MonsterDesc} x={70} y={240} hidden />
-    <Use name="RoundInfo" of={RoundInfo} x={20} y={250} hidden />
-    <Tip name="RemainStepTip" y={262} height={76}>
-      <Text
-        name="title"
-        style="gold"
-        size={36}
-        width="100%"
-        align="center"
-        room={{ sc: '剩余5步', en: '5 steps left' }}
-        single
-      />
-    </Tip>
-    <Tip name="NewPlayerTip" y={262} height={84}>
-      <Text style="light" size={28} width={600} align="center">
-        {{ sc: '三消不够强力时，不如尝试下五消吧', en: 'Not strong enough? Try merging five at once' }}
-      </Text>
-    </Tip>
+    <Stack width={800} height={500} y={0}>
+      <Use name="MonterDesc" of={MonsterDesc} x={70} y={240} hidden />
+      <Use name="RoundInfo" of={RoundInfo} x={20} y={250} hidden />
+      <Tip name="RemainStepTip" y={262} height={76}>
+        <Text
+          name="title"
+          style="gold"
+          size={36}
+          width="100%"
+          align="center"
+          room={{ sc: '剩余5步', en: '5 steps left' }}
+          single
+        />
+      </Tip>
+      <Tip name="NewPlayerTip" y={262} height={84}>
+        <Text style="light" size={28} width={600} align="center">
+          {{ sc: '三消不够强力时，不如尝试下五消吧', en: 'Not strong enough? Try merging five at once' }}
+        </Text>
+      </Tip>
+    </Stack>
 
     <Use name="SkillSelect" of={SkillSelect} x={0} y={0} width="100%" height="100%" hidden />
-    <Button name="FlushBtn" kind="green" icon="CommonAtlas/GuangGao" width={240} y={1070} hidden>
-      {{ sc: '刷新', en: 'Redraw' }}
-    </Button>
-    <Tip name="SkillGetTip" y={410} height={120}>
-      <RichText
-        name="title"
-        style="light"
-        size={32}
-        x={20}
-        y={14}
-        width={600}
-        height={92}
-        align="center"
-        fit="shrink"
-      />
-    </Tip>
+    <Stack width={800} height={1600}>
+      <Button name="FlushBtn" kind="green" icon="CommonAtlas/GuangGao" width={240} y={1070} hidden>
+        {{ sc: '刷新', en: 'Redraw' }}
+      </Button>
+      <Tip name="SkillGetTip" y={410} height={120}>
+        <RichText
+          name="title"
+          style="light"
+          size={32}
+          x={20}
+          y={14}
+          width={600}
+          height={92}
+          align="center"
+          fit="shrink"
+        />
+      </Tip>
+    </Stack>
     <Component name="Mask" x={0} right={0} y={0} bottom={0} opaque hidden />
   </View>
 );

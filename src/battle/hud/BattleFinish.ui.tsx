@@ -89,152 +89,164 @@ export const BattleFinishView = () => (
       ],
     }}
   >
-    <Effect name="WinEffect" x={400} y={300} />
-    <Component
-      name="WinTitle"
-      width={560}
-      height={190}
-      x={120}
-      y={190}
-      pivot={[0.5, 0.5]}
-      only={{ result: 'win' }}
-      touch={false}
-    >
-      <Image sign="trophy" size={150} x={205} y={-76} />
-      <Image skin="bandOrange" x={0} y={66} width={560} height={116} />
-      <Text style="huge" size={80} x={30} y={72} width={500} height={100} align="center" single fit="shrink">
-        {{ sc: '胜 利', en: 'Victory!' }}
-      </Text>
-    </Component>
-    <Component
-      name="LossTitle"
-      width={560}
-      height={190}
-      x={120}
-      y={190}
-      pivot={[0.5, 0.5]}
-      only={{ result: 'loss' }}
-      touch={false}
-    >
-      <Image skin="bandBlue" x={0} y={66} width={560} height={116} />
-      <Text style="lightBig" size={76} x={30} y={72} width={500} height={100} align="center" single fit="shrink">
-        {{ sc: '失 败', en: 'Defeat' }}
-      </Text>
-    </Component>
-    <Effect name="WinTopEffect" x={400} y={300} />
+    <Stack width={800} height={1600}>
+      <Effect name="WinEffect" x={400} y={300} />
+      <Component
+        name="WinTitle"
+        width={560}
+        height={190}
+        x={120}
+        y={190}
+        pivot={[0.5, 0.5]}
+        only={{ result: 'win' }}
+        touch={false}
+      >
+        <Image sign="trophy" size={150} x={205} y={-76} />
+        <Image skin="bandOrange" x={0} y={66} width={560} height={116} />
+        <Text style="huge" size={80} x={30} y={72} width={500} height={100} align="center" single fit="shrink">
+          {{ sc: '胜 利', en: 'Victory!' }}
+        </Text>
+      </Component>
+      <Component
+        name="LossTitle"
+        width={560}
+        height={190}
+        x={120}
+        y={190}
+        pivot={[0.5, 0.5]}
+        only={{ result: 'loss' }}
+        touch={false}
+      >
+        <Image skin="bandBlue" x={0} y={66} width={560} height={116} />
+        <Text style="lightBig" size={76} x={30} y={72} width={500} height={100} align="center" single fit="shrink">
+          {{ sc: '失 败', en: 'Defeat' }}
+        </Text>
+      </Component>
+      <Effect name="WinTopEffect" x={400} y={300} />
 
-    <Column
-      name="Sheet"
-      width={660}
-      height={780}
-      x={70}
-      y={410}
-      gap={14}
-      padding={[24, 24, 24, 24]}
-      justify="start"
-      skin="panel"
-    >
-      <Stack width={600} height={90}>
-        <Row gap={14} only={{ model: 'other' }}>
-          <Text style="heading">{{ sc: '本次达到', en: 'You reached day' }}</Text>
-          <Text name="RoundNum" style="huge" size={60} room="999" single />
-          <Text style="heading">{{ sc: '天', en: ' ' }}</Text>
-        </Row>
-        <Component
-          name="MaxScoreFlag"
-          width={150}
-          height={48}
-          right={-10}
-          y={-4}
-          pivot={[0.5, 0.5]}
-          hidden
-          touch={false}
-        >
-          <Image skin="bandRed" width="100%" height="100%" />
-          <Text style="level" size={24} width={140} height={36} x={5} y={5} align="center" fit="shrink" single>
-            {{ sc: '新纪录', en: 'New record' }}
-          </Text>
-        </Component>
-        <Row gap={50} only={{ model: 'arena' }}>
-          <Row gap={8}>
-            <Text>{{ sc: '战斗时间：', en: 'Time: ' }}</Text>
-            <Text name="PassTime" style="hint" size={34} room="9999" single />
+      <Column
+        name="Sheet"
+        width={660}
+        height={780}
+        x={70}
+        y={410}
+        gap={14}
+        padding={[24, 24, 24, 24]}
+        justify="start"
+        skin="panel"
+      >
+        <Stack width={600} height={90}>
+          <Row gap={14} only={{ model: 'other' }}>
+            <Text style="heading">{{ sc: '本次达到', en: 'You reached day' }}</Text>
+            <Text name="RoundNum" style="huge" size={60} room="99" align="center" single />
+            <Text style="heading">{{ sc: '天', en: ' ' }}</Text>
           </Row>
-          <Row gap={8}>
-            <Text>{{ sc: '击杀数量：', en: 'Kills: ' }}</Text>
-            <Text name="KillCount" style="hint" size={34} room="9999" single />
+          <Component
+            name="MaxScoreFlag"
+            width={150}
+            height={48}
+            right={-10}
+            y={-4}
+            pivot={[0.5, 0.5]}
+            hidden
+            touch={false}
+          >
+            <Image skin="bandRed" width="100%" height="100%" />
+            <Text style="level" size={24} width={140} height={36} x={5} y={5} align="center" fit="shrink" single>
+              {{ sc: '新纪录', en: 'New record' }}
+            </Text>
+          </Component>
+          <Row gap={50} only={{ model: 'arena' }}>
+            <Row gap={8}>
+              <Text>{{ sc: '战斗时间：', en: 'Time: ' }}</Text>
+              <Text name="PassTime" style="hint" size={34} room="9999" single />
+            </Row>
+            <Row gap={8}>
+              <Text>{{ sc: '击杀数量：', en: 'Kills: ' }}</Text>
+              <Text name="KillCount" style="hint" size={34} room="9999" single />
+            </Row>
           </Row>
-        </Row>
-      </Stack>
-      <Stack width={610} height={420} skin="board">
-        <Column width={600} height={410} gap={6} justify="start" padding={[12, 0, 0, 0]}>
-          <Row gap={10} height={48}>
-            <Text style="note">{{ sc: '累计造成总伤害', en: 'All damage dealt' }}</Text>
-            <Text name="SumScore" style="hint" size={34} room="9999.99M" single />
-          </Row>
-          <List
-            name="List"
-            item={AttackInfoItem}
-            gap={4}
-            width={580}
-            height={326}
-            scroll="none"
-            select="none"
-            clip={false}
-            only={{ model: 'other' }}
-          />
-        </Column>
-        <Stack width={580} height={200} only={{ model: 'arena' }}>
-          <Use name="MvpInfo" of={AttackInfoItem} />
-          <Loader name="Flag" src="BattleFinish/MVP" width={110} height={60} x={0} y={0} />
         </Stack>
+        <Stack width={610} height={420} skin="board">
+          <Column width={600} height={410} gap={6} justify="start" padding={[12, 0, 0, 0]}>
+            <Row gap={10} height={48}>
+              <Text style="note">{{ sc: '累计造成总伤害', en: 'All damage dealt' }}</Text>
+              <Text name="SumScore" style="hint" size={34} room="9999.99M" single />
+            </Row>
+            <List
+              name="List"
+              item={AttackInfoItem}
+              gap={4}
+              width={580}
+              height={326}
+              scroll="none"
+              select="none"
+              clip={false}
+              only={{ model: 'other' }}
+            />
+          </Column>
+          <Stack width={580} height={200} only={{ model: 'arena' }}>
+            <Use name="MvpInfo" of={AttackInfoItem} />
+            <Loader name="Flag" src="BattleFinish/MVP" width={110} height={60} x={0} y={0} />
+          </Stack>
+        </Stack>
+        <Text style="note">{{ sc: '奖励', en: 'Rewards' }}</Text>
+        <List
+          name="RewardList"
+          item={GetShowItem}
+          layout="row"
+          gap={10}
+          align="center"
+          width={610}
+          height={124}
+          scroll="x"
+          select="none"
+        />
+      </Column>
+
+      <Component name="WinBox" width={640} height={100} x={80} y={1226} only={{ result: 'win' }} hidden>
+        <Image skin="rowOn" width="100%" height="100%" />
+        <Image sign="chest" size={84} x={18} y={8} />
+        <Text style="hint" x={118} y={14} width={290} height={72} align="left" fit="shrink">
+          {{ sc: '胜利宝箱等你打开', en: 'A winner’s chest is waiting' }}
+        </Text>
+      </Component>
+      <Button
+        name="WinBoxGet"
+        kind="orange"
+        icon="CommonAtlas/GuangGao"
+        width={200}
+        x={500}
+        y={1234}
+        only={{ result: 'win' }}
+      >
+        {{ sc: '领取', en: 'Open' }}
+      </Button>
+
+      <Stack name="gp_tip" width={660} height={110} x={70} y={1222} only={{ result: 'loss' }}>
+        <Image skin="rowMine" width="100%" height="100%" />
+        <Loader name="HintIcon" src="BattleFinish/HintIcon1" size={84} x={18} y={12} />
+        <Text
+          name="HintTitle"
+          style="good"
+          size={28}
+          x={122}
+          y={12}
+          width={500}
+          height={84}
+          align="left"
+          fit="shrink"
+        />
       </Stack>
-      <Text style="note">{{ sc: '奖励', en: 'Rewards' }}</Text>
-      <List
-        name="RewardList"
-        item={GetShowItem}
-        layout="row"
-        gap={10}
-        align="center"
-        width={610}
-        height={124}
-        scroll="x"
-        select="none"
-      />
-    </Column>
 
-    <Component name="WinBox" width={640} height={100} x={80} y={1226} only={{ result: 'win' }} hidden>
-      <Image skin="rowOn" width="100%" height="100%" />
-      <Image sign="chest" size={84} x={18} y={8} />
-      <Text style="hint" x={118} y={14} width={290} height={72} align="left" fit="shrink">
-        {{ sc: '胜利宝箱等你打开', en: 'A winner’s chest is waiting' }}
-      </Text>
-    </Component>
-    <Button
-      name="WinBoxGet"
-      kind="orange"
-      icon="CommonAtlas/GuangGao"
-      width={200}
-      x={500}
-      y={1234}
-      only={{ result: 'win' }}
-    >
-      {{ sc: '领取', en: 'Open' }}
-    </Button>
-
-    <Stack name="gp_tip" width={660} height={110} x={70} y={1222} only={{ result: 'loss' }}>
-      <Image skin="rowMine" width="100%" height="100%" />
-      <Loader name="HintIcon" src="BattleFinish/HintIcon1" size={84} x={18} y={12} />
-      <Text name="HintTitle" style="good" size={28} x={122} y={12} width={500} height={84} align="left" fit="shrink" />
+      <Component name="GongLueBtn" kind="button" width={120} height={130} right={24} y={24} opaque>
+        <Spine name="SpineShow" x={60} y={76} />
+        <Text style="entry" size={24} width={120} bottom={0} align="center">
+          {{ sc: '攻略', en: 'Guide' }}
+        </Text>
+      </Component>
+      <Continue name="ContinueBtn" on="other" />
+      <Continue name="ContinueBtnDouYin" on="douyin" />
     </Stack>
-
-    <Component name="GongLueBtn" kind="button" width={120} height={130} right={24} y={24} opaque>
-      <Spine name="SpineShow" x={60} y={84} />
-      <Text style="entry" size={24} width={120} bottom={0} align="center">
-        {{ sc: '攻略', en: 'Guide' }}
-      </Text>
-    </Component>
-    <Continue name="ContinueBtn" on="other" />
-    <Continue name="ContinueBtnDouYin" on="douyin" />
   </View>
 );

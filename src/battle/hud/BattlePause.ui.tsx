@@ -25,7 +25,7 @@ const Mark = ({ src, children }: { src: string; children: { sc: string; en: stri
 
 export const BattlePause = () => (
   <View layout="stack">
-    <Column width={680} height={1060} skin="panel" padding={[18, 34, 34, 34]} gap={18} justify="start">
+    <Column width={680} height={1010} skin="panel" padding={[18, 34, 34, 34]} gap={18} justify="start">
       <Stack width={420} height={74} skin="bandOrange">
         <Text style="title" width={380} align="center" single>
           {{ sc: '暂停', en: 'Paused' }}

@@ -23,6 +23,8 @@ const PATIENCE = 9;
 /** Where the button for diamonds stands, beside the free one and alone. */
 const BESIDE = 52;
 const ALONE = 252;
+/** How far over the middle of the screen the figure stands. */
+const ABOVE = 50;
 
 /** The base has fallen; it can be revived. The scene has paused the battle. */
 @BaseView.registView
@@ -52,7 +54,7 @@ export class BattleReliveView extends BaseView {
     battleInfo.remainResurgence -= 1;
     this.figure = UISpineShow.creat(ResPath.Spine('fuhuo/fuhuo'));
     this.view.addChild(this.figure, 0);
-    this.figure.setPosition(this.view.width / 2, (this.view.height * 750) / 1600);
+    this.figure.setPosition(this.view.width / 2, this.view.height / 2 - ABOVE);
   }
 
   override InitUI(): void {

@@ -38,44 +38,46 @@ export const BattleSaveSkillView = () => (
   >
     <Use name="Board" of="CommonBoard/CommonBoard4" x={0} right={0} y={0} bottom={0} />
     <Loader name="ZheZhao" width={800} height={1600} fill="cover" touch={false} />
-    <Stack width={520} height={84} x={140} y={330} skin="bandOrange">
-      <Text style="title" width={480} align="center" single fit="shrink" height={60}>
-        {{ sc: '保留技能', en: 'Keep a boost' }}
-      </Text>
+    <Image name="bg" skin="labelDark" x={0} right={0} height={220} />
+    <Stack width={800} height={1600}>
+      <Stack width={520} height={84} x={140} y={330} skin="bandOrange">
+        <Text style="title" width={480} align="center" single fit="shrink" height={60}>
+          {{ sc: '保留技能', en: 'Keep a boost' }}
+        </Text>
+      </Stack>
+      <Image skin="slotOn" width={176} height={200} x={312} y={700} />
+      <List
+        name="List"
+        item={SaveSkillItem}
+        layout="row"
+        width={1332}
+        height={180}
+        x={-266}
+        y={710}
+        scroll="x"
+        select="none"
+        virtual
+        loop
+      />
+      <Effect name="EndEffect" x={400} y={800} />
+      <Effect name="GuangEffect" x={400} y={800} />
+      <Spine name="SkillEffect" x={400} y={1110} />
+      <Use name="SkillItem" of="CommonItem/HeroSkillCellItem" x={345} y={1055} pivot={[0.5, 0.5]} alpha={0} />
+      <RichText
+        name="SkillDesc"
+        style="light"
+        size={32}
+        x={80}
+        width={640}
+        y={1210}
+        height={120}
+        align="center"
+        fit="shrink"
+        alpha={0}
+      />
+      <Button name="PlayBtn" kind="green" width={300} x={250} y={1040}>
+        {{ sc: '开 始', en: 'Spin!' }}
+      </Button>
     </Stack>
-    <Image name="bg" skin="labelDark" x={0} right={0} y={690} height={220} />
-    <Image skin="slotOn" width={176} height={200} x={312} y={700} />
-    <List
-      name="List"
-      item={SaveSkillItem}
-      layout="row"
-      width={1332}
-      height={180}
-      x={-266}
-      y={710}
-      scroll="x"
-      select="none"
-      virtual
-      loop
-    />
-    <Effect name="EndEffect" x={400} y={800} />
-    <Effect name="GuangEffect" x={400} y={800} />
-    <Spine name="SkillEffect" x={400} y={1110} />
-    <Use name="SkillItem" of="CommonItem/HeroSkillCellItem" x={345} y={1055} pivot={[0.5, 0.5]} alpha={0} />
-    <RichText
-      name="SkillDesc"
-      style="light"
-      size={32}
-      x={80}
-      width={640}
-      y={1210}
-      height={120}
-      align="center"
-      fit="shrink"
-      alpha={0}
-    />
-    <Button name="PlayBtn" kind="green" width={300} x={250} y={1040}>
-      {{ sc: '开 始', en: 'Spin!' }}
-    </Button>
   </View>
 );

@@ -1,4 +1,4 @@
-import { Component, Image, List, Loader, Text, Use, View } from '#uic';
+import { Component, Image, List, Loader, Stack, Text, Use, View } from '#uic';
 
 export const InfoItem = () => (
   <Component width={600} height={140} skin="row" touch={false}>
@@ -10,7 +10,9 @@ export const InfoItem = () => (
 
 export const BattleSpCellInfo2 = () => (
   <View layout="stack">
-    <Use name="BG" of="CommonBoard/CommonBoard3" width={700} height={780} />
-    <List name="List" item={InfoItem} gap={14} width={620} height={620} x={90} y={500} select="none" clip />
+    <Stack width={800} height={1600}>
+      <Use name="BG" of="CommonBoard/CommonBoard3" width={700} height={780} />
+      <List name="List" item={InfoItem} gap={14} width={620} height={620} x={90} y={500} select="none" clip />
+    </Stack>
   </View>
 );
