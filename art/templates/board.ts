@@ -78,7 +78,11 @@ export const boardTemplates: Record<string, NodeTemplate> = {
       },
       { name: 'Level', x: 36, y: -34, active: false, picture: 'battle/badge' },
     ],
-    parts: [{ is: 'PieceLook', Icon: 'Icon', Level: 'Level' }, { is: 'HeroObj' }],
+    parts: [
+      { is: 'PieceLook', Icon: 'Icon', Level: 'Level' },
+      { is: 'SceneSpeedChange', skeleton: 'Icon' },
+      { is: 'HeroObj' },
+    ],
   },
   'battle/CloudObj': {
     name: 'CloudObj',

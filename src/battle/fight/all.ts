@@ -22,5 +22,6 @@ import './motions/SkillShoot';
 import './motions/SkillShootBack';
 import './motions/SkillShootBig';
 import './motions/SkillStraight';
+import './SceneSpeedChange';
 import './Spin';
 import './TouDanShouCtrl';

@@ -8,11 +8,13 @@ import type { RigsFile } from '../../engine/rig/RigFile';
 import { Rigs } from '../../engine/rig/Rigs';
 import { type NodeTemplate, type PartTemplate, registerComponent, Templates } from '../../engine/Templates';
 import { FollowTarget } from './FollowTarget';
+import { SpSkeleton } from './SpSkeleton';
 import { SpSkeletonBase } from './SpSkeletonBase';
 import { UIEffectConf } from './UIEffectConf';
 import { UISPineConf } from './UISPineConf';
 
 registerComponent('FollowTarget', FollowTarget);
+registerComponent('SpSkeleton', SpSkeleton);
 registerComponent('SpSkeletonBase', SpSkeletonBase);
 registerComponent('UIEffectConf', UIEffectConf);
 registerComponent('UISPineConf', UISPineConf);
