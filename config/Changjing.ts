@@ -35,8 +35,8 @@ export interface SceneTable {
 }
 
 /** Ten gardens of the main line, and the next gardens of a battle that began in the last one. */
-export const SCENES = 12;
-export const ARENA_SCENES = 5;
+const SCENES = 12;
+const ARENA_SCENES = 5;
 
 const DEFEAT_EFFECT = 1208044;
 

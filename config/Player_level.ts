@@ -32,7 +32,7 @@ export interface PlayerLevelTable {
   head: { head_id: number; res_id: number; unlock_type: number; pram1: number; describe: string }[];
 }
 
-export const TOP_LEVEL = 80;
+const TOP_LEVEL = 80;
 
 function levelUp(level: number): ItemNum[] {
   const rewards = [item(ItemId.Energy, 10), item(ItemId.Gold, round2(400 * 1.06 ** level))];

@@ -82,7 +82,7 @@ export interface HeroTable {
 export const LEVEL_MAX = 15;
 
 /** The damage of a piece by its stage; three pieces make one of the next stage, so each must be worth more than three. */
-export const STAGE_DAMAGE = [0, 1, 3.2, 9, 24, 60, 150] as const;
+const STAGE_DAMAGE = [0, 1, 3.2, 9, 24, 60, 150] as const;
 
 const TOP_STAGE: Record<Quality, number> = { [Quality.Green]: 4, [Quality.Blue]: 5, [Quality.Purple]: 6 };
 

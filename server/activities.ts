@@ -33,7 +33,7 @@ function months(now: number): Window[] {
 }
 
 /** The state of an activity; the client picks the content of the period by its start. */
-export function statusOf(type: ACTIVITY_TYPE, now: number): Fields<PB_SCActivityStatus> {
+function statusOf(type: ACTIVITY_TYPE, now: number): Fields<PB_SCActivityStatus> {
   const windows = CALENDAR.get(type) ?? months(now);
   const open = windows.find(({ start, end }) => start <= now && now < end);
   const next = open?.end ?? windows.find(({ start }) => start > now)?.start ?? 0;

@@ -30,7 +30,7 @@ function weightOf({ packs, files }: IndexFile): number {
   return [...Object.values(packs), ...alone.values()].reduce((sum, size) => sum + size, 0);
 }
 
-export const inMB = (bytes: number): string => `${(bytes / MB).toFixed(2)} MB`;
+const inMB = (bytes: number): string => `${(bytes / MB).toFixed(2)} MB`;
 
 /** One line for each size that is too large. */
 export function overBudget(): string[] {

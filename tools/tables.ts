@@ -2,7 +2,7 @@ import { documents } from '../config';
 import { BUILD, whenChanged, writeFile } from './cache';
 
 /** The folder of the bundle that the game loads its tables from. */
-export const TABLES = `${BUILD}/assets/resources`;
+const TABLES = `${BUILD}/assets/resources`;
 
 /** Writes every table as the JSON document that the game loads by its path; answers whether any source had changed. */
 export function makeTables(folder = TABLES): Promise<boolean> {

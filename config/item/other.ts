@@ -17,7 +17,7 @@ type Source = readonly [
 ];
 
 /** Currencies, tickets and materials. */
-export const CURRENCIES: readonly Source[] = [
+const CURRENCIES: readonly Source[] = [
   [
     ItemId.Gold,
     2,

@@ -47,7 +47,7 @@ const FAULTS = {
 } satisfies Record<string, Meet>;
 
 export type Fault = keyof typeof FAULTS;
-export const ALL_FAULTS = Object.keys(FAULTS) as Fault[];
+const ALL_FAULTS = Object.keys(FAULTS) as Fault[];
 
 /**
  * A bad network in front of a server. Faults are either announced one by one with `next`, or `chance` makes them up from

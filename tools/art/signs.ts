@@ -27,7 +27,7 @@ interface Sign {
 }
 
 /** The drawing behind a sign's name; throws when there is none. */
-export function findSign(name: string): Sign {
+function findSign(name: string): Sign {
   const cut = name.indexOf(':');
   const [prefix, rest] = [name.slice(0, Math.max(0, cut)), name.slice(cut + 1)];
   if (prefix === 'own') {

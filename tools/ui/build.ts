@@ -35,7 +35,7 @@ export async function compile(bundle: Bundle, art: Art, problems: Problems): Pro
  * Writes all UI packages of the game and the string file of each language; does nothing when no input has changed. Throws
  * with all faults, after it has written what there is: one faulty screen keeps nobody from the others.
  */
-export async function buildUi(): Promise<void> {
+async function buildUi(): Promise<void> {
   const problems = new Problems();
   const files = filesUnder('src').filter((file) => file.endsWith('.ui.tsx'));
   const bundle = await bundleOf(files, problems);

@@ -143,7 +143,7 @@ function alignedStyle(item: Item): TextStyleDef {
 }
 
 /** A text with a width of its own breaks there; one whose box follows its words must not break for a rounded pixel. */
-export function staysOnOneLine(item: Item): boolean {
+function staysOnOneLine(item: Item): boolean {
   if (item.node.tag !== 'text') return false;
   const { props } = item.node;
   if (props.single !== undefined) return props.single;

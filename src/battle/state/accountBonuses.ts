@@ -14,7 +14,7 @@ import { weaponOfHero, weaponsOpen, weaponValues } from './weapons';
 // What the player has gained outside battles, put on a side at the start of one.
 
 /** Entries that only show what is in force; no table holds them. */
-export const SHOWN_ONLY = 99999;
+const SHOWN_ONLY = 99999;
 
 export function addEntries(info: BattleInfo, ids: readonly number[]): void {
   for (const id of ids) {
