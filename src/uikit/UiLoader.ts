@@ -7,8 +7,8 @@ import { UiPackages } from './UiPackages';
 const SIDE: Record<Align | VAlign, number> = { left: 0, top: 0, center: 0.5, middle: 0.5, right: 1, bottom: 1 };
 
 /**
- * Shows a picture that code names: "Package/name", or a resource path. A class that can fetch pictures takes its place
- * through `setLoaderClass` and overrides `load`.
+ * Shows a picture that code names: "Package/name", or a resource path. A class that can fetch pictures overrides
+ * `load` and takes its place as `UiPackages.I.loaderClass`.
  */
 export class UiLoader extends UiObject {
   private url = '';
