@@ -20,7 +20,7 @@ export const Way = {
 
 const rows: readonly (readonly [id: number, panel: number, sc: string, en: string])[] = [
   [Way.Shop, 2000, '商店', 'Shop'],
-  [Way.Main, 1000, '主线关卡', 'Main stages'],
+  [Way.Main, 1000, '主线章节', 'Chapters'],
   [Way.Dungeons, 6000, '副本', 'Dungeons'],
   [Way.Tasks, 4000, '任务', 'Quests'],
   [Way.Idle, 52000, '挂机收益', 'Idle rewards'],

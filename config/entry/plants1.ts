@@ -372,7 +372,7 @@ export const plants1: readonly PlantSource[] = [
         Blue,
         'battery-plus',
         '弹射击杀时让身边英雄伤害+{0}%，持续{1}秒',
-        'bounce kills charge neighbours: +{0}% for {1} s',
+        'bounce kills charge neighbors: +{0}% for {1} s',
         [30, 4],
       ],
       [119, Blue, 'butter', '弹射击杀时溅出有毒黄油', 'bounce kills splash poisonous butter'],

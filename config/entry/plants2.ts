@@ -37,7 +37,7 @@ export const plants2: readonly PlantSource[] = [
       ],
       [138, Green, 'snail', '减速效果+{0}%', 'slows {0}% more', [10], { kind: 110, times: 3 }],
       [140, Green, 'sliced-mushroom', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 112, times: 4 }],
-      [139, Blue, 'frozen-ring', '冻结会传给相邻的僵尸', 'freezing spreads to neighbours', [], { after: [136] }],
+      [139, Blue, 'frozen-ring', '冻结会传给相邻的僵尸', 'freezing spreads to neighbors', [], { after: [136] }],
       [
         141,
         Blue,
@@ -523,7 +523,7 @@ export const plants2: readonly PlantSource[] = [
       [219, Purple, 'mimic-chest', '吓人盒子，让周围僵尸逃跑{0}秒', 'a box of horrors: all around run for {0} s', [2]],
     ],
     genes: [
-      [381, Blue, 'card-random', '易伤还会降低{0}%防御', 'marks also take {0}% off the defence', [10]],
+      [381, Blue, 'card-random', '易伤还会降低{0}%防御', 'marks also take {0}% off the defense', [10]],
       [437, Purple, 'switchblade', '飞刀伤害+{0}%', 'knives hurt {0}% more', [120], { after: [213] }],
       [380, Purple, 'daggers', '再撒一圈飞刀', 'a second ring of knives', [], { after: [213] }],
     ],

@@ -80,7 +80,7 @@ export const plants3: readonly PlantSource[] = [
         Purple,
         'cracked-shield',
         '雾中的僵尸防御-{0}%',
-        'zombies in the mist lose {0}% defence',
+        'zombies in the mist lose {0}% defense',
         [10],
         { times: 2 },
       ],
@@ -488,7 +488,7 @@ export const plants3: readonly PlantSource[] = [
     own: [
       [262, Green, 'torch', '火炬增益提高到{0}%', 'the glow rises to {0}%', [150]],
       [264, Green, 'primitive-torch', '增益+{0}%', 'the glow grows by {0}%', [20], { times: 4 }],
-      [266, Green, 'fireplace', '身边英雄攻速+{0}%', 'neighbours attack {0}% faster', [8], { times: 3 }],
+      [266, Green, 'fireplace', '身边英雄攻速+{0}%', 'neighbors attack {0}% faster', [8], { times: 3 }],
       [265, Blue, 'fire-shrine', '火光中的僵尸受到伤害+{0}%', 'zombies in the glow take {0}% more', [8], { times: 3 }],
       [263, Blue, 'lantern', '斜角的英雄也受照耀', 'heroes at the corners share the glow'],
       [

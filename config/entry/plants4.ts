@@ -581,7 +581,7 @@ export const plants4: readonly PlantSource[] = [
         Blue,
         'team-upgrade',
         '身边英雄伤害+{0}%',
-        'neighbours hit {0}% harder',
+        'neighbors hit {0}% harder',
         [15],
         {
           later: [
