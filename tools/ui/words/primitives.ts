@@ -19,11 +19,6 @@ export const Row = (props: BoxProps): UiNode => ({ tag: 'row', props });
 export const Column = (props: BoxProps): UiNode => ({ tag: 'column', props });
 /** Children on top of each other, in the middle; as large as the first one unless it has a size. */
 export const Stack = (props: BoxProps): UiNode => ({ tag: 'stack', props });
-/** Room that takes what is left over. */
-export const Gap = (props: { size?: number }): UiNode => ({
-  tag: 'stack',
-  props: props.size === undefined ? { grow: true } : { width: props.size, height: props.size },
-});
 
 export const Image = (props: ImageProps): UiNode => ({ tag: 'image', props });
 export const Text = (props: TextProps): UiNode => ({ tag: 'text', props });
