@@ -1,4 +1,3 @@
-import { START_DOCUMENTS } from '../../../../config';
 import { CommonId } from '../../../../src/core/enums/Items';
 import { type Place, type Rule, type Tables, rows } from '../walk';
 
@@ -120,4 +119,3 @@ export const itemRules: readonly Rule[] = [
   pricesAreShown,
   genesAreWhole,
 ];
-export const PATHS = Object.keys(START_DOCUMENTS);
