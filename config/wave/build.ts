@@ -2,7 +2,7 @@ import { EntryGroup } from '../entry';
 import { type MonsterKind, MonsterType, kindOf } from '../monster/kinds';
 import { monsterRow } from '../monster/page';
 import { list, range } from '../row';
-import { RHYTHM, ROUND_SECONDS, STEPS, crowd, zombieHp } from './strength';
+import { GRADES, RHYTHM, ROUND_SECONDS, STEPS, crowd, toughness, zombieHp } from './strength';
 import type { RoundRow, SkillRow, SpecialCellRow, StageRow, WaveTable } from './table';
 
 export interface WaveSource {
@@ -24,29 +24,28 @@ export interface WaveSource {
 
 const EXP = { [MonsterType.Normal]: 100, [MonsterType.Elite]: 200, [MonsterType.Boss]: 200 } as const;
 
-/** Zombies numbered as a wave table wants them: by their place in its own page. */
+/** Zombies numbered as a wave table wants them: by their place in its own page, where each grade has a row. */
 class Page {
-  private readonly kinds: MonsterKind[] = [];
+  private readonly members: { kind: MonsterKind; grade: number; skills: string }[] = [];
   readonly skills: SkillRow[] = [];
-  private readonly skillIds = new Map<number, string>();
 
-  idOf(id: number): number {
-    const place = this.kinds.findIndex((kind) => kind.id === id);
+  idOf(id: number, grade = 0): number {
+    const place = this.members.findIndex((one) => one.kind.id === id && one.grade === grade);
     if (place >= 0) return place + 1;
-    const kind = kindOf(id);
-    this.kinds.push(kind);
-    const own = this.kinds.length;
-    this.skillIds.set(id, list(...(kind.skills ?? []).map((skill) => this.addSkill(skill))));
+    const member = { kind: kindOf(id), grade, skills: '' };
+    this.members.push(member);
+    const own = this.members.length;
+    member.skills = list(...(member.kind.skills ?? []).map((skill) => this.addSkill(skill, grade)));
     return own;
   }
 
-  private addSkill(skill: NonNullable<MonsterKind['skills']>[number]): number {
+  private addSkill(skill: NonNullable<MonsterKind['skills']>[number], grade: number): number {
     const { summon, parm = {} } = skill;
     const row: SkillRow = {
       skill_id: 0,
       skill_type: skill.type,
       parm1: skill.every ?? '',
-      parm2: summon === undefined ? (parm[2] ?? '') : this.idOf(summon.kind),
+      parm2: summon === undefined ? (parm[2] ?? '') : this.idOf(summon.kind, grade),
       parm3: summon?.count ?? parm[3] ?? '',
       parm4: summon === undefined ? '' : 1,
       parm5: summon?.exp ?? '',
@@ -60,9 +59,12 @@ class Page {
   }
 
   rows(level: number) {
-    return this.kinds.map((kind, i) =>
-      monsterRow(kind, i + 1, Math.round(zombieHp(level) * kind.hp), this.skillIds.get(kind.id)),
-    );
+    return this.members.map(({ kind, grade, skills }, i) => {
+      const row = monsterRow(kind, i + 1, Math.round(zombieHp(level) * kind.hp * toughness(grade)), skills);
+      // Who has been introduced before is not introduced again.
+      const isKnown = this.members.findIndex((one) => one.kind === kind) < i;
+      return isKnown ? { ...row, describe_type: '' as const } : row;
+    });
   }
 }
 
@@ -72,6 +74,7 @@ const WIDTHS = [1, 1, 2, 1, 8, 1, 9, 1, 10] as const;
 function roundRows(source: WaveSource, page: Page, round: number, rounds: number): RoundRow[] {
   const steps = source.steps ?? STEPS;
   const part = rounds === 1 ? 1 : (round - 1) / (rounds - 1);
+  const grade = Math.floor(part * GRADES);
   const last = round === rounds;
   let budget = crowd(source.level, part) * (RHYTHM[(round - 1) % RHYTHM.length] ?? 1);
   const rows: RoundRow[] = [];
@@ -81,7 +84,7 @@ function roundRows(source: WaveSource, page: Page, round: number, rounds: number
       round_id: round,
       out_time: wait,
       out_speed: 0.5,
-      monster_id: page.idOf(kind.id),
+      monster_id: page.idOf(kind.id, kind.type === MonsterType.Normal ? grade : 0),
       monster_exp: EXP[kind.type],
       monster_num: count,
       ctrl_type: kind.type === MonsterType.Boss ? 1 : (kind.ctrl?.[0] ?? width),

@@ -13,9 +13,13 @@ export function zombieHp(level: number): number {
 export function crowd(level: number, part: number): number {
   const practice = Math.min(level, 10);
   const first = 6 + 0.8 * practice;
-  const last = 17 + 2 * practice;
+  const last = 24 + 3 * practice;
   return first + (last - first) * part;
 }
+
+/** The heroes grow in a battle, and so do plain zombies: so many times, each by this factor. */
+export const GRADES = 4;
+export const toughness = (grade: number): number => 1.35 ** grade;
 
 /** Waves swell and rest. */
 export const RHYTHM = [1, 0.9, 1.15, 0.85, 1.25] as const;
