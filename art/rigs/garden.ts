@@ -7,6 +7,14 @@ import { clip, move, named } from './clip';
 const LOOP = ['idle', 'ani1', 'await'] as const;
 const body = [{ name: 'root' }, { name: 'body', parent: 'root' }];
 
+/** Sails over the screen, and comes back from the other side. */
+const sailing = (seconds: number, x: string, y: string): RigFile => ({
+  box: [-130, -60, 260, 120],
+  start: 'idle',
+  parts: body,
+  clips: named(LOOP, clip(seconds, move('body', 'x', x, 'linear'), move('body', 'y', y))),
+});
+
 /** What lives in the garden of the home screen. */
 export const gardenModels: Record<string, RigFile> = {
   /** A hero of the line-up, on its feet: breathes, and looks around now and then. */
@@ -39,34 +47,9 @@ export const gardenModels: Record<string, RigFile> = {
       ),
     },
   },
-  /** Sails over the screen, and comes back from the other side. */
-  sailing: {
-    box: [-130, -60, 260, 120],
-    start: 'idle',
-    parts: body,
-    clips: named(
-      LOOP,
-      clip(
-        80,
-        move('body', 'x', '0:-200 35:760 35.01:-760 80:-200', 'linear'),
-        move('body', 'y', '0:0 20:14 40:0 60:-12 80:0'),
-      ),
-    ),
-  },
+  sailing: sailing(80, '0:-200 35:760 35.01:-760 80:-200', '0:0 20:14 40:0 60:-12 80:0'),
   /** The same, further on its way. */
-  sailingAhead: {
-    box: [-130, -60, 260, 120],
-    start: 'idle',
-    parts: body,
-    clips: named(
-      LOOP,
-      clip(
-        110,
-        move('body', 'x', '0:240 38:760 38.01:-760 110:240', 'linear'),
-        move('body', 'y', '0:0 30:-12 60:8 110:0'),
-      ),
-    ),
-  },
+  sailingAhead: sailing(110, '0:240 38:760 38.01:-760 110:240', '0:0 30:-12 60:8 110:0'),
   /** Flutters from flower to flower. */
   flutter: {
     box: [-30, -30, 60, 60],
