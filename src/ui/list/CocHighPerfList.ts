@@ -8,9 +8,8 @@ import { UISpineShow } from '../effect/UISpineShow';
 
 /**
  * Stands on the container of a long list and draws first all its items' backs, then all their pictures, all their texts
- * and so on: like things next to each other cost the renderer less. For items that do not overlap.
- *
- * `list.container.add(CocHighPerfList)`
+ * and so on: `list.container.add(CocHighPerfList)`. It helps where items show more textures than the renderer takes at
+ * once, and only suits items that do not overlap.
  */
 export class CocHighPerfList extends Component {
   /** The container whose list draws a node. */
