@@ -194,6 +194,7 @@ export class ChannelAgent extends Singleton {
       const user = parsed(text);
       if (user) EventCtrl.Inst().emit(CommonEvent.PACK_WX_BE_AVATAR, user);
     },
+    [ChannelToGame.RecoCard]: (text) => EventCtrl.Inst().emit(CommonEvent.PACK_WX_BE_RECOCARD, parsed(text)),
     [ChannelToGame.EnterGame]: () => HostHooks.Inst().EnterGame(),
     [ChannelToGame.mai_check]: (text) => HostHooks.Inst().CheckMai(Number(text)),
   };

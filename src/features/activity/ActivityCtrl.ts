@@ -10,6 +10,7 @@ import { BaseCtrl, on } from '../../core/net/BaseCtrl';
 import { TimeCtrl } from '../../core/time/TimeCtrl';
 import { ActivityAdvertisingData } from './ActivityAdvertisingData';
 import { ActivityData } from './ActivityData';
+import { onRecoCard } from './recoCard';
 
 /** Modules that are shown as long as an activity runs. */
 const UNTIL_THE_END: readonly (readonly [modKey: number, type: ACTIVITY_TYPE])[] = [
@@ -37,6 +38,7 @@ export class ActivityCtrl extends BaseCtrl {
     Arrival.Inst().ActivityNotices = () => ActivityAdvertisingData.Inst().TipOpenView();
     // The first word of an activity announces no change, and comes after the role for which the buttons were drawn.
     EventCtrl.Inst().on(CommonEvent.LOGIN_SUCC_ROLEDATA, data.CheckRandOpenData, data);
+    EventCtrl.Inst().on(CommonEvent.PACK_WX_BE_RECOCARD, onRecoCard);
     this.OnInits();
   }
 
