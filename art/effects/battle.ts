@@ -75,6 +75,22 @@ export const battleEffects: Record<string, EffectFile> = {
     sparks('grey', 'smoke', { count: 5, angle: [140, 220], size: [24, 50], alpha: [0.7, 0] }),
     glow('light', 90, { time: 0.15 }),
   ),
+  // What flies off a zombie that is hit. There are many of them, so each is small.
+  'hit/bean': once(0.3, sparks('leaf', 'dot', { count: 5, size: [14, 4], speed: [90, 190], life: [0.15, 0.3] })),
+  'hit/ice': once(0.4, sparks('ice', 'flake', { count: 5, size: [20, 8], speed: [70, 160], life: [0.25, 0.4] })),
+  'hit/blade': once(
+    0.3,
+    {
+      is: 'show',
+      picture: 'fx/slash',
+      tint: hues.leaf[0],
+      time: 0.22,
+      size: [50, 86, 90],
+      angle: [20, -20],
+      alpha: [1, 0.9, 0],
+    },
+    sparks('leaf', 'leaf', { count: 3, size: [16, 8], life: [0.2, 0.3] }),
+  ),
   // What plants gain.
   'buff/1058013': once(
     0.8,

@@ -2,11 +2,13 @@ import type { CfgSkillData } from '../../core/config/rows';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { MonsterObjBuffType, SkillPlayType } from '../state/BattleEnums';
+import { SceneEffectConfig } from '../scene/SceneEffectConfig';
 import { registerHeroControl } from '../state/battleClasses';
 import { HeroAttackRange } from './HeroAttackRange';
 import { HeroControl } from './HeroControl';
 import type { MonsterObj } from './MonsterObj';
 import type { SkillColliderEvent } from './SkillColliderEvent';
+import { splash } from './splash';
 
 /** The thrower's skill entries. */
 export enum SkillIdType {
@@ -62,6 +64,7 @@ export class TouDanShouCtrl extends HeroControl {
     if (!target) return;
     event.SetExcludeObj(target);
     skillFunc.DeductHp();
+    splash(SceneEffectConfig.HitBean, target);
     target.DeductHp(this.hero, this.attackValue);
     AudioManager.Inst().Play(AudioTag.TouDanShouJiZhong);
     this.JiShaJiaGongSu(target);

@@ -7,6 +7,8 @@ import { MonterBuff } from '../fight/MonterBuff';
 import type { MonsterObj } from '../fight/MonsterObj';
 import type { SkillColliderEvent } from '../fight/SkillColliderEvent';
 import { SkillFuncResUnlock } from '../fight/SkillFuncRes';
+import { splash } from '../fight/splash';
+import { SceneEffectConfig } from '../scene/SceneEffectConfig';
 import { registerHeroControl } from '../state/battleClasses';
 import { SkillPlayType } from '../state/BattleEnums';
 import { MonsterEventType } from '../state/BattleEvents';
@@ -53,6 +55,7 @@ export class BingShuangCtrl extends IceControl {
     super.OnHitEvent(event);
     const target = event.GetFirstHitObj();
     if (!target) return;
+    splash(SceneEffectConfig.HitIce, target);
     target.DeductHp(this.hero, this.CalculateAttackValue());
     this.StopSkill(event.skillFunc);
     this.chill(target);

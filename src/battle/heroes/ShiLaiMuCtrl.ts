@@ -8,6 +8,8 @@ import { SkillRotate } from '../fight/motions/SkillRotate';
 import type { MonsterObj } from '../fight/MonsterObj';
 import type { SkillColliderEvent } from '../fight/SkillColliderEvent';
 import { SkillFuncResUnlock } from '../fight/SkillFuncRes';
+import { splash } from '../fight/splash';
+import { SceneEffectConfig } from '../scene/SceneEffectConfig';
 import { registerHeroControl } from '../state/battleClasses';
 import { MonsterObjBuffType } from '../state/BattleEnums';
 
@@ -86,6 +88,7 @@ export class ShiLaiMuCtrl extends HeroControl {
   override OnHitEvent(event: SkillColliderEvent): void {
     event.SetAllExcludeObj();
     for (const monster of event.objs) {
+      splash(SceneEffectConfig.HitBlade, monster);
       if (this.IsZhanSha(monster)) monster.ZhanSha(this.hero);
       else monster.DeductHp(this.hero, this.CalculateAttackValue(0, this.IsWuBeiShangHai(monster) ? 5 : 1));
     }
