@@ -3,6 +3,7 @@ import { MemoryStore } from '../../server/Store';
 import { AdType, ROLE_SETTING_TYPE } from '../../src/core/enums/Role';
 import { RoleCtrl } from '../../src/core/model/RoleCtrl';
 import { RoleData } from '../../src/core/model/RoleData';
+import { Language } from '../../src/core/text/Language';
 import { LoginCtrl } from '../../src/features/login/LoginCtrl';
 import { UiInput } from '../../src/uikit/UiInput';
 import type { Client } from '../support/client';
@@ -55,6 +56,21 @@ test('a second role on the same page finds nothing of the first', async () => {
   const after = heldData();
   await logIn(opening({ data }), 'bea');
   expect(after).toEqual(heldData());
+});
+
+test('a server under maintenance says so, and lets the player in when it is over', async () => {
+  const game = opening();
+  const http = game.platform.http.bind(game.platform);
+  let flag = 5;
+  game.platform.http = async (request) => {
+    if (!request.url.includes('/side/status')) return http(request);
+    const state = { server_stat: { 1: { flag, open_time: 0, ahead_time: 0 } } };
+    return { status: 200, body: new TextEncoder().encode(JSON.stringify(state)) };
+  };
+  for (; !toldTo(game); await game.wait(0.1)) await pressOn(game, 'anna');
+  expect(game.see('ContentShow').text).toBe(Language.Login.ServerTips.BadTips[5]);
+  flag = 1;
+  await logIn(game, 'anna');
 });
 
 /** Seconds without a network. */

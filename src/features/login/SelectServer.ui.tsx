@@ -9,14 +9,14 @@ export const ItemGroup = () => (
 );
 
 export const ItemServer = () => (
-  <Component kind="button" width={430} height={104} skin="row" layout="row" padding={[8, 16]} gap={12}>
+  <Component kind="button" width={414} height={104} skin="row" layout="row" padding={[8, 16]} gap={12}>
     <Loader name="StateSp" size={54} />
     <Stack grow height={88}>
       <Text name="title" x={0} right={0} y={4} height={42} align="left" fit="shrink" single />
       <Text name="RoleNameShow" style="note" x={0} right={0} bottom={4} height={36} align="left" fit="shrink" single />
     </Stack>
     <Stack width={76} height={88}>
-      <Text name="StateShow" size={24} width={76} height={36} y={4} align="center" fit="shrink" single />
+      <Text name="StateShow" style="lightSmall" width={76} height={36} y={4} align="center" fit="shrink" single />
       <Stack name="MeObj" width={44} height={36} bottom={4} skin="bandGreen">
         <Text style="lightSmall" single>
           {{ sc: '我', en: 'Me' }}
@@ -33,7 +33,7 @@ export const ServerSelectView = () => (
         <List name="grouplist" item={ItemGroup} width={176} height="100%" gap={10} virtual select="single" />
       </Row>
       <Row grow skin="board" padding={10}>
-        <List name="itemlist" item={ItemServer} width={418} height="100%" gap={10} virtual />
+        <List name="itemlist" item={ItemServer} width={414} height="100%" gap={10} virtual />
       </Row>
     </Row>
   </Popup>

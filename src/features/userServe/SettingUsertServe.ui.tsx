@@ -1,4 +1,4 @@
-import { Button, Component, Group, Image, List, Popup, RichText, Row, Text } from '#uic';
+import { Button, Component, Group, Image, List, Popup, RichText, Row, Stack, Text } from '#uic';
 
 const WIDE = 580;
 
@@ -23,22 +23,31 @@ export const TabCell = () => (
   <Component kind="button" press="none" width={286} height={68} controllers={{ button: ['up', 'down'] }}>
     <Image skin="tab" width="100%" height={60} x={0} bottom={0} only={{ button: 'up' }} />
     <Image skin="tabOn" width="100%" height={68} x={0} bottom={0} only={{ button: 'down' }} />
-    <Text name="title" style="tab" width="90%" height={48} bottom={8} align="center" fit="shrink" single />
+    <Text
+      name="title"
+      style="tab"
+      width="90%"
+      height={48}
+      bottom={8}
+      align="center"
+      fit="shrink"
+      single
+      on={{ button: { down: { color: 'white' } } }}
+    />
   </Component>
 );
 
 /** The agreement and the privacy policy, and the player's answer to them. */
 export const UserProtocolView = () => (
   <Popup width={720} height={1180} title={{ sc: '说 明', en: 'Read me' }} gap={0}>
-    <Row height={68} gap={16} align="end">
-      <List name="TabList" item={TabCell} width={590} height={68} layout="row" gap={18} select="single" scroll="none" />
-    </Row>
+    <List name="TabList" item={TabCell} width={590} height={68} layout="row" gap={18} select="single" scroll="none" />
     <Row name="TabBg" width="100%" height={10}>
       <Image skin="bandOrange" width="100%" height={10} />
     </Row>
-    <Row width="100%" grow skin="boardLight" padding={[22, 30]}>
-      <List name="List" item={WordCell2} width={WIDE} height="100%" gap={0} virtual />
-    </Row>
+    <Stack width="100%" grow>
+      <Image name="TextBg" skin="boardLight" width="100%" height="100%" />
+      <List name="List" item={WordCell2} width={WIDE} height="94%" gap={0} virtual />
+    </Stack>
     <Group name="GpBtn" height={124} justify="end">
       <Row gap={36}>
         <Button name="BtnNo" kind="blue">

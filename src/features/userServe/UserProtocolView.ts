@@ -2,6 +2,7 @@ import { ChannelAgent } from '../../core/host/ChannelAgent';
 import { Language } from '../../core/text/Language';
 import { UiButton } from '../../uikit/UiButton';
 import { UiGroup } from '../../uikit/UiGroup';
+import { UiImage } from '../../uikit/UiImage';
 import { UiList } from '../../uikit/UiList';
 import { BaseItemGB } from '../../ui/list/BaseItem';
 import { UH } from '../../ui/res/UIHelper';
@@ -31,6 +32,7 @@ export class UserProtocolView extends BaseView {
     Board: CommonBoard3,
     TabList: UiList,
     TabBg: UiGroup,
+    TextBg: UiImage,
     List: UiList,
     GpBtn: UiGroup,
     BtnYes: UiButton,
@@ -58,11 +60,15 @@ export class UserProtocolView extends BaseView {
   }
 
   override InitUI(): void {
-    const { TabList, TabBg, List, GpBtn } = this.viewNode;
+    const { TabList, TabBg, TextBg, List, GpBtn } = this.viewNode;
     const asks = this.given.type === ENUM_UserServe.USER;
     for (const part of [TabList, TabBg, GpBtn]) part.visible = asks;
-    // The text takes the room of the buttons that are not there.
-    if (!asks) List.setSize(List.width, List.height + GpBtn.height);
+    // The text takes the room of the tabs and buttons that are not there.
+    const above = TextBg.y - TabList.y;
+    for (const part of asks ? [] : [TextBg, List]) {
+      part.setSize(part.width, part.height + above + GpBtn.height);
+      part.setPosition(part.x, part.y - above);
+    }
     this.FlushText();
   }
 
