@@ -1,8 +1,13 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { PB_SCDisconnectNotice } from '#proto';
 import { MemoryStore } from '../../server/Store';
+import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
+import { SceneType } from '../../src/core/enums/Battle';
+import { ENUM_9001_EVENT } from '../../src/core/enums/Host';
 import { AdType, ROLE_SETTING_TYPE } from '../../src/core/enums/Role';
 import { RoleCtrl } from '../../src/core/model/RoleCtrl';
 import { RoleData } from '../../src/core/model/RoleData';
+import { NetManager } from '../../src/core/net/NetManager';
 import { Language } from '../../src/core/text/Language';
 import { LoginCtrl } from '../../src/features/login/LoginCtrl';
 import { UiInput } from '../../src/uikit/UiInput';
@@ -56,6 +61,21 @@ test('a second role on the same page finds nothing of the first', async () => {
   const after = heldData();
   await logIn(opening({ data }), 'bea');
   expect(after).toEqual(heldData());
+});
+
+test('who logs in elsewhere during a battle is led out of it, and back to the login', async () => {
+  const game = opening();
+  await logIn(game, 'anna');
+  BattleCtrl.Inst().EnterBattle(1, SceneType.Main);
+  await game.until(() => BattleCtrl.Inst().IsBattle() && !game.views.IsOpen('MainMenu'), 'the battle has begun');
+  const reason = ENUM_9001_EVENT.DISCONNECT_NOTICE_TYPE_LOGIN_OTHER_PLACE;
+  LoginCtrl.Inst().recvDisconnectNotice(PB_SCDisconnectNotice.create({ reason }));
+  await game.until(() => toldTo(game) === 'BreakLineView', 'the player is told');
+  await pressOn(game, 'anna');
+  await game.until(() => game.views.IsOpened('LoginView'), 'the login screen opens');
+  expect([BattleCtrl.Inst().IsBattle(), NetManager.Inst().hasSession()]).toEqual([false, false]);
+  await logIn(game, 'bea');
+  expect(game.views.IsOpened('MainView')).toBe(true);
 });
 
 test('a server under maintenance says so, and lets the player in when it is over', async () => {
