@@ -4,6 +4,8 @@ import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleData } from '../../src/battle/state/BattleData';
 import { BattleState, MonsterHarmType } from '../../src/battle/state/BattleEnums';
 import { BattleHarmShowIconType } from '../../src/battle/fight/BattleHarmShowIconType';
+import { BattleActBtnData } from '../../src/battle/hud/BattleActBtn';
+import { GetMvpInfo } from '../../src/battle/hud/BattleAttackInfoItem';
 import { BattleFinishView } from '../../src/battle/hud/BattleFinishView';
 import { BattleFreeBoxView } from '../../src/battle/hud/BattleFreeBoxView';
 import { BattleFreeSpeedView } from '../../src/battle/hud/BattleFreeSpeedView';
@@ -85,6 +87,35 @@ export const hudOffer = async () => {
   await battle();
   data().SetSelectSkillList(entries(1, 45, 750));
   await wait(0.8);
+  await arrive();
+};
+
+/** What new players do not see yet: adverts, and the supply card. */
+export const hudOffers = async () => {
+  await battle(21);
+  const hud = ViewManager.Inst().getView(BattleView);
+  if (!hud) return;
+  const { FreeSpeedBtn } = hud.GetViewNode();
+  FreeSpeedBtn.visible = true;
+  FreeSpeedBtn.Show();
+  FreeSpeedBtn.x = 140;
+  await arrive();
+};
+
+export const hudRedraw = async () => {
+  await hudOffer();
+  const hud = ViewManager.Inst().getView(BattleView);
+  if (hud) hud.GetViewNode().FlushBtn.visible = true;
+};
+
+export const hudSupplyCard = async () => {
+  await battle();
+  const hud = ViewManager.Inst().getView(BattleView);
+  if (!hud) return;
+  const { ActApeedBtn } = hud.GetViewNode();
+  ActApeedBtn.visible = true;
+  ActApeedBtn.x = 35;
+  ActApeedBtn.SetData(new BattleActBtnData('card/card'));
   await arrive();
 };
 
@@ -188,12 +219,18 @@ export const fightTip = async () => {
   await open(BattleStartFightTip);
 };
 
-async function finish(battleResult: 0 | 1): Promise<void> {
+async function finish(battleResult: 0 | 1, rewards = 5): Promise<void> {
   await battle();
   damage();
   data().battleInfo.SetBattleState(battleResult ? BattleState.Win : BattleState.Fail);
   const reward = (itemId: number, num: number) => PB_SCBattleReward.create({ itemId, num });
-  const rewardList = [reward(40000, 1200), reward(40001, 20), reward(40004, 30), reward(40002, 5)];
+  const rewardList = [
+    reward(40000, 1200),
+    reward(40001, 20),
+    reward(40004, 30),
+    reward(40002, 5),
+    reward(40000, 7),
+  ].slice(0, rewards);
   data().SetFinishInfo(
     PB_SCBattleReport.create({ battleResult, battleMode: 0, battleRound: 12, battleParam: [1], rewardList }),
   );
@@ -203,6 +240,15 @@ async function finish(battleResult: 0 | 1): Promise<void> {
 
 export const finishWin = () => finish(1);
 export const finishLoss = () => finish(0);
+export const finishArena = async () => {
+  await finish(1);
+  const { view, viewNode } = ViewManager.Inst().getView(BattleFinishView) ?? {};
+  view?.setPage('model', 1);
+  const best = GetMvpInfo();
+  if (best) viewNode?.MvpInfo.SetData(best);
+  await wait(1);
+};
+export const finishEmpty = () => finish(0, 0);
 
 export const keepEntry = async () => {
   await battle();

@@ -84,6 +84,7 @@ const BossBar = () => (
     height={28}
     x={40}
     bottom={0}
+    pivot={[0, 0.5]}
     skin="trough"
     progress={{ title: 'none' }}
   >
@@ -95,11 +96,16 @@ const BossBar = () => (
 export const BossHeadInfo = () => (
   <Component
     width={330}
-    height={150}
+    height={124}
     pivot={[0.5, 1]}
     anchor
     touch={false}
     transitions={{
+      enter: [
+        sound('audio/boss'),
+        zoom('Icon', 3.2, 1, { time: 0.5, ease: 'bounceOut' }),
+        zoom('Bar', [0, 1], [1, 1], { at: 0.25, time: 0.5, ease: 'cubicOut' }),
+      ],
       HideBubble: [
         show('Bubble'),
         zoom('Bubble', 0, 1, { time: 0.3, ease: 'backOut' }),
@@ -110,7 +116,7 @@ export const BossHeadInfo = () => (
     }}
   >
     <BossBar />
-    <Image name="Icon" src="Battle/BossFlag" size={62} x={0} bottom={-16} />
+    <Image name="Icon" src="Battle/BossFlag" size={62} x={0} bottom={-16} pivot={[0.5, 0.5]} />
     <Component name="Bubble" width={330} height={92} x={0} y={0} pivot={[0.5, 1]} hidden>
       <Image skin="bubble" width="100%" height="100%" />
       <Text name="title" style="body" size={26} x={18} width={294} y={10} height={72} align="center" fit="shrink" />
@@ -289,7 +295,7 @@ interface Place {
 export const ActBtn = () => (
   <Component kind="button" width={96} height={96} opaque>
     <Image skin="buttonPurple" width="100%" height="100%" />
-    <Spine name="Show" x={48} y={84} />
+    <Spine name="Show" x={48} y={70} />
     <Text style="lightSmall" bottom={-12} width={110} x={-7} align="center">
       {{ sc: '加速', en: 'Faster' }}
     </Text>
@@ -393,6 +399,8 @@ export const BattleView = () => (
     <Component name="HarmRoot" x={0} right={0} y={0} bottom={0} touch={false} />
 
     <Stack width={800} height={120} bottom={0}>
+      <ExBar />
+      <Effect name="ExFillEffect" x={400} bottom={90} />
       <Component
         name="HpProgerssBar"
         kind="progress"
@@ -427,8 +435,6 @@ export const BattleView = () => (
         <Text name="RoundNum" style="gold" size={40} room="30" align="center" single />
         <Text style="light">{{ sc: '天', en: ' ' }}</Text>
       </Row>
-      <ExBar />
-      <Effect name="ExFillEffect" x={400} y={128} />
 
       <StepCounter />
     </Stack>
@@ -489,18 +495,18 @@ const ExBar = () => (
   <Component
     name="ExProgress"
     kind="progress"
-    width={400}
-    height={36}
-    x={200}
-    y={110}
+    width={380}
+    height={30}
+    x={210}
+    bottom={74}
     skin="trough"
     progress={{ title: 'percent' }}
     hidden
     touch={false}
   >
     <Image name="bar" skin="barBlue" x={4} right={4} y={4} bottom={4} />
-    <Image sign="exp" size={52} x={-26} y={-8} />
-    <Text name="title" width="100%" style="bar" size={22} align="center" single room="100%" />
+    <Image sign="exp" size={48} x={-22} y={-10} />
+    <Text name="title" width="100%" style="bar" align="center" single room="100%" />
   </Component>
 );
 

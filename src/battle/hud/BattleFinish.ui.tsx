@@ -55,9 +55,9 @@ export const AttackInfoItem = () => (
 );
 
 export const GetShowItem = () => (
-  <Component width={116} height={116} touch={false}>
-    <Stack name="GpShow" width={116} height={116} hidden>
-      <Cell name="CellShow" width={116} height={116} click={false} />
+  <Component width={112} height={112} touch={false}>
+    <Stack name="GpShow" width={112} height={112} hidden>
+      <Cell name="CellShow" width={112} height={112} click={false} />
     </Stack>
   </Component>
 );
@@ -190,18 +190,28 @@ export const BattleFinishView = () => (
             <Loader name="Flag" src="BattleFinish/MVP" width={110} height={60} x={0} y={0} />
           </Stack>
         </Stack>
-        <Text style="note">{{ sc: '奖励', en: 'Rewards' }}</Text>
-        <List
-          name="RewardList"
-          item={GetShowItem}
-          layout="row"
-          gap={10}
-          align="center"
-          width={610}
-          height={124}
-          scroll="x"
-          select="none"
-        />
+        <Text name="RewardTitle" style="note">
+          {{ sc: '奖励', en: 'Rewards' }}
+        </Text>
+        <Stack width={610} height={124}>
+          <List
+            name="RewardList"
+            item={GetShowItem}
+            layout="row"
+            gap={8}
+            align="center"
+            width={610}
+            height={124}
+            scroll="x"
+            select="none"
+          />
+          <Text name="Cheer" style="heading" width={560} height={110} align="center" fit="shrink" hidden>
+            {{
+              sc: '植物们没有放弃！\n再强一点点，下次一定守得住！',
+              en: 'Your plants have not given up!\nNext time the garden will hold!',
+            }}
+          </Text>
+        </Stack>
       </Column>
 
       <Component name="WinBox" width={640} height={100} x={80} y={1226} only={{ result: 'win' }} hidden>

@@ -63,7 +63,9 @@ export class BattleFinishView extends BaseView {
     ContinueBtnDouYin: UiButton,
     SumScore: UiText,
     List: UiList,
+    RewardTitle: UiText,
     RewardList: UiList,
+    Cheer: UiText,
     WinTopEffect: UIEffectShow,
     WinEffect: UIEffectShow,
     WinBox: UiObject,
@@ -171,7 +173,8 @@ export class BattleFinishView extends BaseView {
       UH.SetText(viewNode.RoundNum, battleRound);
       viewNode.MaxScoreFlag.visible = data.isRecord;
     }
-    viewNode.RewardList.visible = rewardList.length > 0;
+    viewNode.RewardList.visible = viewNode.RewardTitle.visible = rewardList.length > 0;
+    viewNode.Cheer.visible = rewardList.length === 0;
     viewNode.RewardList.SetData(rewardList);
     this.showHint();
   }

@@ -23,6 +23,7 @@ export class BossHeadInfo extends BaseItem {
     const { Bar } = this.viewNode;
     Bar.max = maxHp;
     Bar.value = hp;
+    this.getTransition('enter')?.play();
     this.SetBubble(bubble);
   }
 
