@@ -106,6 +106,25 @@ test('a notch takes its part of the screen in a mini-game host', async () => {
   expect(ChannelAgent.Inst().system).toBe('iOS 17');
 });
 
+test('the game hears of the club when the player comes back from it, once for each return', async () => {
+  const { game: miniGame, callbacks } = fakeMiniGame();
+  const { game } = await throughHost(new FakeAgent(), { miniGame });
+  const told: string[] = [];
+  const http = game.platform.http.bind(game.platform);
+  game.platform.http = (request) => {
+    if (request.url.includes('encryptedData')) told.push(request.url.split('?')[1] ?? '');
+    return http(request);
+  };
+  callbacks.show();
+  await game.wait(1);
+  callbacks.show();
+  await game.wait(5);
+  const role = RoleData.Inst().InfoRoleId;
+  expect(told).toEqual([
+    `server_id=1&role_id=${role}&plat_id=dev&type=1&token=secret&encryptedData=a%2Bb&iv=c&signature=d`,
+  ]);
+});
+
 test('native methods are called by the names of their system', () => {
   const calls: unknown[][] = [];
   const native = (...args: unknown[]): unknown => calls.push(args);

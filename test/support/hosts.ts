@@ -59,15 +59,22 @@ export class FakeAgent implements HostAgent {
   }
 }
 
-/** A mini-game host with a notch, whose callbacks a test can call. */
+/** A mini-game host with a notch and a club; its player grants what is asked for. A test can call its callbacks. */
 export function fakeMiniGame(kind: MiniGame['kind'] = 'wechat') {
   const callbacks = { show: (): void => {}, heard: (): void => {} };
+  const granted: Record<string, boolean> = {};
   const game: MiniGame = {
     kind,
     api: {
       onShow: (call) => (callbacks.show = call),
       onAudioInterruptionEnd: (call) => (callbacks.heard = call),
       getSystemInfoSync: () => ({ system: 'iOS 17', platform: 'ios', screenHeight: 800, safeArea: { top: 50 } }),
+      getSetting: ({ success }) => success({ authSetting: { ...granted } }),
+      authorize: ({ scope, success }) => {
+        granted[scope] = true;
+        success();
+      },
+      getGameClubData: ({ success }) => success({ errMsg: 'ok', encryptedData: 'a+b', iv: 'c', signature: 'd' }),
     },
   };
   return { game, callbacks };

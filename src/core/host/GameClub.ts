@@ -4,6 +4,7 @@ import { Identity } from '../base/Identity';
 import { Singleton } from '../base/Singleton';
 import { Timer, type TimerHandle } from '../base/Timer';
 import { ConstValue } from '../enums/ConstValue';
+import { LoginData } from '../login/LoginData';
 import { Views } from '../mod/Views';
 import { Outside } from '../model/Outside';
 import { HTTP } from '../net/HTTP';
@@ -22,8 +23,6 @@ export class GameClub extends Singleton {
   checkWxGameLikeDataTime = 5;
   /** The club's feature puts the count here. */
   InfoLikeCount: () => number = () => 0;
-  /** The host's login token, where its player has logged in. */
-  token: () => string | undefined = () => undefined;
   private waiting: TimerHandle | undefined;
   private _wx_auth: Grants = {};
   private readonly _wx_auth_failTip = new Map<string, number>();
@@ -32,7 +31,7 @@ export class GameClub extends Singleton {
     const { game_circle_url, game_circle_type } = PackageData.Inst().getQueryData()?.param_list ?? {};
     const role_id = Identity.Inst().roleId();
     const { miniGame } = platform();
-    const token = this.token();
+    const { token } = LoginData.Inst().GetLoginData();
     const getData = miniGame?.api.getGameClubData;
     if (!role_id || miniGame?.kind !== 'wechat' || !game_circle_url) return;
     if (!token || !getData || !game_circle_type) return;
