@@ -36,6 +36,7 @@ import { BattleSkillSelect } from './BattleSkillSelect';
 import { BattleSkillSelectItem } from './BattleSkillSelectItem';
 import { BattleStepAddTipItem } from './BattleStepAddTipItem';
 import { BossHeadInfo } from './BossHeadInfo';
+import { EntryPictures } from './EntryPictures';
 import { HarmNumbers } from './HarmNumbers';
 import { MonsterDescItem } from './MonsterDescItem';
 import { MonsterTips } from './MonsterTips';
@@ -76,6 +77,7 @@ export class BattleView extends BaseView implements BattleHud {
   private numbers!: HarmNumbers;
   private speed!: SpeedOffers;
   private tips!: MonsterTips;
+  private readonly pictures = new EntryPictures();
   private lastHp: number | undefined;
   private lastFree: CfgSkillData | undefined;
 
@@ -96,6 +98,7 @@ export class BattleView extends BaseView implements BattleHud {
     viewNode.SpCellBtn.visible = (scene?.data.spe_block?.length ?? 0) > 0;
     this.watch();
     this.bindButtons();
+    this.pictures.load();
   }
 
   override OpenCallBack(): void {
@@ -117,6 +120,7 @@ export class BattleView extends BaseView implements BattleHud {
     if (ctrl.hud === this) ctrl.hud = undefined;
     this.numbers.clear();
     this.speed.end();
+    this.pictures.release();
     EventCtrl.Inst().off(BattleEventType.Pause, this.onPause, this);
     EventCtrl.Inst().off(BattleEventType.FigthAimation, this.onFightAnimation, this);
     BattleData.Inst().SetGuideBattle(false);
