@@ -104,10 +104,16 @@ export const LoginView = () => (
       breathe: {
         repeat: -1,
         tracks: [
-          shift('logo', [0, 0], [0, -8], { time: 1.5, ease: 'sineInOut' }),
-          shift('logo', [0, -8], [0, 0], { at: 1.5, time: 1.5, ease: 'sineInOut' }),
+          zoom('logo', 1, [1.012, 1.02], { time: 1.5, ease: 'sineInOut' }),
+          zoom('logo', [1.012, 1.02], 1, { at: 1.5, time: 1.5, ease: 'sineInOut' }),
         ],
       },
+      // The name is missing.
+      ask: [
+        shift('GpWhite', [0, 0], [14, 0], { time: 0.06 }),
+        shift('GpWhite', [14, 0], [-12, 0], { at: 0.06, time: 0.1 }),
+        shift('GpWhite', [-12, 0], [0, 0], { at: 0.16, time: 0.1 }),
+      ],
       call: {
         repeat: -1,
         tracks: [

@@ -14,10 +14,8 @@ import { Outside } from '../../core/model/Outside';
 import { RoleData } from '../../core/model/RoleData';
 import { PackageData } from '../../core/start/PackageData';
 import { Language } from '../../core/text/Language';
-import { Format } from '../../core/text/TextHelper';
 import { report } from '../../engine/Errors';
 import { platform } from '../../engine/platform/Platform';
-import { tween } from '../../engine/Tween';
 import { UiButton } from '../../uikit/UiButton';
 import { UiGroup } from '../../uikit/UiGroup';
 import { UiInput } from '../../uikit/UiInput';
@@ -25,11 +23,9 @@ import { UiRichText } from '../../uikit/UiRichText';
 import { UiText } from '../../uikit/UiText';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
-import { UISpinePlayData } from '../../ui/effect/UISpinePlayData';
 import { UISpineShow } from '../../ui/effect/UISpineShow';
 import { PublicPopupCtrl } from '../../ui/popup/PublicPopupCtrl';
 import { EGLoader } from '../../ui/res/EGLoader';
-import { ResPath } from '../../ui/res/ResPath';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes, optional, slots } from '../../ui/view/nodes';
@@ -41,8 +37,9 @@ import { SettingUsertServeData } from '../userServe/SettingUsertServeData';
 import { ENUM_UserServe } from '../userServe/SettingUsertServeView';
 import { UserProtocolView } from '../userServe/UserProtocolView';
 import { asksForConsent, hasConsent } from './consent';
-import { GardenHeroes } from './GardenHeroes';
+import { publisherTexts, versionText } from './labels';
 import { LoginCtrl } from './LoginCtrl';
+import { LoginGarden } from './LoginGarden';
 import { Main } from './Main';
 import { Patience } from './patience';
 import { ServerSelectView } from './ServerSelectView';
@@ -58,8 +55,6 @@ const ARRIVAL = 1.5;
 const SOON = 0.1;
 /** Seconds that the home screen may take. */
 const LONGEST = 30;
-/** Seconds in which the music becomes as loud as it is. */
-const MUSIC_RISES = 4;
 const handleKeys = { WaitCfgReady: 'WaitCfgReady', WaitViewReady: 'WaitViewReady' } as const;
 
 /** The garden gate: who plays, on which server, and the way in. */
@@ -103,7 +98,7 @@ export class LoginView extends BaseView {
     PublishInfo3: UiText,
     gp_btn_r: optional(UiGroup),
   });
-  private heroes: GardenHeroes | undefined;
+  private garden: LoginGarden | undefined;
   private entering: TimerHandle | undefined;
   private livening: TimerHandle | undefined;
 
@@ -125,7 +120,7 @@ export class LoginView extends BaseView {
 
   override InitUI(): void {
     const { accountInput, TxtProtocol, GpProtocol, play, server, gp_btn_r, ButtonLoginSDK } = this.viewNode;
-    const { BtnFacebook, BtnDiscord } = this.viewNode;
+    const { BtnFacebook, BtnDiscord, version, PublishInfo, PublishInfo2, PublishInfo3 } = this.viewNode;
     accountInput.text = platform().storage.get(ACCOUNT) ?? '';
     this.bindButtons();
     UH.SetText(TxtProtocol, Language.Login.Protocol);
@@ -137,29 +132,23 @@ export class LoginView extends BaseView {
     BtnFacebook.visible = COMMUNITY.facebook !== '';
     BtnDiscord.visible = COMMUNITY.discord !== '';
     this.FlushConsent();
-    this.FlushVersion();
-    this.FlushPublisher();
+    UH.SetText(version, versionText());
+    publisherTexts().forEach((text, at) => UH.SetText([PublishInfo, PublishInfo2, PublishInfo3][at], text));
   }
 
   override DoOpenWaitHandle(): void {
-    const { bg, logo, uiSpineShow } = this.viewNode;
     const loadBG = this.createWaitHandle('loadBG');
     this.AddWaitHandle(loadBG);
-    this.refreshBgSize(bg);
-    logo.SetIcon(PackageData.Inst().getLogin_logo());
-    const play = (name: string, loop: boolean, comp?: () => void): void =>
-      uiSpineShow.play(Object.assign(new UISpinePlayData(), { name, loop, comp }), true);
-    uiSpineShow.LoadSpine(ResPath.UIEffect('denglu'), false, () => {
-      play('kaichang', false, () => play('idle', true));
-      loadBG.complete = true;
-    });
+    this.refreshBgSize(this.viewNode.bg);
+    this.garden = new LoginGarden(this.view, this.viewNode);
+    this.garden.load(() => (loadBG.complete = true));
   }
 
   override OpenCallBack(): void {
     // It lies under this screen, and would be drawn for nobody.
     ViewManager.Inst().ShowView('FillView', false);
     void this.endLaunchScreen();
-    this.view.getTransition('open')?.play();
+    this.garden?.open();
     this.livening = Timer.Inst().AddRunTimer(() => this.liven(), SOON, 1);
     try {
       this.beginLogin();
@@ -170,14 +159,11 @@ export class LoginView extends BaseView {
       host.wxModal(Language.Login.Tip, Language.Login.LoginError, () => host.RestartProgram());
       host.Behaveious(BehaveType.failBeginGame);
     }
-    const music = AudioManager.Inst();
-    music.PlayBg(AudioTag.ZhuJieMian);
-    tween({ from: 0, to: 1, time: MUSIC_RISES, onUpdate: (volume) => music.BgVolume(volume) });
   }
 
   override CloseCallBack(): void {
     EventCtrl.Inst().off(CommonEvent.LOGIN_SUCC_ROLEDATA, this.onRoleData, this);
-    this.heroes?.end();
+    this.garden?.end();
     for (const timer of [this.entering, this.livening]) Timer.Inst().CancelTimer(timer);
     if (!Outside.Inst().IsBattle()) ViewManager.Inst().ShowView('FillView', true);
     ViewManager.Inst().OpenView('GuideView');
@@ -201,7 +187,10 @@ export class LoginView extends BaseView {
     }
     const account = isNew ? String(Math.floor(Timer.Inst().ServerTime)) : accountInput.text.trim();
     data.GetLoginData().uid = account;
-    if (!account) return;
+    if (!account) {
+      this.view.getTransition('ask')?.play();
+      return;
+    }
     accountInput.text = account;
     platform().storage.set(ACCOUNT, account);
     for (const part of [ButtonLogin, GpWhite, login]) part.visible = false;
@@ -216,14 +205,13 @@ export class LoginView extends BaseView {
     }
     const { ButtonLogin, GpWhite, login, play, server, GpProtocol } = this.viewNode;
     Main.Inst().loadGame();
-    this.FlushVersion();
+    UH.SetText(this.viewNode.version, versionText());
     const { openid } = answer.user;
     const host = ChannelAgent.Inst();
     if (openid) host.postMessageToOD({ type: msgType.openid, value: openid });
     for (const part of [ButtonLogin, GpWhite, login, GpProtocol]) part.visible = false;
     play.visible = showPlay;
-    this.view.getTransition('call')?.play();
-    this.heroes?.greet();
+    this.garden?.greet();
     server.visible = PackageData.Inst().getIsDebug() || LoginData.IsWhite();
     host.OnMessage(GameToChannel.showEnterGame);
     this.FlushServer();
@@ -315,7 +303,7 @@ export class LoginView extends BaseView {
   /** What can wait until the player sees the garden. */
   private liven(): void {
     Main.Inst().loadGame();
-    this.heroes = new GardenHeroes(this.viewNode.Hero);
+    this.garden?.liven();
   }
 
   private async endLaunchScreen(): Promise<void> {
@@ -365,22 +353,6 @@ export class LoginView extends BaseView {
 
   private FlushConsent(): void {
     this.viewNode.ToggleProtocol.selected = SettingUsertServeData.IsUserProtocolAgree();
-  }
-
-  private FlushVersion(): void {
-    const uid = LoginData.Inst().rspUserInfo?.uid ?? '';
-    const resources = PackageData.Inst().getQueryData()?.version_info?.assets_info?.['resources'] ?? '';
-    // Nobody has a number before the login.
-    const lines = Language.Login.version.split('\n').filter((line) => uid || !line.includes('{2}'));
-    UH.SetText(this.viewNode.version, Format(lines.join('\n'), PackageData.Inst().getVersion(), resources, uid));
-  }
-
-  private FlushPublisher(): void {
-    const { company = '', game_num = '' } = LoginData.Inst().GetPublishInfo() ?? {};
-    const [second, third] = game_num.split('\r\n');
-    UH.SetText(this.viewNode.PublishInfo, company);
-    UH.SetText(this.viewNode.PublishInfo2, second);
-    UH.SetText(this.viewNode.PublishInfo3, third);
   }
 }
 
