@@ -13,7 +13,7 @@ import { MonsterObjBuffType, SkillPlayType } from '../state/BattleEnums';
 import { IceControl } from './IceControl';
 
 /** Its skill entries; `_A` and the later numbers are better forms of the first ones. */
-enum SkillIdType {
+export enum SkillIdType {
   skill1 = 136,
   skill2,
   skill3,

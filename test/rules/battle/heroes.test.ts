@@ -161,12 +161,21 @@ test('frost mushrooms count their shots together, and a better blizzard may come
   expect(froze).toEqual([1, 6]);
 });
 
-test('each plant looks up entries of its own, and only heroes who fight bring theirs', () => {
+const files = import.meta.glob<object>('../../../src/battle/heroes/*.ts');
+
+test('each plant looks up entries of its own, and only heroes who fight bring theirs', async () => {
   const rows = entry.public_entry;
-  for (const [plant, ids] of Object.entries(HeroSkillId)) {
-    const heroes = new Set(Object.values(ids).map((id) => rows[id - 1]?.hero_id));
+  const plants = Object.entries<object>(HeroSkillId);
+  for (const [file, load] of Object.entries(files))
+    for (const [name, made] of Object.entries<unknown>(await load()))
+      if (/Skill(IdType|Ids)$/.test(name)) plants.push([file, Object(made)]);
+  const owners = plants.map(([plant, ids]) => {
+    const numbers = Object.values<unknown>({ ...ids }).filter((id) => typeof id === 'number');
+    const heroes = new Set(numbers.map((id) => rows[id - 1]?.hero_id));
     expect([plant, heroes.size]).toEqual([plant, 1]);
-  }
+    return [...heroes][0];
+  });
+  expect(new Set(owners).size).toBe(plants.length);
   const plain = HeroCtrlMap.get(HeroId.TouDanShou);
   for (let hero = 1; hero <= HERO_COUNT; hero++) {
     const fights = hero === HeroId.TouDanShou || HeroCtrlMap.get(hero) !== plain;

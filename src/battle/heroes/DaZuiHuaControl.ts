@@ -1,0 +1,4 @@
+/** The skill objects of Bigmouth Bloom. */
+export enum SkillRes {
+  HuoQiu = 'DaZuiHuaHuoQiu',
+}

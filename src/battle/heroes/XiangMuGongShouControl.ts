@@ -1,0 +1,21 @@
+/** The entries that Oak Archer looks up. Those that end in `_A` are the stronger forms of those without it. */
+export enum SkillIdType {
+  skill1 = 531,
+  skill2 = 532,
+  skill3 = 533,
+  skill4 = 534,
+  skill5 = 535,
+  skill6 = 536,
+  skill7 = 537,
+  skill8 = 538,
+  skill9 = 539,
+  skill10 = 540,
+  skill11 = 662,
+  skill12 = 663,
+  skill13 = 664,
+  skill14 = 665,
+  skill11_A = 777,
+  skill12_A = 778,
+  skill13_A = 779,
+  skill14_A = 780,
+}

@@ -1,0 +1,21 @@
+/** The entries that Cattail Cat looks up. Those that end in `_A` are the stronger forms of those without it. */
+export enum SkillIdType {
+  skill1 = 255,
+  skill2 = 256,
+  skill3 = 257,
+  skill4 = 258,
+  skill5 = 259,
+  skill6 = 260,
+  skill7 = 261,
+  skill8 = 390,
+  skill9 = 391,
+  skill10 = 442,
+  skill11 = 612,
+  skill12 = 613,
+  skill13 = 614,
+  skill14 = 615,
+  skill11_A = 727,
+  skill12_A = 728,
+  skill13_A = 729,
+  skill14_A = 730,
+}
