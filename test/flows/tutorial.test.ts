@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleData } from '../../src/battle/state/BattleData';
+import { BattleState } from '../../src/battle/state/BattleEnums';
 import { RoleData } from '../../src/core/model/RoleData';
 import { LoginCtrl } from '../../src/features/login/LoginCtrl';
 import { BattleRun, playOut } from '../support/battle';
@@ -50,4 +51,19 @@ test('whoever leaves begins anew, until an entry is taken', async () => {
   await follow(game, 6);
   LoginCtrl.Inst().OnLougout();
   expect(await arrive(game)).toBe('home');
+});
+
+test('left in its fight, the first battle goes on without lessons', async () => {
+  const game = opening({ tutorial: true });
+  await arrive(game);
+  await follow(game);
+  await game.until(() => info().GetBattleState() === BattleState.Figth, 'the fight begins');
+  LoginCtrl.Inst().OnLougout();
+  expect(await arrive(game)).toBe('home');
+  await game.until(() => game.views.IsOpened('DialogTipsView'), 'the player is asked');
+  await game.tap('BtnConfirm');
+  const run = new BattleRun({ begin: () => {} });
+  await playOut(run);
+  expect(run.won).toBe(true);
+  expect(teaches(game)).toBe(false);
 });
