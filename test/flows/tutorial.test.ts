@@ -3,6 +3,7 @@ import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleData } from '../../src/battle/state/BattleData';
 import { BattleState } from '../../src/battle/state/BattleEnums';
 import { RoleData } from '../../src/core/model/RoleData';
+import { Stage } from '../../src/engine/Stage';
 import { LoginCtrl } from '../../src/features/login/LoginCtrl';
 import { BattleRun, playOut } from '../support/battle';
 import type { Client } from '../support/client';
@@ -66,4 +67,16 @@ test('left in its fight, the first battle goes on without lessons', async () => 
   await playOut(run);
   expect(run.won).toBe(true);
   expect(teaches(game)).toBe(false);
+});
+
+test('the finger points at the right place on a screen that changes its shape', async () => {
+  const game = opening({ tutorial: true });
+  await arrive(game);
+  for (const [step, width] of [1200, 800, 900, 1000, 800, 1200, 800].entries()) {
+    await follow(game, step);
+    await game.wait(3);
+    Stage.I.resize(width, 1600);
+  }
+  await follow(game);
+  await game.until(() => info().GetBattleState() === BattleState.Figth, 'the fight begins');
 });

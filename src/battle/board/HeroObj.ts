@@ -36,9 +36,8 @@ export class HeroObj extends BattleObj<HeroBattleRow> {
   /** Row, from the base on, and column; below 0 it waits under the board. */
   i = 0;
   j = 0;
-  /** Where its cell is, in the parent and in the world. */
+  /** Where its cell is, in the parent. */
   readonly initPos: Vec = { x: 0, y: 0 };
-  readonly initWorldPos: Vec = { x: 0, y: 0 };
   /** Its place in the round report's list of heroes. */
   reportIndex = -1;
   sanXiaoCtrl: SanXiaoCtrl | undefined;
@@ -148,12 +147,16 @@ export class HeroObj extends BattleObj<HeroBattleRow> {
     this.scene.battleBG.SetSpCellHero?.(this);
   }
 
+  /** Where its cell is on the screen, whose size may change at any time. */
+  get initWorldPos(): Vec {
+    const { x, y } = this.initPos;
+    return this.node.parent?.toWorld(x, y, { x: 0, y: 0 }) ?? { x, y };
+  }
+
   InitPos(x: number, y: number): void {
     this.node.setPosition(x, y);
     this.initPos.x = x;
     this.initPos.y = y;
-    this.initWorldPos.x = this.node.worldX;
-    this.initWorldPos.y = this.node.worldY;
   }
 
   /** In tower defence and arenas; on the match-3 board its touch control moves it. */

@@ -101,7 +101,9 @@ export class BattleGuideView extends BaseView {
     const { step } = this;
     if (!step || this.view.alpha === 0) return;
     this.leaveStep();
-    this.HandleStep(step);
+    this.Hide(true);
+    // The garden and the HUD move, too, some of them after this view.
+    this.timer = Time.I.after(LOOK, () => this.HandleStep(step));
   }
 
   // From step to step
