@@ -1,4 +1,6 @@
 // Written by the build: every view, and every class of a common component.
+import './battle/debug/BattleDebugView';
+import './battle/guide/BattleGuideView';
 import './features/home/top/TopLayerView';
 import './features/userServe/SettingUsertServeView';
 import './features/userServe/UserProtocolView';
