@@ -1,7 +1,22 @@
 // Written by the build: every view, and every class of a common component.
 import './battle/debug/BattleDebugView';
 import './battle/guide/BattleGuideView';
+import './battle/hud/BattleFinishView';
+import './battle/hud/BattleFreeBoxView';
+import './battle/hud/BattleFreeSpeedView';
+import './battle/hud/BattleHarmInfoView';
+import './battle/hud/BattlePauseView';
+import './battle/hud/BattleReliveView';
+import './battle/hud/BattleSaveSkillView';
+import './battle/hud/BattleSpCellInfoView2';
+import './battle/hud/BattleStartFightTip';
+import './battle/hud/BattleView';
+import './features/activity/ActivityAdvertisingView';
+import './features/home/MainMenu';
+import './features/home/MainView';
 import './features/home/top/TopLayerView';
+import './features/login/LoginView';
+import './features/login/ServerSelectView';
 import './features/userServe/SettingUsertServeView';
 import './features/userServe/UserProtocolView';
 import './ui/effect/UIEffectShow';
