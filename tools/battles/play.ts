@@ -33,7 +33,7 @@ export interface Played extends Job {
 }
 
 /** A fresh client with a new player, without a screen. */
-async function newPlayer(): Promise<void> {
+export async function newPlayer(): Promise<void> {
   newWorld();
   const chance = new Random(1);
   const { handle } = createServer({ gm: true, tutorial: false, clock: () => Time.I.wall, chance: () => chance.next() });
