@@ -51,8 +51,8 @@ const PRIVACY = 3;
 const AGE_TIP = 7;
 /** Seconds between the moment when the home screen is there and the player's arrival. */
 const ARRIVAL = 1.5;
-/** Seconds from the first picture to the rest of it. */
-const SOON = 0.1;
+/** Seconds from the first picture to the rest of it: the launch screen fades meanwhile, and nothing may disturb that. */
+const SOON = 0.35;
 /** Seconds that the home screen may take. */
 const LONGEST = 30;
 const handleKeys = { WaitCfgReady: 'WaitCfgReady', WaitViewReady: 'WaitViewReady' } as const;
