@@ -1,5 +1,5 @@
 import 'pixi.js/unsafe-eval';
-import { Container, WebGLRenderer } from 'pixi.js';
+import { Container, DOMAdapter, WebGLRenderer } from 'pixi.js';
 import { Input } from '../Input';
 import { Stage } from '../Stage';
 import { Time } from '../Time';
@@ -12,8 +12,7 @@ const SHARPEST = 2;
  * nothing is drawn until the answered function is called: for pictures of single moments on machines that draw slowly.
  */
 export async function startScreen(canvas: HTMLCanvasElement, still = false): Promise<() => void> {
-  const renderer = new WebGLRenderer();
-  await renderer.init({ canvas, antialias: false, backgroundColor: 0x2b2440 });
+  const renderer = await makeRenderer(canvas);
   const stage = Stage.I;
   const page = new Container();
   page.addChild(stage.root.view);
@@ -53,6 +52,25 @@ export async function startScreen(canvas: HTMLCanvasElement, still = false): Pro
   };
   requestAnimationFrame(frame);
   return draw;
+}
+
+/**
+ * The renderer would open a second drawing context, only to ask what the machine can do. That takes as long as opening
+ * the first one, so it is given this one to ask.
+ */
+async function makeRenderer(canvas: HTMLCanvasElement): Promise<WebGLRenderer> {
+  const renderer = new WebGLRenderer();
+  const context = canvas.getContext('webgl2', { alpha: false, antialias: false, stencil: true });
+  const adapter = DOMAdapter.get();
+  const asked = document.createElement('canvas');
+  Object.defineProperty(asked, 'getContext', { value: () => context });
+  if (context) DOMAdapter.set({ ...adapter, createCanvas: () => asked });
+  try {
+    await renderer.init({ canvas, context, antialias: false, backgroundColor: 0x2b2440 });
+  } finally {
+    DOMAdapter.set(adapter);
+  }
+  return renderer;
 }
 
 function listen(canvas: HTMLCanvasElement): void {
