@@ -21,7 +21,16 @@ export const sceneTemplates: Record<string, NodeTemplate> = {
                 anchor: [0, 0],
                 size: [696, 696],
                 active: false,
-                parts: [{ is: 'Picture', path: 'skin/white', tint: 0x1f1638, alpha: 0.42 }],
+                parts: [{ is: 'Mask', radius: 26 }],
+                children: [
+                  {
+                    name: 'Shade',
+                    anchor: [0, 0],
+                    // As large as the largest board.
+                    size: [696, 928],
+                    parts: [{ is: 'Picture', path: 'skin/white', tint: 0x1f1638, alpha: 0.42 }],
+                  },
+                ],
               },
             ],
           },

@@ -56,7 +56,7 @@ export class FightSwitch {
 
   /** 1 is the fight, 0 the board. The battle's pause holds it. */
   private zoom(to: 0 | 1, ease: EaseName, time: number, done: () => void): void {
-    const { Root, FightMask, dynamic } = this.scene;
+    const { Root, FightMask, battleBG, dynamic } = this.scene;
     const moving = tween({
       from: 1 - to,
       to,
@@ -66,6 +66,7 @@ export class FightSwitch {
         Root.setScale(1 + (FIGHT_SCALE - 1) * part);
         Root.y = FIGHT_DOWN * part;
         FightMask.alpha = part;
+        for (const cell of battleBG.GetSpCells()?.values() ?? []) cell.Follow();
       },
       onDone: (over) => {
         dynamic.RemoveTweenr(BattleTweenerType.Other, over);
