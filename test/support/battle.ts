@@ -5,6 +5,7 @@ import { Input } from '../../src/engine/Input';
 import { Chance } from '../../src/engine/Random';
 import { Stage } from '../../src/engine/Stage';
 import { Phase, Time } from '../../src/engine/Time';
+import { DIRECTIONS } from '../../src/battle/board/SanXiaoLogic';
 import { BattleScene } from '../../src/battle/scene/BattleScene';
 import { CELL_WIDTH } from '../../src/battle/state/BattleConst';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
@@ -41,19 +42,6 @@ export interface RunOptions {
   /** The simple player thinks so many steps before each act. */
   pace?: number;
 }
-
-/** Directions of hints: 1 is up, then clockwise in eighths. */
-const TOWARDS = [
-  [0, 0],
-  [0, 1],
-  [1, 1],
-  [1, 0],
-  [1, -1],
-  [0, -1],
-  [-1, -1],
-  [-1, 0],
-  [-1, 1],
-] as const;
 
 /**
  * A battle that plays itself, while somebody lets time pass: by a record, or by a simple player who makes the hinted
@@ -159,9 +147,9 @@ export class BattleRun {
       this.act('fight');
       return;
     }
-    const { x, y } = { x: hint.hero.node.worldX, y: hint.hero.node.worldY };
-    const [dx, dy] = TOWARDS[hint.dir] ?? TOWARDS[0];
-    const to = [x + dx * CELL_WIDTH, y + dy * CELL_WIDTH] as const;
+    const { worldX: x, worldY: y } = hint.hero.node;
+    const [row = 0, column = 0] = DIRECTIONS[hint.dir] ?? [];
+    const to = [x + column * CELL_WIDTH, y + row * CELL_WIDTH] as const;
     this.act('touchStart', x, y);
     this.finger = [
       [0, 'touchMove', ...to],

@@ -25,12 +25,12 @@ export async function nextMove(): Promise<Shown | 'wait' | 'fight'> {
   return button ? tap(button) : 'wait';
 }
 
-function tap(object: UiObject): Shown {
+export function tap(object: UiObject): Shown {
   const at = onPage(object.toWorld(object.width / 2, object.height / 2));
   return { from: at, to: at };
 }
 
-function onPage({ x, y }: Vec): Vec {
+export function onPage({ x, y }: Vec): Vec {
   const { height, pagePixels } = Stage.I;
   return { x: x * pagePixels, y: (height - y) * pagePixels };
 }
