@@ -2,12 +2,16 @@ import type { Texture } from 'pixi.js';
 import { Assets } from '../engine/assets/Assets';
 import type { FontFile } from '../engine/assets/FontFile';
 import { Glyphs } from '../engine/text/Glyphs';
+import { Time } from '../engine/Time';
 import { only } from '../engine/World';
 import type { ElementDef, Lang, PackageFile, StringFile } from './PackageFile';
 import { Fonts } from './text/Fonts';
 import { UiPackages } from './UiPackages';
 
 const ENTITIES: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', apos: "'" };
+
+/** Seconds that the first screen has for itself before the fonts come that it can do without. */
+const LATE_FONTS = 3;
 
 /** Reads a language's texts: one `string` element each, named by its key. */
 export function parseStrings(xml: string): StringFile {
@@ -26,8 +30,19 @@ function entity(code: string): string | undefined {
 export async function loadLanguage(lang: Lang, strings: string): Promise<void> {
   const assets = Assets.I;
   const [file, texts] = await Promise.all([assets.json<FontFile>('font/fonts'), assets.load(strings, 'text')]);
-  const stack = file.stacks[lang]?.faces ?? [];
-  await Promise.all(stack.map((family) => assets.load(`font/${family}`, 'font')));
+  const { faces: stack = [], late = [] } = file.stacks[lang] ?? {};
+  const load = (families: readonly string[]): Promise<unknown> =>
+    Promise.all(families.map((family) => assets.load(`font/${family}`, 'font')));
+  await load(stack.filter((family) => !late.includes(family)));
+  // Letters that were drawn without them are drawn again. If they don't come, the machine's own fonts stay.
+  Time.I.after(
+    LATE_FONTS,
+    () =>
+      void load(late).then(
+        () => Glyphs.I.reset(),
+        () => undefined,
+      ),
+  );
   Glyphs.I.families = [...stack, 'sans-serif'].join(', ');
   Fonts.I.setFonts(file, lang);
   UiPackages.I.setLanguage(lang, parseStrings(texts));

@@ -32,6 +32,9 @@ const STACKS = {
   en: ['Fredoka', 'KuaiLe', 'Huninn'],
 };
 
+/** Large ones that the language's own texts do without: what players type may need them. */
+const LATE: Record<keyof typeof STACKS, string[]> = { sc: ['Huninn'], tc: ['KuaiLe'], en: ['KuaiLe', 'Huninn'] };
+
 /** The same fonts as files for drawing words in pictures. */
 export async function wordFonts(): Promise<string[]> {
   return Promise.all(
@@ -76,7 +79,12 @@ export async function makeFonts(): Promise<void> {
       return (above - below) / 2;
     });
     const middle = Math.round(middles.reduce((sum, one) => sum + one, 0) / middles.length);
-    all.stacks[lang] = { faces: names, top: LINE / 2 + middle, bottom: LINE / 2 - middle };
+    all.stacks[lang] = {
+      faces: names,
+      late: LATE[lang as keyof typeof STACKS],
+      top: LINE / 2 + middle,
+      bottom: LINE / 2 - middle,
+    };
   }
   writeFile(`${BUILD}/assets/resources/font/fonts.json`, JSON.stringify(all));
 }

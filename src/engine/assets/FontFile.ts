@@ -9,6 +9,8 @@ export interface FontFile {
 export interface FontStack {
   /** Family names, in the order in which a letter is looked for. */
   faces: string[];
+  /** Those that may come after the first screen. */
+  late?: string[];
   /** How far a line reaches above and below the base line; its letters stand in the middle. */
   top: number;
   bottom: number;
