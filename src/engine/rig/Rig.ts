@@ -3,6 +3,7 @@ import { Component } from '../Component';
 import { Emitter } from '../Emitter';
 import { Node } from '../Node';
 import { Pictures } from '../Pictures';
+import { Stage } from '../Stage';
 import type { RigEase, RigMove } from './RigFile';
 import { ADDED, Rigs, type Clip, type RigModel, VALUES } from './Rigs';
 
@@ -54,6 +55,8 @@ export class Rig extends Component {
   private root: Node | undefined;
   private joints: Node[] = [];
   private values: Float32Array = new Float32Array();
+  /** Somebody can tell how the parts lie: there is a screen, or code has asked for one. */
+  private watched = false;
   private readonly tracks: (Playing | undefined)[] = [];
   private readonly queues: Playing[][] = [];
   /** Told when the parts have moved, so that a listener finds the pose of that moment. */
@@ -142,13 +145,20 @@ export class Rig extends Component {
 
   /** The node of a part, to hang others on. */
   joint(part: string): Node | undefined {
-    const at = this.model?.parts.findIndex((one) => one.name === part) ?? -1;
-    return this.joints[at];
+    if (!this.watched) {
+      this.watched = true;
+      this.pose();
+    }
+    return this.joints[this.numberOf(part)];
+  }
+
+  hasPart(part: string): boolean {
+    return this.numberOf(part) >= 0;
   }
 
   /** Gives a part another picture. */
   setPicture(part: string, picture: string | undefined): void {
-    const at = this.model?.parts.findIndex((one) => one.name === part) ?? -1;
+    const at = this.numberOf(part);
     if (at >= 0) this.show(at, picture);
   }
 
@@ -182,6 +192,10 @@ export class Rig extends Component {
 
   override onDestroy(): void {
     this.events.clear();
+  }
+
+  private numberOf(part: string): number {
+    return this.model?.parts.findIndex((one) => one.name === part) ?? -1;
   }
 
   private entry(name: string, loop: boolean): Playing | undefined {
@@ -235,6 +249,7 @@ export class Rig extends Component {
     root.setSize(width, height);
     root.setAnchor(0 - left / width, 0 - bottom / height);
     this.root = root;
+    this.watched = Stage.I.hasScreen;
     this.values = new Float32Array(model.parts.length * VALUES.length);
     for (const part of model.parts) {
       const joint = new Node(part.name);
@@ -266,6 +281,7 @@ export class Rig extends Component {
   }
 
   private pose(entries: readonly (Playing | undefined)[] = this.tracks): void {
+    if (!this.watched) return;
     const { values } = this;
     for (let i = 0; i < values.length; i++) values[i] = REST[i % REST.length] ?? 0;
     for (const entry of entries) {

@@ -13,7 +13,7 @@ export class SpSkeletonBase extends Rig {
 
   /** Puts another picture on a part when it has come; one that cannot be loaded changes nothing. */
   changSkin(slot: string, path: string): void {
-    if (!this.joint(slot) || this.wanted.get(slot) === path) return;
+    if (!this.hasPart(slot) || this.wanted.get(slot) === path) return;
     this.wanted.set(slot, path);
     const request = this.requests++;
     Assets.I.picture(path).then(
