@@ -308,6 +308,7 @@ export const folderPictures: Pictures = {
       'cyclone',
       'potted-plant',
       picture('crossed-swords', badge('own:arrowDown')),
+      picture('dashing-away', badge('own:arrowDown')),
     ]),
   ),
   // Tiers of the arena.

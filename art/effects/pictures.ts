@@ -55,6 +55,18 @@ export const effectPictures: Pictures = {
   'fx/bite': thing(130, 'own:bite'),
   'fx/whirl': white('whirl', 160),
   'fx/wave': thing(200, 'own:surf'),
+  // Around a cell of the board; white, too. And what a sign in its corner lies on.
+  'fx/disc': {
+    layers: [],
+    size: [48, 48],
+    ground: '<circle cx="24" cy="24" r="22" fill="#4a3424" fill-opacity=".85"/>',
+  },
+  'fx/cell': {
+    layers: [],
+    size: [116, 116],
+    ground:
+      '<rect x="4" y="4" width="108" height="108" rx="16" fill="#fff" fill-opacity=".28" stroke="#fff" stroke-width="7"/>',
+  },
   // What plants throw; it flies upwards.
   'fx/pea': thing(40, 'own:pea'),
   'fx/icicle': thing(44, 'own:icicle'),

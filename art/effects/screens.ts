@@ -1,5 +1,5 @@
 import type { EffectFile, EffectPart, Show } from '../../src/engine/effects/EffectFile';
-import { area, aura, blast, confetti, glow, loop, once, rays, ring, sparks } from './make';
+import { aura, blast, confetti, glow, type Hue, hues, loop, once, rays, ring, sparks } from './make';
 
 const word = (picture: string, size = 420): Show => ({
   is: 'show',
@@ -44,6 +44,34 @@ const opened = (hue: 'leaf' | 'water' | 'dark' | 'gold' | 'fire' | 'pink'): Effe
     sparks(hue, 'star', { at: 0.2, count: 20, speed: [200, 460], size: [34, 10], life: [0.6, 1.1] }),
     confetti(620),
   );
+
+/** A sign on a dark disc in a marked cell's corner, where the piece leaves room. */
+const sign = (picture: string): EffectPart[] =>
+  [
+    { picture: 'fx/disc', size: [48, 48] },
+    { picture: `loader/${picture}`, size: [36, 40, 36] },
+  ].map((one) => ({ ...one, is: 'show', x: -35, y: -35, time: 1.6, repeat: -1 }));
+const rising = (hue: Hue, picture: string): EffectPart =>
+  sparks(hue, picture, {
+    count: 0,
+    rate: 4,
+    radius: 44,
+    size: [20, 12],
+    speed: [24, 60],
+    angle: picture === 'arrowDown' ? [170, 190] : [-10, 10],
+    life: [0.7, 1.1],
+  });
+/** A marked cell; something rises from it while it works. */
+const ground = (hue: Hue, picture?: string, works?: string, tint: number = hues[hue][1]): EffectFile => ({
+  ...loop(
+    { is: 'show', picture: 'fx/cell', tint, time: 2, size: [114, 114], alpha: [0.7, 1, 0.7], repeat: -1 },
+    ...(works === undefined ? [] : [rising(hue, works)]),
+    ...(picture === undefined ? [] : sign(picture)),
+  ),
+  under: true,
+});
+const corner = (picture: string, works?: Hue): EffectFile =>
+  loop(...(works === undefined ? [] : [rising(works, 'arrow')]), ...sign(`icon/${picture}`));
 
 /** "effect/ui/<id>". The numbers are the game's own; the words beside them say where each is seen. */
 export const screenEffects: Record<string | number, EffectFile> = {
@@ -232,25 +260,25 @@ export const screenEffects: Record<string | number, EffectFile> = {
     }),
   ),
   1208049: once(0.8, sparks('dark', 'shard', { count: 8, spin: [-300, 300], angle: [-60, 60], gravity: -600 })),
-  // Special cells, below and above the pieces.
-  1208056: area('pink', 110, 'star'),
-  1208057: area('gold', 110, 'star'),
-  1208059: aura('fire', 100, 'arrow', 4),
-  1208060: aura('dark', 100, 'skull', 2),
-  1208061: aura('light', 100, 'bolt', 4),
-  1208062: aura('grey', 100, 'dot', 4),
-  1208063: aura('fire', 60, 'arrow', 1),
-  1208064: aura('light', 60, 'bolt', 1),
-  1208065: area('leaf', 104, 'dot'),
-  1208066: area('dark', 104, 'dot'),
-  1208067: area('gold', 92, 'dot'),
-  1208068: area('pink', 92, 'dot'),
-  1208069: area('dark', 112, 'bubble'),
+  // Special cells, below and above the pieces; the brighter ones are for who fights there.
+  1208065: ground('leaf', undefined, undefined, 0xffffff),
+  1208066: ground('grey'),
+  1208069: ground('grey', undefined, 'arrowDown'),
+  1208063: corner('hero_effect/GongJiLi'),
+  1208059: corner('sp_icon/1', 'fire'),
+  1208060: corner('sp_icon/6'),
+  1208064: corner('hero_effect/GongJiSuDu'),
+  1208061: corner('sp_icon/2', 'light'),
+  1208062: corner('sp_icon/7'),
+  1208067: ground('gold', 'icon/sp_icon/3'),
+  1208057: ground('gold', 'icon/sp_icon/3', 'star'),
+  1208068: ground('pink', 'icon/sp_icon/4'),
+  1208056: ground('pink', 'icon/sp_icon/4', 'star'),
   // For one race, in its colour.
   ...Object.fromEntries(
     (['force', 'water', 'dark', 'poison', 'fire', 'earth', 'light'] as const).map((hue, i) => [
       `cell_race_${i + 1}`,
-      area(hue, 108, 'leaf'),
+      ground(hue, `scene/cell/cell_race_${i + 1}`, 'leaf'),
     ]),
   ),
   // Rewards, levels and draws.

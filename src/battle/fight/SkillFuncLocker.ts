@@ -41,8 +41,17 @@ export class SkillFuncLocker {
   private OnMonsterDie(monster: MonsterObj): void {
     for (const [skill, lock] of [...this.lockInfo]) {
       if (lock.use !== skill.use || !skill.isRunning) this.lockInfo.delete(skill);
-      else if (lock.monster === monster) this.lock(skill, this.searchMonsterFunc(skill, false));
+      else if (lock.monster === monster) this.lock(skill, this.next(skill, monster));
     }
+  }
+
+  private next(skill: SkillFunc, dead: MonsterObj): MonsterObj | undefined {
+    const next = this.searchMonsterFunc(skill, false);
+    if (next === dead) {
+      const about = `objid=${dead.objId},hp=${dead.hp}`;
+      console.error(`SkillFuncLocker Relock Exception!Find Died Monster when OnMonsterDie.${about}`);
+    }
+    return next;
   }
 
   private lock(skill: SkillFunc, monster: MonsterObj | undefined): void {

@@ -50,8 +50,10 @@ export class BaseCellSpCell {
     return this.standing !== undefined && !this.standing.IsItem() && this.standing.stage > 0;
   }
 
+  /** In the world, also while the board grows or shrinks. */
   get pos(): Vec | undefined {
-    return RunningBattle.Inst().battleScene?.battleBG.GetWorldPos(this.data.pos_i, this.data.pos_j);
+    const cell = RunningBattle.Inst().battleScene?.battleBG.GetCell?.(this.data.pos_i, this.data.pos_j);
+    return cell && { x: cell.worldX, y: cell.worldY };
   }
 
   get activeEffectCfg(): readonly CellEffect[] {
@@ -76,6 +78,11 @@ export class BaseCellSpCell {
     for (const id of this.effects.keys()) this.hide(id);
   }
 
+  /** What lies above the pieces is not on the board itself: it follows into the fight. */
+  Follow(): void {
+    for (const node of this.effects.values()) if (node) this.place(node);
+  }
+
   private HandleEffect(): void {
     const shown = this.isActive ? this.activeEffectCfg : this.notActiveEffectCfg;
     for (const id of this.effects.keys()) if (shown.every(({ effectId }) => effectId !== id)) this.hide(id);
@@ -87,17 +94,24 @@ export class BaseCellSpCell {
     NodePools.Inst().Get(ResPath.UIEffect(effectId), (node) => {
       if (!node) return;
       const scene = RunningBattle.Inst().battleScene;
-      const { pos } = this;
       // Meanwhile another look may be due, or the same one has been asked for again.
-      if (!scene || !pos || !this.effects.has(effectId) || this.effects.get(effectId)) {
+      if (!scene || !this.effects.has(effectId) || this.effects.get(effectId)) {
         NodePools.Inst().Put(node);
         return;
       }
       this.effects.set(effectId, node);
       (layerType === CellSpCellEffectLayer.HeroTop ? scene.TopSkillRoot : scene.BottomSkillRoot).addChild(node);
-      node.setWorldPosition(pos.x, pos.y);
+      this.place(node);
       node.get(UIEffectConf)?.play();
     });
+  }
+
+  private place(node: Node): void {
+    const scene = RunningBattle.Inst().battleScene;
+    const { pos } = this;
+    if (!scene || !pos) return;
+    node.setScale(node.parent === scene.TopSkillRoot ? scene.Root.scaleX : 1);
+    node.setWorldPosition(pos.x, pos.y);
   }
 
   private hide(id: number | string): void {

@@ -86,6 +86,7 @@ export class CellSpCellDizziness extends BaseCellSpCell {
     // Tenths do not add up exactly.
     if (this.waited < this.data.pram - TICK / 2) return;
     this.waited = 0;
+    console.log('添加了buff');
     this.hero?.AddBuff({ buffType: HeroObjBuffType.XuanYun, time: DIZZY });
   }
 }
@@ -104,7 +105,9 @@ export class CellSpCellSwap extends BaseCellSpCell {
     const scene = RunningBattle.Inst().battleScene;
     const { hero } = this;
     const other = hero && scene?.GetRandomHero();
-    if (other && other !== hero) scene?.board?.SwapHero(hero, other, undefined, false);
+    if (!other) return;
+    console.log('交换了');
+    if (other !== hero) scene?.board?.SwapHero(hero, other, undefined, false);
   }
 }
 

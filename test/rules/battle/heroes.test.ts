@@ -161,13 +161,13 @@ test('frost mushrooms count their shots together, and a better blizzard may come
   expect(froze).toEqual([1, 6]);
 });
 
-const files = import.meta.glob<object>('../../../src/battle/heroes/*.ts');
+const files = import.meta.glob<Record<string, unknown>>('../../../src/battle/heroes/*.ts');
 
 test('each plant looks up entries of its own, and only heroes who fight bring theirs', async () => {
   const rows = entry.public_entry;
   const plants = Object.entries<object>(HeroSkillId);
   for (const [file, load] of Object.entries(files))
-    for (const [name, made] of Object.entries<unknown>(await load()))
+    for (const [name, made] of Object.entries(await load()))
       if (/Skill(IdType|Ids)$/.test(name)) plants.push([file, Object(made)]);
   const owners = plants.map(([plant, ids]) => {
     const numbers = Object.values<unknown>({ ...ids }).filter((id) => typeof id === 'number');
