@@ -1,13 +1,9 @@
 import { EventCtrl } from '../../core/base/EventCtrl';
-import { Cfg } from '../../core/config/Cfg';
-import { SceneType } from '../../core/enums/Battle';
-import { Views } from '../../core/mod/Views';
-import { Prefskey } from '../../core/storage/Prefskey';
 import { Component } from '../../engine/Component';
 import type { Vec } from '../../engine/geometry';
 import { Input } from '../../engine/Input';
 import type { Node } from '../../engine/Node';
-import { registerComponent, Templates } from '../../engine/Templates';
+import { registerComponent } from '../../engine/Templates';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { BattleBoard } from '../board/BattleBoard';
@@ -18,7 +14,7 @@ import { MainSceneBG } from '../board/MainSceneBG';
 import { BattleDynamic } from '../fight/BattleDynamic';
 import type { MonsterObj } from '../fight/MonsterObj';
 import { SmallObjPool } from '../fight/SmallObjPool';
-import { GUIDE_HEROS } from '../state/BattleConst';
+import { MAP_COL } from '../state/BattleConst';
 import { BattleCtrl } from '../state/BattleCtrl';
 import { BattleData } from '../state/BattleData';
 import { BattleObjTag, BattleState, HeroAnimationType } from '../state/BattleEnums';
@@ -27,7 +23,7 @@ import type { BattleInfo } from '../state/BattleInfo';
 import { BattleRoundReport } from '../state/BattleRoundReport';
 import type { BattleSaveData } from '../state/BattleSave';
 import type { MonsterCreateInfo } from '../state/MonsterCreateInfo';
-import type { CfgMonsterSkill, CfgRoundData, CfgWaves, HeroBattleRow } from '../state/rows';
+import type { CfgMonsterSkill, CfgRoundData, CfgWaves } from '../state/rows';
 import { BattleSceneModel } from './BattleSceneModel';
 import { BossColumns } from './BossColumns';
 import { Clouds } from './Clouds';
@@ -37,13 +33,12 @@ import { IdleHint } from './IdleHint';
 import type { QueuePlayFunc } from './QueuePlayFunc';
 import { RoundEnd } from './RoundEnd';
 import { SceneEffect } from './SceneEffect';
+import { SetGuideData } from './SetGuideData';
 import { StageEnd } from './StageEnd';
+import { StageStart } from './StageStart';
 import { Waves } from './Waves';
 
-const MAIN_SCENE_BG_PATH = 'battle/MainSceneBG';
 const GUIDE_STEPS = 4;
-/** Seconds in which the player looks at an empty garden. */
-const BEFORE_PIECES = 0.7;
 
 /**
  * The match-3 battle: rounds of merging and fighting, over one or more gardens. It keeps the order of events; its parts
@@ -86,7 +81,7 @@ export class BattleScene extends Component implements BoardScene {
   readonly defeat = new Defeat(this);
   private readonly hint = new IdleHint(this);
   private readonly clouds = new Clouds(this);
-  private _isloaded = false;
+  private readonly stageStart = new StageStart(this);
 
   get sceneId(): number | undefined {
     return this.battleInfo?.sceneId;
@@ -97,7 +92,7 @@ export class BattleScene extends Component implements BoardScene {
   }
 
   get isLoaded(): boolean {
-    return this._isloaded;
+    return this.stageStart.isLoaded;
   }
 
   get isCanCtrl(): boolean {
@@ -138,9 +133,8 @@ export class BattleScene extends Component implements BoardScene {
       this.battleInfo.ConvertObj(save);
       this.battleInfo.SetBattleState(BattleState.SanXiao);
     }
-    if (data.IsGuide()) this.SetGuideData();
+    if (data.IsGuide()) SetGuideData(this.battleInfo);
     EventCtrl.Inst().emit(BattleEventType.SceneLoaded);
-    this._isloaded = false;
     // What the rules wait for must not come at a moment that depends on the network.
     SceneEffect.Inst().Prepare(() => {
       const icons = HeroObjIconDownloader.GetTotalIconResPath(this.battleInfo.in_battle_heros);
@@ -148,71 +142,8 @@ export class BattleScene extends Component implements BoardScene {
     });
   }
 
-  /** The pieces, offers and heroes of the tutorial. */
-  SetGuideData(): void {
-    const { battleInfo } = this;
-    const data = BattleData.Inst();
-    const { position = [], entry = [] } = Cfg.CfgBattleGuide ?? {};
-    const columns: HeroBattleRow[][] = [];
-    for (const { x_pos, hero_id, stage } of position) {
-      const row = data.GetHeroBattleCfg(hero_id, stage);
-      if (row) (columns[x_pos] ??= []).push(row);
-    }
-    battleInfo.SetGuideHeroData(columns);
-    battleInfo.SetGuideSkillData(
-      entry.map(({ entry1, entry2, entry3 }) => [entry1, entry2, entry3].flatMap((id) => data.GetSkillCfg(id) ?? [])),
-    );
-    battleInfo.SetInFightHeros(GUIDE_HEROS);
-    battleInfo.globalTimeScaleShow = 1;
-  }
-
-  /** Shows the garden of the stage, then its board. */
   PlayStage(): void {
-    if (this.dataModel.IsEnd()) return;
-    this.battleInfo.isPause = false;
-    this._isloaded = false;
-    const garden = BattleData.Inst().GetSceneBGCfg(this.dataModel.curStage.data.res_id);
-    if (!garden) throw new Error(`There is no garden ${this.dataModel.curStage.data.res_id}.`);
-    this.battleBG ??= this.createBG();
-    this.battleBG.SetSpCellData(this.data.spe_block);
-    this.battleBG.SetData(garden);
-    this.battleBG.LoadIcon(() => this.isValid && this.PlayStageLoadCallback());
-  }
-
-  PlayStageLoadCallback(): void {
-    const { battleInfo } = this;
-    this._isloaded = true;
-    this.battleBG.SetInitMap(battleInfo.mapRow);
-    this.after(battleInfo.heroInfoMap.size > 0 ? 0 : BEFORE_PIECES, () => this.LayoutScene());
-  }
-
-  LayoutScene(): void {
-    const { battleInfo, board } = this;
-    if (BattleData.Inst().IsGuide()) Views.Inst().OpenView('BattleGuideView');
-    if (battleInfo.heroInfoMap.size > 0) {
-      this.restore();
-      return;
-    }
-    battleInfo.SetSceneRoundIndex(0);
-    this.PlayRound();
-    if (board.heroProtects.length > 0) board.PlaceHeroProtects();
-    else board.MendMapCell(() => this.SetSaveSkill() || board.HandleBoxList());
-  }
-
-  /** The entry that the player kept of a lost battle; false when there is none. */
-  SetSaveSkill(): boolean {
-    if (this.battleInfo.sceneType !== SceneType.Main) return false;
-    const kept = Prefskey.GetValue(Prefskey.GetBattleSaveSkillKey());
-    if (!kept) return false;
-    Prefskey.SetValue(Prefskey.GetBattleSaveSkillKey(), '');
-    const data = BattleData.Inst();
-    const found = keptEntry(kept);
-    const entry = found && data.MakeSkill(found.skillId, found.param);
-    if (!entry) return false;
-    for (let i = 0; i < found.count; i++) data.AddSkill(entry);
-    EventCtrl.Inst().emit(BattleEventType.Pause, true);
-    data.SetSelectSkillList([entry]);
-    return true;
+    this.stageStart.PlayStage();
   }
 
   // Rounds
@@ -260,7 +191,7 @@ export class BattleScene extends Component implements BoardScene {
     battleInfo.SetBattleState(BattleState.Figth);
     const list = report?.heroList ?? [];
     for (let row = 0; row < battleBG.Row; row++) {
-      for (let column = 0; column < 6; column++) {
+      for (let column = 0; column < MAP_COL; column++) {
         const hero = board.GetHero(row, column);
         list.push(hero?.GetHeroSCInfo() ?? { heroId: 0, heroLevel: 0, heroStage: 0 });
         if (!hero) continue;
@@ -281,7 +212,7 @@ export class BattleScene extends Component implements BoardScene {
     const { battleInfo } = this;
     if (!battleInfo) return;
     this.hint.update(dt);
-    if (this._isloaded) this.clouds.update(dt);
+    if (this.isLoaded) this.clouds.update(dt);
     if (battleInfo.isPause) return;
     const scaled = dt * battleInfo.globalTimeScale;
     if (battleInfo.GetBattleState() !== BattleState.Figth) {
@@ -417,30 +348,6 @@ export class BattleScene extends Component implements BoardScene {
     return { x: Home.worldX, y: Home.worldY };
   }
 
-  private createBG(): MainSceneBG {
-    const node = made(MAIN_SCENE_BG_PATH);
-    this.BGRoot.addChild(node);
-    node.setPosition(0, 0);
-    const bg = node.get(MainSceneBG);
-    if (!bg) throw new Error(`${MAIN_SCENE_BG_PATH} has no garden.`);
-    return bg;
-  }
-
-  /** Puts the saved board back, and goes on where the battle was saved. */
-  private restore(): void {
-    const { battleInfo, board, dataModel } = this;
-    for (const [index, row] of battleInfo.heroInfoMap) board.CreteHero2(Math.floor(index / 6), index % 6, row);
-    battleInfo.heroInfoMap = new Map();
-    if (battleInfo.GetStepNum() > 0) {
-      this.PlayRound(false);
-      board.MendMapCell();
-      return;
-    }
-    this.waves.roundActionQueue.Reset(BattleData.Inst().GetRoundQueueData(dataModel.curRoundGroup));
-    this.bossColumns.ReadyStageFull();
-    this.CheckStep();
-  }
-
   private addEntrySteps(): void {
     const { battleInfo } = this;
     const { isMeiRiAddStep, isMieJieAddStep } = battleInfo.skillAttri;
@@ -450,30 +357,6 @@ export class BattleScene extends Component implements BoardScene {
       battleInfo.AddStepNum(steps);
       BattleData.Inst().otherInfo.skillAddStep = steps;
     }
-  }
-}
-
-function made(path: string): Node {
-  const node = Templates.I.make(path);
-  if (!node) throw new Error(`There is no template ${path}.`);
-  return node;
-}
-
-interface KeptEntry {
-  skillId: number;
-  count: number;
-  /** The hero or race that it was made for. */
-  param?: number;
-}
-
-/** What the device has kept may be damaged. */
-function keptEntry(text: string): KeptEntry | undefined {
-  try {
-    const { skillId, count, param } = JSON.parse(text) as Partial<KeptEntry>;
-    if (typeof skillId !== 'number') return undefined;
-    return { skillId, count: Number(count) || 1, ...(typeof param === 'number' && { param }) };
-  } catch {
-    return undefined;
   }
 }
 
