@@ -10,7 +10,7 @@ import { BATTLE_HP_NO_SHOW } from './BattleConst';
 import { BattleEntries } from './BattleEntries';
 import { BattleObjTag, type MonsterHarmType, OfferType } from './BattleEnums';
 import { BattleInfo } from './BattleInfo';
-import { BattleOtherInfo, type RoundTip } from './BattleOtherInfo';
+import { BattleOtherInfo, type HarmTip, type RoundTip } from './BattleOtherInfo';
 import type { BattleSaveData } from './BattleSave';
 import { readSave } from './saveFile';
 import { BattleOutside } from './outside';
@@ -45,6 +45,7 @@ export class BattleData extends BattleEntries {
   private _isGuide = false;
   private _isGuideBattle = false;
   private _connectFailScene: string | undefined;
+  private readonly spareTips: HarmTip[] = [];
 
   constructor() {
     super();
@@ -165,13 +166,21 @@ export class BattleData extends BattleEntries {
     monster: CfgMonsterData,
   ): void {
     if (BATTLE_HP_NO_SHOW.includes(monster.res_id)) return;
-    this.otherInfo.harmTipList.push({ worldPos, num: Math.max(0, num), harmType, iconType });
+    const tip = this.spareTips.pop() ?? { worldPos: { x: 0, y: 0 }, num, harmType, iconType };
+    tip.worldPos.x = worldPos.x;
+    tip.worldPos.y = worldPos.y;
+    tip.num = Math.max(0, num);
+    tip.harmType = harmType;
+    tip.iconType = iconType;
+    this.otherInfo.harmTipList.push(tip);
     SMDTriggerNotify(this.otherInfo, 'harmTipList');
   }
 
-  /** The list itself is emptied: there are many of these in a fight. */
+  /** The list and its records are used again: there are many of these in a fight. */
   ClearHarmTip(): void {
-    this.otherInfo.harmTipList.length = 0;
+    const { harmTipList } = this.otherInfo;
+    for (const tip of harmTipList) this.spareTips.push(tip);
+    harmTipList.length = 0;
   }
 
   AddMonsterTip(monster: CfgMonsterData): void {
