@@ -85,6 +85,8 @@ export async function playAll(jobs: readonly Job[], file: string): Promise<Playe
     new Promise((done, failed) => {
       const worker = new Worker(fileURLToPath(file), {
         workerData: 'battles',
+        // What battles tell the console would hide the results.
+        stdout: true,
         execArgv: ['--import', './tools/navigator.mjs'],
       });
       const next = (): void => {

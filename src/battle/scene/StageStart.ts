@@ -1,5 +1,6 @@
 import { EventCtrl } from '../../core/base/EventCtrl';
 import { SceneType } from '../../core/enums/Battle';
+import { LogWxError } from '../../core/log/Debugger';
 import { Views } from '../../core/mod/Views';
 import { Prefskey } from '../../core/storage/Prefskey';
 import { Templates } from '../../engine/Templates';
@@ -89,7 +90,10 @@ export class StageStart {
 
   private createBG(): MainSceneBG {
     const bg = Templates.I.make(MAIN_SCENE_BG_PATH)?.get(MainSceneBG);
-    if (!bg) throw new Error(`There is no garden in ${MAIN_SCENE_BG_PATH}.`);
+    if (!bg) {
+      LogWxError('战斗场景背景BG加载失败', this.scene.dataModel.curStage.data.res_id);
+      throw new Error(`There is no garden in ${MAIN_SCENE_BG_PATH}.`);
+    }
     this.scene.BGRoot.addChild(bg.node);
     return bg;
   }

@@ -129,7 +129,7 @@ export abstract class BattleEntries extends BattleTables {
 
   /** Draws an offer: one entry for each colour of `quas`, none twice. */
   RandomSkillList(quas: readonly number[], groupId: number, isGetHero = false): CfgSkillData[] {
-    LogError('随机词条组id == ', groupId, quas);
+    console.log('随机词条组id == ', groupId, quas);
     const prepared = this.battleInfo.GetGuideSkillData();
     if (prepared) return prepared;
     this.randomSkillRecord = { quas, group_id: groupId, is_get_hero: isGetHero };

@@ -9,7 +9,7 @@ import type { BattleInfo } from './BattleInfo';
 import type { ArenaHero, ChallengeRule, TalentLevel } from './outside';
 import type { CfgTalent } from './rows';
 import { InstituteTalentHandle } from './startBonuses';
-import { weaponOfHero, weaponsOpen, weaponValues } from './weapons';
+import { weaponOfHero, weaponValues } from './weapons';
 
 // What the player has gained outside battles, put on a side at the start of one.
 
@@ -39,7 +39,7 @@ export function SetDNAAttri(info: BattleInfo, heroId: number, geneIds?: readonly
 /** A weapon brings attack, attack speed, and an entry of its own when the hero is strong enough for it. */
 export function SetWeaponAttri(info: BattleInfo, hero: ArenaHero): void {
   const { heroId, horcruxesSteps, horcruxesLevel } = hero;
-  if (info.data.isUseSave || heroId <= 0 || !horcruxesSteps || !horcruxesLevel || !weaponsOpen()) return;
+  if (info.data.isUseSave || heroId <= 0 || !horcruxesSteps || !horcruxesLevel) return;
   const weapon = weaponOfHero(heroId);
   if (!weapon) return;
   const buff = info.skillAttri.GetHeroAttriBuff(heroId);

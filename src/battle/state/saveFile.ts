@@ -12,6 +12,7 @@ const LONGEST = 500_000;
 
 /** Keeps the battle as it is now, with these pieces by their cell. Each role has one save. */
 export function writeSave(info: BattleInfo, pieces: ReadonlyMap<number, HeroBattleRow>): void {
+  console.log('开始存档');
   if (!info.isSave) return;
   info.heroInfoMap = new Map(pieces);
   const save: BattleSaveData = {
@@ -28,6 +29,7 @@ export function writeSave(info: BattleInfo, pieces: ReadonlyMap<number, HeroBatt
   }
   Prefskey.SetValue(Prefskey.GetBattkeSaveKey(), text);
   Prefskey.SetValue(Prefskey.GetBattkeSaveVersionKey(), '1');
+  console.log('存档成功');
 }
 
 export function dropSave(): void {

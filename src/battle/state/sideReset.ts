@@ -11,6 +11,7 @@ import { BattleOutside } from './outside';
 import type { HeroRecord } from './rows';
 import { RunningBattle } from './RunningBattle';
 import { BattleOtherSkillHandle, HeroBattleDayBuffHandle } from './startBonuses';
+import { weaponsOpen } from './weapons';
 
 const numbers = (cell: string): number[] => cell.split('|').map(Number);
 
@@ -72,7 +73,7 @@ export function resetSide(info: BattleInfo): void {
     for (const id of heroes) SetDNAAttri(info, id);
   }
   SetInstituteAttri(info, BattleOutside.Inst().Talents());
-  for (const id of heroes) {
+  for (const id of weaponsOpen() ? heroes : []) {
     const hero = HeroData.Inst().GetHeroInfo(id);
     if (hero) SetWeaponAttri(info, hero);
   }
