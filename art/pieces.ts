@@ -5,7 +5,12 @@ import { cloud } from './scenes/land';
 const box = (look: Parameters<typeof layer>[1]): Picture =>
   picture(layer('own:chest', { y: 0.52, size: 0.94, ...look }), layer('sparkles', { x: 0.78, y: 0.24, size: 0.34 }));
 
-const drift = (seed: string): Picture => ({ size: [300, 180], ground: seed, layers: [] });
+/** Clouds drift between the ground and the pieces, as soft as mist. */
+const drift = (clouds: string): Picture => ({
+  size: [300, 180],
+  ground: `<filter id="soft"><feGaussianBlur stdDeviation="9"/></filter><g filter="url(#soft)">${clouds}</g>`,
+  layers: [],
+});
 
 /** What stands on the match-3 board beside the heroes, and over it. The numbers are the stages of the piece. */
 export const piecePictures: Pictures = {
@@ -36,7 +41,7 @@ export const piecePictures: Pictures = {
     layers: [],
   },
   'battle/bossMark': { ...picture(layer('warning', { y: 0.42 }), badge('ogre', { size: 0.6 })), size: [120, 120] },
-  'battle/cloud1': drift(cloud(20, 10, 260, 1)),
-  'battle/cloud2': drift(cloud(10, 40, 190, 1) + cloud(110, 10, 180, 1)),
-  'battle/cloud3': drift(cloud(30, 50, 150, 1) + cloud(140, 40, 130, 1)),
+  'battle/cloud1': drift(cloud(32, 18, 236, 1)),
+  'battle/cloud2': drift(cloud(20, 46, 170, 1) + cloud(114, 20, 160, 1)),
+  'battle/cloud3': drift(cloud(34, 50, 146, 1) + cloud(140, 44, 126, 1)),
 };

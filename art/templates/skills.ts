@@ -31,6 +31,8 @@ interface Skill {
   shootLength?: number;
 }
 
+const CURVED: ReadonlySet<Motion> = new Set(['SkillShootBack', 'SkillRotate', 'SkillRoundMove', 'SkillHover']);
+
 /** Over the whole field in a second or so. */
 const shot = (width: number, height = width, playTime = 1.2): Skill => ({
   is: 'SkillShoot',
@@ -84,14 +86,21 @@ const isSteady = (recipe: EffectFile): boolean =>
  * Hundreds of shots fly at a time, so what only flies is plain pictures that cost nothing in a step; everything else
  * plays its recipe.
  */
-function lookOf(name: string, turns: boolean): NodeTemplate[] {
+function lookOf(name: string, curved: boolean): NodeTemplate[] {
   const recipe = skillEffects[name];
   if (!recipe) throw new Error(`Nobody says how the skill ${name} looks.`);
   if (!isSteady(recipe)) return [effect(name, recipe)];
-  // What circles leaves no straight line behind it.
-  const parts = turns ? recipe.parts.filter((part) => part.is !== 'trail') : recipe.parts;
-  return parts.map((part) => (part.is === 'trail' ? tail(part) : flight(part as Show)));
+  return recipe.parts.map((part) => {
+    if (part.is === 'trail') return curved ? streak(part) : tail(part);
+    return flight(part as Show);
+  });
 }
+
+/** Behind what does not fly straight on; there are few of them. */
+const streak = ({ life, width, colors }: Trail): NodeTemplate => ({
+  name: 'streak',
+  parts: [{ is: 'MotionStreak', fadeTime: life, stroke: width, tint: colors[0] ?? 0xffffff }],
+});
 
 function tail({ width, colors }: Trail): NodeTemplate {
   const look: PartTemplate = { is: 'Picture', path: 'fx/tail', tint: colors[0] ?? 0xffffff, alpha: 0.75 };
@@ -115,10 +124,14 @@ const effect = (name: string, { time }: EffectFile): NodeTemplate => ({
 
 function template(name: string, skill: Skill): NodeTemplate {
   const { is, size, anchor = [0.5, 0.5], out = 0, slanting = false, ...values } = skill;
-  const body: NodeTemplate = { name: 'body', size, anchor, y: out, children: lookOf(name, out > 0) };
+  const children = lookOf(name, CURVED.has(is));
+  const body: NodeTemplate = { name: 'body', size, anchor, y: out, children };
   const what: PartTemplate = { is, ...values, playNode: 'play', colliderTrans: 'play/body' };
   if (slanting) what['colliderType'] = 2;
-  return { name, children: [{ name: 'play', children: [body] }], parts: [what] };
+  const parts = [what];
+  if (children.some((child) => child.name === 'streak'))
+    parts.push({ is: 'SkillScaleChange', motionStreak: 'play/body/streak' });
+  return { name, children: [{ name: 'play', children: [body] }], parts };
 }
 
 export const skillTemplates: Record<string, NodeTemplate> = Object.fromEntries(

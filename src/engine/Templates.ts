@@ -1,5 +1,6 @@
 import type { Component } from './Component';
 import { Effect } from './effects/Effect';
+import { MotionStreak } from './effects/MotionStreak';
 import { Node } from './Node';
 import { Picture } from './Picture';
 import { Rig } from './rig/Rig';
@@ -60,6 +61,7 @@ export function registerComponent(name: string, type: ComponentClass): void {
 registerComponent('Picture', Picture);
 registerComponent('Rig', Rig);
 registerComponent('Effect', Effect);
+registerComponent('MotionStreak', MotionStreak);
 
 /** All node templates that are loaded, by path. */
 export class Templates {

@@ -18,6 +18,7 @@ import './motions/SkillLeiShe';
 import './motions/SkillRange';
 import './motions/SkillRotate';
 import './motions/SkillRoundMove';
+import './motions/SkillScaleChange';
 import './motions/SkillShoot';
 import './motions/SkillShootBack';
 import './motions/SkillShootBig';

@@ -1,4 +1,4 @@
-import { Mesh, MeshGeometry, Sprite, Texture, type Container } from 'pixi.js';
+import { Sprite, Texture, type Container } from 'pixi.js';
 import { lerp } from '../math';
 import { Node } from '../Node';
 import { Pictures } from '../Pictures';
@@ -18,6 +18,7 @@ import type {
   Show,
   Trail,
 } from './EffectFile';
+import { Ribbon } from './Ribbon';
 
 /** One part of a running effect. */
 export interface Player {
@@ -215,58 +216,18 @@ function single(
   };
 }
 
-/** The streak that a moving node leaves: a ribbon through the places where it was. */
+/** The streak that a moving node leaves. */
 function trail(part: Trail, layer: Node): Player {
-  const MOST = 24;
-  const picture = textureOf(BEAM);
-  const positions = new Float32Array(MOST * 4);
-  const uvs = new Float32Array(MOST * 4);
-  const indices = new Uint32Array((MOST - 1) * 6);
-  for (let i = 0; i < MOST; i++) uvs.set([0, 0.6, 1, 0.6], i * 4);
-  for (let i = 0; i < MOST - 1; i++)
-    indices.set(
-      [0, 1, 2, 1, 3, 2].map((one) => one + i * 2),
-      i * 6,
-    );
-  const geometry = new MeshGeometry({ positions, uvs, indices });
-  const mesh = new Mesh({ geometry, texture: picture });
-  if (part.add) mesh.blendMode = 'add';
   // Of all parts of the effect it is drawn first.
   const box = layer.addChild(new Node('trail'), 0);
   box.setPosition(part.x ?? 0, part.y ?? 0);
-  box.content = mesh;
-  const places: { x: number; y: number; age: number }[] = [];
+  const ribbon = new Ribbon(box, textureOf(BEAM), part.life, part.width);
+  ribbon.mesh.tint = mix(part.colors, 0);
+  if (part.add) ribbon.mesh.blendMode = 'add';
   let ending = false;
   return {
     fade: () => (ending = true),
-    step(dt) {
-      for (const one of places) one.age += dt;
-      while (places.length > 0 && (places[places.length - 1]?.age ?? 0) > part.life) places.pop();
-      const here = { x: box.worldX, y: box.worldY };
-      const last = places[0];
-      if (!ending && (!last || Math.abs(last.x - here.x) + Math.abs(last.y - here.y) > 4))
-        places.unshift({ ...here, age: 0 });
-      if (places.length > MOST) places.length = MOST;
-      const local = { x: 0, y: 0 };
-      for (let i = 0; i < MOST; i++) {
-        const p = places[Math.min(i, places.length - 1)] ?? { ...here, age: 0 };
-        const q = places[Math.min(i + 1, places.length - 1)] ?? p;
-        const before = places[Math.max(0, Math.min(i, places.length - 1) - 1)] ?? p;
-        const dx = before.x - q.x;
-        const dy = before.y - q.y;
-        const length = Math.sqrt(dx * dx + dy * dy) || 1;
-        const half = (part.width / 2) * (1 - Math.min(1, i / Math.max(1, places.length - 1)));
-        box.fromWorld(p.x - (dy / length) * half, p.y + (dx / length) * half, local);
-        positions[i * 4] = local.x;
-        positions[i * 4 + 1] = 0 - local.y;
-        box.fromWorld(p.x + (dy / length) * half, p.y - (dx / length) * half, local);
-        positions[i * 4 + 2] = local.x;
-        positions[i * 4 + 3] = 0 - local.y;
-      }
-      geometry.getBuffer('aPosition').update();
-      mesh.tint = mix(part.colors, 0);
-      return places.length > 0;
-    },
+    step: (dt) => ribbon.step(dt, !ending),
   };
 }
 

@@ -8,6 +8,7 @@ import { BattleDynamicHelper } from '../../../src/battle/fight/BattleDynamicHelp
 import { MonsterObjBuffType } from '../../../src/battle/state/BattleEnums';
 import { BattleEventType } from '../../../src/battle/state/BattleEvents';
 import { EventCtrl } from '../../../src/core/base/EventCtrl';
+import { MotionStreak } from '../../../src/engine/effects/MotionStreak';
 import { Chance } from '../../../src/engine/Random';
 import { field, wait } from './fightField';
 
@@ -185,6 +186,23 @@ test('a blade hits once in each turn, a boomerang once on each way', () => {
   expect(count('shilaimu_1', (blade) => blade instanceof SkillRotate && (blade.rotationValue = 1080))).toBe(3);
   expect(count('huixuanhua_1', (thrown) => thrown instanceof SkillShootBack && (thrown.isBack = true))).toBe(2);
   expect(count('huixuanhua_1', () => {})).toBe(1);
+});
+
+test('an enlarged blade leaves a streak that is as much wider, and the next one does not', () => {
+  const { skill } = field();
+  const widths = [2, 1].map((scale) => {
+    const blade = skill(
+      'shilaimu_1',
+      {},
+      () => {},
+      (one) => one.SetScale(scale),
+    );
+    wait(0.1);
+    const width = blade.node.getBelow(MotionStreak)?.stroke ?? 0;
+    wait(1);
+    return width;
+  });
+  expect(widths[0]).toBe(2 * (widths[1] ?? NaN));
 });
 
 test('an area tells who comes and who goes, and hits again after a while', () => {
