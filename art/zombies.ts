@@ -140,6 +140,21 @@ export const zombies: Record<number, Zombie> = {
     holds: [held('magic-wand', 0.7)],
   },
   36: { coat: 0xf2e6c8, head: 'zombieCross', wears: [hat('own:wool', 0.18, 0.88)], holds: [held('ewe', 0.84)] },
+  37: {
+    coat: 0xf2e2b0,
+    legs: 0xd8b45a,
+    head: 'zombieCross',
+    wears: [layer('own:cowboyHat', { y: 0.18, size: 0.86, hue: 20, light: 1.5 }), hat('honeybee', 0.34, 0.4, 0.86)],
+    holds: [held('honey-pot', 0.8)],
+  },
+  38: {
+    coat: 0xc89a62,
+    legs: 0x8f6a40,
+    head: 'zombieCross',
+    body: 'zombieBarrel',
+    wears: [hat('own:crate', 0.1, 0.7)],
+    holds: [held('package', 0.9)],
+  },
   71: {
     coat: 0x5f7a44,
     head: 'zombieCross',

@@ -2,7 +2,7 @@ import { EntryGroup } from '../entry';
 import { type MonsterKind, MonsterType, kindOf } from '../monster/kinds';
 import { monsterRow } from '../monster/page';
 import { list, range } from '../row';
-import { GRADES, RHYTHM, ROUND_SECONDS, STEPS, crowd, toughness, zombieHp } from './strength';
+import { GRADES, NEW_GARDEN, RHYTHM, ROUND_SECONDS, STEPS, crowd, toughness, zombieHp } from './strength';
 import type { RoundRow, SkillRow, SpecialCellRow, StageRow, WaveTable } from './table';
 
 export interface WaveSource {
@@ -15,10 +15,14 @@ export interface WaveSource {
   scene: number;
   /** Kinds that appear, the plain ones first. */
   kinds: readonly number[];
-  elites?: readonly number[];
+  elites?: readonly number[] | undefined;
   /** Comes in the last round. */
-  boss?: number;
-  cells?: SpecialCellRow[];
+  boss?: number | undefined;
+  cells?: SpecialCellRow[] | undefined;
+  /** Control rows that plain waves take in turn. */
+  ways?: readonly number[] | undefined;
+  /** Round → the kind that comes alone. */
+  hordes?: Readonly<Record<number, number>> | undefined;
   steps?: { first: number; later: number };
 }
 
@@ -71,15 +75,18 @@ class Page {
 /** Control rows for a plain wave: the whole width, then the middle, the halves and the edges. */
 const WIDTHS = [1, 1, 2, 1, 8, 1, 9, 1, 10] as const;
 
-function roundRows(source: WaveSource, page: Page, round: number, rounds: number): RoundRow[] {
+function roundRows(source: WaveSource, page: Page, round: number, rounds: number, isFirst: boolean): RoundRow[] {
   const steps = source.steps ?? STEPS;
   const part = rounds === 1 ? 1 : (round - 1) / (rounds - 1);
   const grade = Math.floor(part * GRADES);
   const last = round === rounds;
-  let budget = crowd(source.level, part) * (RHYTHM[(round - 1) % RHYTHM.length] ?? 1);
+  // Only some heroes have come along into a new garden.
+  const swell = isFirst ? NEW_GARDEN : (RHYTHM[(round - 1) % RHYTHM.length] ?? 1);
+  let budget = crowd(source.level, part) * swell;
   const rows: RoundRow[] = [];
+  const ways = source.ways ?? WIDTHS;
   const add = (kind: MonsterKind, count: number, wait: number): void => {
-    const width = WIDTHS[(round * 3 + rows.length) % WIDTHS.length] ?? 1;
+    const width = ways[(round * 3 + rows.length) % ways.length] ?? 1;
     rows.push({
       round_id: round,
       out_time: wait,
@@ -88,12 +95,15 @@ function roundRows(source: WaveSource, page: Page, round: number, rounds: number
       monster_exp: EXP[kind.type],
       monster_num: count,
       ctrl_type: kind.type === MonsterType.Boss ? 1 : (kind.ctrl?.[0] ?? width),
-      initia_steps: round === 1 ? steps.first : steps.later,
+      initia_steps: isFirst ? steps.first : steps.later,
     });
   };
 
   // New kinds join one after the other, so that each is met alone first.
-  const known = source.kinds.slice(0, Math.max(1, Math.ceil(source.kinds.length * Math.min(1, 0.35 + part))));
+  const horde = source.hordes?.[round];
+  const known = horde
+    ? [horde]
+    : source.kinds.slice(0, Math.max(1, Math.ceil(source.kinds.length * Math.min(1, 0.35 + part))));
   const guests: MonsterKind[] = [];
   if (last && source.boss !== undefined) guests.push(kindOf(source.boss));
   const elites = source.elites ?? [];
@@ -127,8 +137,10 @@ function levels(rounds: readonly RoundRow[][]): WaveTable['battle_level'] {
 export function buildWaves(source: WaveSource): WaveTable {
   const page = new Page();
   const total = source.gardens.reduce((sum, rounds) => sum + rounds, 0);
-  const rounds = range(1, total).map((round) => roundRows(source, page, round, total));
   let next = 1;
+  const firsts = new Set(source.gardens.map((count) => (next += count) - count));
+  const rounds = range(1, total).map((round) => roundRows(source, page, round, total, firsts.has(round)));
+  next = 1;
   const stage = source.gardens.map((count, i): StageRow => {
     const ids = range(next, next + count - 1);
     next += count;

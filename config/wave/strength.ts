@@ -23,6 +23,7 @@ export const toughness = (grade: number): number => 1.35 ** grade;
 
 /** Waves swell and rest. */
 export const RHYTHM = [1, 0.9, 1.15, 0.85, 1.25] as const;
+export const NEW_GARDEN = 0.7;
 
 export const ROUND_SECONDS = 16;
 export const STEPS = { first: 10, later: 6, rush: 50 } as const;

@@ -10,10 +10,10 @@ import { SceneType } from '../../src/core/enums/Battle';
 import { Chance } from '../../src/engine/Random';
 import { wait } from '../../tools/look/views';
 
-async function enter(met: (scene: BattleScene) => boolean): Promise<BattleScene> {
+async function enter(met: (scene: BattleScene) => boolean, stage = 1): Promise<BattleScene> {
   BattleCtrl.Inst().ExitBattle();
   Chance.I.rules.seed(5);
-  BattleCtrl.Inst().EnterBattle(1, SceneType.Main);
+  BattleCtrl.Inst().EnterBattle(stage, SceneType.Main);
   for (let i = 0; i < 300; i++) {
     await wait(0.1);
     const scene = BattleCtrl.Inst().battleScene;
@@ -23,7 +23,7 @@ async function enter(met: (scene: BattleScene) => boolean): Promise<BattleScene>
 }
 
 /** All plants are grown up. */
-const fight = (): Promise<BattleScene> =>
+const fight = (stage?: number): Promise<BattleScene> =>
   enter((scene) => {
     if (scene.battleInfo.GetBattleState() === BattleState.Figth) return true;
     if (!scene.board.acceptsMove) return false;
@@ -33,7 +33,7 @@ const fight = (): Promise<BattleScene> =>
     }
     scene.CheckStep(0);
     return false;
-  });
+  }, stage);
 
 const KINDS: readonly (readonly [type: number, pram: number])[] = [
   [1, 30],
@@ -113,4 +113,15 @@ export const pieceBuffs = async () => {
       if (buffType !== undefined) hero.AddBuff({ buffType, time: 3, p1: 0.2, p2: 0.2 });
     });
   await wait(1);
+};
+
+/** All who come in the night. */
+export const parade = async () => {
+  const scene = await fight(30);
+  const ctrl = { ctrl_type: 1, move_type: 0, spwan: [], param: '', speed: 10000 };
+  scene.data.monster_page.forEach((_, i) => {
+    const at = { x: 130 + (i % 5) * 135, y: 1350 - Math.floor(i / 5) * 200 };
+    scene.dynamic.CreateMonster(MonsterCreateInfo.Create(0, i + 1, 0, at, 8, 0, ctrl));
+  });
+  await wait(0.3);
 };
