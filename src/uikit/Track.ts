@@ -7,15 +7,23 @@ import { UiSound } from './UiSound';
 
 type Values = readonly number[];
 
-/** Where an element stood when the transition began. */
+/** Where an element stood when the transition began, and where the transition has put it. */
 export interface Home extends Vec {
   isKnown: boolean;
+  leftX: number;
+  leftY: number;
 }
+
+const near = (a: number, b: number): boolean => Math.abs(a - b) < 0.01;
 
 /** How a track writes its values to an element. */
 const write: Record<TrackDef['what'], (el: UiObject, v: Values, home: Home, def: TrackDef) => void> = {
   move: (el, v) => el.setPosition(v[0] ?? el.x, v[1] ?? el.y),
-  shift: (el, v, home) => el.setPosition(home.x + (v[0] ?? 0), home.y + (v[1] ?? 0)),
+  shift: (el, v, home) => {
+    home.leftX = home.x + (v[0] ?? 0);
+    home.leftY = home.y + (v[1] ?? 0);
+    el.setPosition(home.leftX, home.leftY);
+  },
   scale: (el, v) => el.setScale(v[0] ?? 1, v[1] ?? v[0] ?? 1),
   size: (el, v) => el.setSize(v[0] ?? el.width, v[1] ?? el.height),
   alpha: (el, v) => (el.alpha = v[0] ?? 1),
@@ -67,9 +75,12 @@ export class Track {
     this.isOver = !el;
     if (!el) return false;
     if (def.what === 'shift' && !home.isKnown) {
-      home.x = el.x;
-      home.y = el.y;
       home.isKnown = true;
+      // What still stands where the last run has left it must not wander off, run by run.
+      if (!near(el.x, home.leftX) || !near(el.y, home.leftY)) {
+        home.x = el.x;
+        home.y = el.y;
+      }
     }
     this.elapsed = 0 - delay - (def.at ?? 0);
     this.turns = def.repeat ?? 0;

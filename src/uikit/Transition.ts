@@ -130,7 +130,7 @@ export class Transition {
 
   private homeOf(el: string): Home {
     let home = this.homes.get(el);
-    if (!home) this.homes.set(el, (home = { x: 0, y: 0, isKnown: false }));
+    if (!home) this.homes.set(el, (home = { x: 0, y: 0, isKnown: false, leftX: NaN, leftY: NaN }));
     return home;
   }
 

@@ -175,3 +175,26 @@ test('a transition that begins by itself does so each time that its component is
     sky.removeFromParent();
   }
 });
+
+test('what a transition has carried off begins at its own place the next time, or where it was put since', () => {
+  const Day: ComponentDef = {
+    id: 'day',
+    w: 10,
+    h: 10,
+    elements: [{ is: 'graph', id: 'sun', name: 'Sun', x: 3, y: 200, w: 10, h: 10, shape: 'none' }],
+    transitions: { set: { tracks: [{ el: 'sun', what: 'shift', from: [0, 0], to: [0, -40], time: 1 }] } },
+  };
+  UiPackages.I.add({ ...PACK, name: 'Day', components: { Day } });
+  const day = UiPackages.I.create('Day/Day');
+  const sun = day?.getChild('Sun');
+  if (!day || !sun) throw new Error('no sun');
+  UiRoot.I.addChild(day);
+  const set = (): number => {
+    day.getTransition('set')?.play();
+    Time.I.run(2);
+    return sun.y;
+  };
+  expect([set(), set(), set()]).toEqual([160, 160, 160]);
+  sun.y = 100;
+  expect([set(), set()]).toEqual([60, 60]);
+});
