@@ -1,11 +1,14 @@
 import { parseArgs } from 'node:util';
 import { isMainThread } from 'node:worker_threads';
-import { type Played, playAll, work } from './battles/play';
+import { PICKS, type Played, playAll, work } from './battles/play';
 import { build } from './build';
 
 const HELP = `node tools/run.mjs tools/battles.ts [options]: lets the simple player play main stages
   --stages 1-10   which ones
-  --seeds 20      so many battles of each`;
+  --seeds 20      so many battles of each
+  --grown         heroes have the levels that the stages before pay for, not level 1
+  --pick first    which entries the player takes: first, random or good ones
+  --threads 7     so many battles at once`;
 
 work();
 
@@ -14,6 +17,9 @@ async function main(): Promise<void> {
     options: {
       stages: { type: 'string', default: '1-10' },
       seeds: { type: 'string', default: '20' },
+      grown: { type: 'boolean', default: false },
+      pick: { type: 'string', default: 'first' },
+      threads: { type: 'string' },
       help: { type: 'boolean', default: false },
     },
   });
@@ -25,9 +31,12 @@ async function main(): Promise<void> {
   const [first = 1, last = first] = values.stages.split('-').map(Number);
   const stages = Array.from({ length: last - first + 1 }, (_, i) => first + i);
   const seeds = Array.from({ length: Number(values.seeds) }, (_, i) => i + 1);
+  const { grown, threads } = values;
+  const pick = Object.keys(PICKS).find((one): one is keyof typeof PICKS => one === values.pick) ?? 'first';
   const all = await playAll(
-    stages.flatMap((stage) => seeds.map((seed) => ({ stage, seed }))),
+    stages.flatMap((stage) => seeds.map((seed) => ({ stage, seed, grown, pick }))),
     import.meta.url,
+    threads ? Number(threads) : undefined,
   );
   for (const stage of stages) console.log(line(all.filter((one) => one.stage === stage)));
 }

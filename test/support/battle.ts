@@ -1,4 +1,6 @@
 import '../../src/battle';
+import type { HeroObj } from '../../src/battle/board/HeroObj';
+import type { CfgSkillData } from '../../src/core/config/rows';
 import { SceneType } from '../../src/core/enums/Battle';
 import { MathHelper } from '../../src/core/util/MathHelper';
 import { Input } from '../../src/engine/Input';
@@ -41,7 +43,19 @@ export interface RunOptions {
   acts?: readonly Act[] | undefined;
   /** The simple player thinks so many steps before each act. */
   pace?: number;
+  /** Which of the offered entries the player takes, by its place; the first one if absent. */
+  pick?: (offer: readonly CfgSkillData[]) => number;
+  /** Where the player drags a piece to, or undefined to fight. The simple one follows the hints. */
+  move?: (scene: BattleScene) => Drag | undefined;
 }
+
+export interface Drag {
+  hero: HeroObj;
+  /** Up, then clockwise in eighths, from 1 on. */
+  dir: number;
+}
+
+export const followHints = ({ board }: BattleScene): Drag | undefined => board.sanxiao.GetRemindCell();
 
 /**
  * A battle that plays itself, while somebody lets time pass: by a record, or by a simple player who makes the hinted
@@ -137,12 +151,14 @@ export class BattleRun {
     const { scene } = this;
     const data = BattleData.Inst();
     this.thinkAt = this.step + (this.options.pace ?? 12);
-    if (data.GetSelectSkillList()?.length) {
-      this.act('pick', 0);
+    const offer = data.GetSelectSkillList();
+    if (offer?.length) {
+      this.act('pick', this.options.pick?.(offer) ?? 0);
       return;
     }
     if (!scene?.board.acceptsMove || scene.board.GetBoxCount() > 0) return;
-    const hint = scene.battleInfo.HasStep() ? scene.board.sanxiao.GetRemindCell() : undefined;
+    const { move = followHints } = this.options;
+    const hint = scene.battleInfo.HasStep() ? move(scene) : undefined;
     if (!hint) {
       this.act('fight');
       return;

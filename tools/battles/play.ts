@@ -13,11 +13,24 @@ import { BattleData } from '../../src/battle/state/BattleData';
 import { ViewManager } from '../../src/ui/view/ViewManager';
 import { arrive, BattleRun, playOut } from '../../test/support/battle';
 import { enter } from '../../test/support/enter';
+import { goodPick, randomPick } from '../../test/support/players';
+import { OwnedHeroes } from '../../src/core/model/OwnedHeroes';
+import { levelsAt } from './growth';
 
 export interface Job {
   stage: number;
   seed: number;
+  /** The heroes have the levels that the rewards of the stages before pay for; otherwise level 1. */
+  grown?: boolean;
+  pick?: keyof typeof PICKS;
 }
+
+/** How the player chooses among entries. */
+export const PICKS = {
+  first: () => () => 0,
+  random: (seed: number) => randomPick(new Random(seed)),
+  good: () => goodPick,
+};
 
 export interface Played extends Job {
   won: boolean;
@@ -31,6 +44,8 @@ export interface Played extends Job {
   /** In each round: hits on the base. */
   hits: number[];
 }
+
+const THREADS = Math.max(1, availableParallelism() - 1);
 
 /** A fresh client with a new player, without a screen. */
 export async function newPlayer(): Promise<void> {
@@ -55,9 +70,11 @@ export async function newPlayer(): Promise<void> {
   });
 }
 
-export async function play({ stage, seed }: Job): Promise<Played> {
+export async function play({ stage, seed, grown = false, pick = 'first' }: Job): Promise<Played> {
   await newPlayer();
-  const run = new BattleRun({ stage, seed });
+  const levels = grown ? levelsAt(stage) : undefined;
+  for (const hero of OwnedHeroes.Inst().heroes) hero.heroLevel = levels?.get(hero.heroId) ?? hero.heroLevel;
+  const run = new BattleRun({ stage, seed, pick: PICKS[pick](seed) });
   while (!run.isLoaded) {
     Time.I.step();
     await arrive();
@@ -66,8 +83,7 @@ export async function play({ stage, seed }: Job): Promise<Played> {
   const seconds = await playOut(run);
   const { battleInfo } = BattleData.Inst();
   return {
-    stage,
-    seed,
+    ...{ stage, seed, grown, pick },
     won: run.won === true,
     round: battleInfo.roundProgerss,
     hp: battleInfo.hp,
@@ -78,7 +94,7 @@ export async function play({ stage, seed }: Job): Promise<Played> {
 }
 
 /** Plays many battles side by side. The file that is named is the tool's own, whose threads call `work`. */
-export async function playAll(jobs: readonly Job[], file: string): Promise<Played[]> {
+export async function playAll(jobs: readonly Job[], file: string, threads = THREADS): Promise<Played[]> {
   const left = [...jobs];
   const played: Played[] = [];
   const thread = (): Promise<void> =>
@@ -102,7 +118,7 @@ export async function playAll(jobs: readonly Job[], file: string): Promise<Playe
       worker.on('error', failed);
       next();
     });
-  await Promise.all(Array.from({ length: Math.min(jobs.length, Math.max(1, availableParallelism() - 1)) }, thread));
+  await Promise.all(Array.from({ length: Math.min(jobs.length, threads) }, thread));
   return played.sort((a, b) => a.stage - b.stage || a.seed - b.seed);
 }
 
