@@ -137,13 +137,13 @@ function levels(rounds: readonly RoundRow[][]): WaveTable['battle_level'] {
 export function buildWaves(source: WaveSource): WaveTable {
   const page = new Page();
   const total = source.gardens.reduce((sum, rounds) => sum + rounds, 0);
-  let next = 1;
-  const firsts = new Set(source.gardens.map((count) => (next += count) - count));
-  const rounds = range(1, total).map((round) => roundRows(source, page, round, total, firsts.has(round)));
-  next = 1;
-  const stage = source.gardens.map((count, i): StageRow => {
-    const ids = range(next, next + count - 1);
-    next += count;
+  const gardens: number[][] = [];
+  for (const count of source.gardens) {
+    const first = (gardens.at(-1)?.at(-1) ?? 0) + 1;
+    gardens.push(range(first, first + count - 1));
+  }
+  const rounds = gardens.flatMap((ids) => ids.map((round, i) => roundRows(source, page, round, total, i === 0)));
+  const stage = gardens.map((ids, i): StageRow => {
     return {
       stage_id: i + 1,
       round_id: list(...ids),

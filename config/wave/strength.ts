@@ -13,7 +13,7 @@ export function zombieHp(level: number): number {
 export function crowd(level: number, part: number): number {
   const practice = Math.min(level, 10);
   const first = 6 + 0.8 * practice;
-  const last = 24 + 3 * practice;
+  const last = 24 + 3.4 * practice;
   return first + (last - first) * part;
 }
 
