@@ -90,6 +90,14 @@ export const hudOffer = async () => {
   await arrive();
 };
 
+/** Entries that are made for one hero have the longest texts. */
+export const hudOfferNames = async () => {
+  await battle();
+  data().SetSelectSkillList([26, 27, 530].flatMap((id) => data().MakeSkill(id, 1) ?? []));
+  await wait(0.8);
+  await arrive();
+};
+
 /** What new players do not see yet: adverts, and the supply card. */
 export const hudOffers = async () => {
   await battle(21);

@@ -449,8 +449,8 @@ export const BattleView = () => (
 
     <Stack width={800} height={500} y={0}>
       <Use name="MonterDesc" of={MonsterDesc} x={70} y={240} hidden />
-      <Use name="RoundInfo" of={RoundInfo} x={20} y={250} hidden />
-      <Tip name="RemainStepTip" y={262} height={76}>
+      <Use name="RoundInfo" of={RoundInfo} x={20} y={318} hidden />
+      <Tip name="RemainStepTip" y={234} height={76}>
         <Text
           name="title"
           style="gold"
@@ -461,11 +461,6 @@ export const BattleView = () => (
           single
         />
       </Tip>
-      <Tip name="NewPlayerTip" y={262} height={84}>
-        <Text style="light" size={28} width={600} align="center">
-          {{ sc: '三消不够强力时，不如尝试下五消吧', en: 'Not strong enough? Try merging five at once' }}
-        </Text>
-      </Tip>
     </Stack>
 
     <Use name="SkillSelect" of={SkillSelect} x={0} y={0} width="100%" height="100%" hidden />
@@ -473,6 +468,11 @@ export const BattleView = () => (
       <Button name="FlushBtn" kind="green" icon="CommonAtlas/GuangGao" width={240} y={1070} hidden>
         {{ sc: '刷新', en: 'Redraw' }}
       </Button>
+      <Tip name="NewPlayerTip" y={1296} height={84}>
+        <Text style="light" size={28} width={600} align="center">
+          {{ sc: '三消不够强力时，不如尝试下五消吧', en: 'Not strong enough? Try merging five at once' }}
+        </Text>
+      </Tip>
       <Tip name="SkillGetTip" y={410} height={120}>
         <RichText
           name="title"

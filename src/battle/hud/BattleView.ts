@@ -36,6 +36,7 @@ import { BattleSkillSelect } from './BattleSkillSelect';
 import { BattleSkillSelectItem } from './BattleSkillSelectItem';
 import { BattleStepAddTipItem } from './BattleStepAddTipItem';
 import { BossHeadInfo } from './BossHeadInfo';
+import { light } from './entryCells';
 import { EntryPictures } from './EntryPictures';
 import { HarmNumbers } from './HarmNumbers';
 import { MonsterDescItem } from './MonsterDescItem';
@@ -205,7 +206,7 @@ export class BattleView extends BaseView implements BattleHud {
     const text = total
       ? Format(LH.GetLangCfgStrById(entry.word), Math.floor(100 * total()))
       : HeroSkillCell.GetDesc(entry);
-    UH.SetText(this.viewNode.SkillGetTip, text);
+    UH.SetText(this.viewNode.SkillGetTip, light(text));
     this.view.getTransition('get_skill_tip')?.play(() => this.tips.ShowMonsterTip());
     BattleData.Inst().randomSkillRecord = undefined;
   }

@@ -39,7 +39,7 @@ export const card = () => (
       align="center"
       fit="shrink"
     />
-    <Stack name="CountPlate" x={16} width={200} bottom={16} height={40} skin="labelDark" hidden>
+    <Stack name="CountPlate" x={16} width={200} y={128} height={40} skin="labelDark" hidden>
       <Text name="Count" style="lightSmall" width={190} height={32} align="center" fit="shrink" single />
     </Stack>
     <Stack name="Back" x={0} y={0} width={232} height={372} hidden>

@@ -14,7 +14,8 @@ export function ownedCells(): HeroSkillCell[] {
 }
 
 /** The dark green of highlighted words cannot be read on dark ground. */
-export const lightDesc = (cell: HeroSkillCell): string => cell.desc.replaceAll('#036b16', '#aeff91');
+export const light = (text: string): string => text.replaceAll('#036b16', '#aeff91');
+export const lightDesc = (cell: HeroSkillCell): string => light(cell.desc);
 
 /** The hero or the race that an entry was made for, for those that mean nothing without one. */
 export function targetOf({ cfg }: HeroSkillCell): number | undefined {
