@@ -17,6 +17,7 @@ async function main(): Promise<void> {
     options: {
       stages: { type: 'string', default: '1-10' },
       seeds: { type: 'string', default: '20' },
+      level: { type: 'string', default: '1' },
       grown: { type: 'boolean', default: false },
       pick: { type: 'string', default: 'first' },
       threads: { type: 'string' },

@@ -41,7 +41,9 @@ export interface RunOptions {
   begin?: () => void;
   /** What this player does; the simple one decides by itself when it is missing. */
   acts?: readonly Act[] | undefined;
-  /** The simple player thinks so many steps before each act. */
+  /** Of all heroes, in place of the account's. */
+  level?: number | undefined;
+  /** So many steps the player thinks before each act. */
   pace?: number;
   /** Which of the offered entries the player takes, by its place; the first one if absent. */
   pick?: (offer: readonly CfgSkillData[]) => number;
@@ -130,8 +132,11 @@ export class BattleRun {
     if (this.step === 0) {
       // A battle that is taken up again brings its own chance.
       if (!this.options.save) Chance.I.rules.seed(this.record.seed);
+      const { battleInfo } = BattleData.Inst();
+      const { level } = this.options;
+      if (level) battleInfo.SetInFightHeros(battleInfo.in_battle_heros.map((heroId) => ({ heroId, heroLevel: level })));
       // Nobody revives this player.
-      BattleData.Inst().battleInfo.remainResurgence = 0;
+      battleInfo.remainResurgence = 0;
     }
     this.step += 1;
     if (this.step % 60 === 0) this.trail.push(stateHash());
@@ -143,22 +148,29 @@ export class BattleRun {
       return;
     }
     const finger = this.finger.shift();
+    const isReady = this.isAsked && this.step >= this.thinkAt;
     if (finger) this.perform([this.step, ...finger.slice(1)] as Act);
-    else if (this.step >= this.thinkAt) this.think();
+    else if (isReady) this.think();
+    // The time that a player takes begins when there is something to decide.
+    if (isReady || !this.isAsked) this.thinkAt = this.step + (this.options.pace ?? 12);
+  }
+
+  /** The player can decide something now. */
+  private get isAsked(): boolean {
+    const { scene } = this;
+    if (BattleData.Inst().GetSelectSkillList()?.length) return true;
+    return scene?.board.acceptsMove === true && scene.board.GetBoxCount() === 0;
   }
 
   private think(): void {
     const { scene } = this;
-    const data = BattleData.Inst();
-    this.thinkAt = this.step + (this.options.pace ?? 12);
-    const offer = data.GetSelectSkillList();
+    const { pick, move = followHints } = this.options;
+    const offer = BattleData.Inst().GetSelectSkillList();
     if (offer?.length) {
-      this.act('pick', this.options.pick?.(offer) ?? 0);
+      this.act('pick', pick?.(offer) ?? 0);
       return;
     }
-    if (!scene?.board.acceptsMove || scene.board.GetBoxCount() > 0) return;
-    const { move = followHints } = this.options;
-    const hint = scene.battleInfo.HasStep() ? move(scene) : undefined;
+    const hint = scene?.battleInfo.HasStep() ? move(scene) : undefined;
     if (!hint) {
       this.act('fight');
       return;

@@ -43,6 +43,8 @@ export interface Played extends Job {
   took: number;
   /** In each round: hits on the base. */
   hits: number[];
+  /** Entries that were taken, as often as they were. */
+  entries: number[];
 }
 
 const THREADS = Math.max(1, availableParallelism() - 1);
@@ -90,6 +92,7 @@ export async function play({ stage, seed, grown = false, pick = 'first' }: Job):
     seconds,
     took: (performance.now() - start) / 1000,
     hits: battleInfo.reports.map(({ monsterList }) => monsterList.length),
+    entries: [...battleInfo.skillListMap].flatMap(([{ skill_id }, count]) => Array<number>(count).fill(skill_id)),
   };
 }
 
