@@ -6,6 +6,7 @@ import { Time } from '../../engine/Time';
 import { UiComponent } from '../../uikit/UiComponent';
 import { ResPath } from '../res/ResPath';
 import { widget } from '../view/extensions';
+import { asNew } from './asNew';
 import { UIEffectConf } from './UIEffectConf';
 
 type Id = number | string;
@@ -36,6 +37,7 @@ export class UIEffectShow extends UiComponent implements Pooled<[]> {
     this.invalid = true;
     this.removeFromParent();
     this.StopAllEff();
+    asNew(this);
   }
 
   /** False when nothing begins: there is no id, or the effect is on its way already. */

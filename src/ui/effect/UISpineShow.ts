@@ -5,6 +5,7 @@ import { Rig } from '../../engine/rig/Rig';
 import { UiComponent } from '../../uikit/UiComponent';
 import type { UiObject } from '../../uikit/UiObject';
 import { widget } from '../view/extensions';
+import { asNew } from './asNew';
 import { SpSkeletonBase } from './SpSkeletonBase';
 import { UIEffectConf } from './UIEffectConf';
 import { UISPineConf } from './UISPineConf';
@@ -52,6 +53,7 @@ export class UISpineShow extends UiComponent implements Pooled<[string?, boolean
   onPoolReset(): void {
     this.reset();
     this._isIPool = false;
+    asNew(this);
   }
 
   get node_spine(): Node | undefined {

@@ -41,6 +41,17 @@ test('a skeleton comes once, and gives way to the one asked for last', async () 
   expect(spares(HERO)).toBe(1);
 });
 
+test('a skeleton out of the pool is as large and as low as a new one, whatever it was before', async () => {
+  const cover = UiRoot.I.addChild(UISpineShow.creat(GATE));
+  cover.sortingOrder = 900;
+  cover.setScale(2);
+  cover.setPivot(0.5, 0.5, true);
+  cover.dispose();
+  const next = UISpineShow.creat(HERO);
+  expect(next).toBe(cover);
+  expect([next.sortingOrder, next.scaleX, next.pivotX]).toEqual([0, 1, 0]);
+});
+
 test('the screen is covered once, and uncovered by the same animation backwards', async () => {
   const show = UiRoot.I.addChild(UISpineShow.creat(GATE));
   await client.wait(0.1);
