@@ -196,24 +196,30 @@ const horizon = (one: Garden, seed: number): Picture => ({
   ],
 });
 
-/** How much lawn there is behind the house, for tall screens. */
-const LAWN = 230;
-const HOME = 430 + LAWN;
+/** The yard; below it there is lawn, which tall screens see, and who looks at the ruins. */
+const YARD = 430;
+const HOME = 960;
 
-const near = 430 / HOME;
 /** Between the fence and the lawn. */
-const yard = (of: string, x: number, y: number, size: number): Layer => place(of, x, y * near, size * near);
+const yard = (of: string, x: number, y: number, size: number): Layer =>
+  place(of, x, (y * YARD) / HOME, (size * YARD) / Math.min(900, HOME));
 
-/** The player's end of the garden: a fence with a gate, the house behind it. 900 × 660. */
+/** Planks of the path, by their height and half their length: it grows wider towards us. */
+const PLANKS = Object.entries({ 130: 40, 190: 47, 256: 56, 330: 65, 470: 86, 550: 100, 638: 112, 734: 126, 838: 144 });
+const path =
+  `<path d="M278 ${HOME}L330 660Q400 250 410 80h80q10 170 80 580L622 ${HOME}z" fill="#e8d2a0"/>` +
+  `<path d="${PLANKS.map(([y, half]) => `M${450 - half} ${y}h${2 * half}`).join('')}" stroke="#cfb27a" stroke-width="7"/>`;
+
+/** The player's end of the garden: a fence with a gate, the house behind it. 900 × 960. */
 const home = (one: Garden, seed: number, lost: boolean): Picture => ({
   size: [900, HOME],
   ground:
-    `<path d="M0 70q150-34 300-6t300-4 300 6v${364 + LAWN}H0z" fill="${hex(one.ground[1])}"/>` +
-    `<path d="M330 ${HOME}Q400 250 410 80h80q10 170 80 ${HOME - 80}z" fill="#e8d2a0"/><path d="M410 130h80M404 190h94M396 256h112M386 330h130M362 470h172M350 550h200M338 630h224" stroke="#cfb27a" stroke-width="7"/>` +
+    `<path d="M0 70q150-34 300-6t300-4 300 6V${HOME}H0z" fill="${hex(one.ground[1])}"/>` +
+    path +
     fence(900, 26, 96, ...one.fence, lost) +
-    tufts(900, 260 + LAWN, 64, one.ground[2], seed + 9, 150) +
-    flowers(360, 220 + LAWN, one.bloom, 28, seed, 170) +
-    `<g transform="translate(540 0)">${flowers(350, 220 + LAWN, one.bloom, 28, seed + 1, 170)}</g>`,
+    tufts(900, HOME - 170, 100, one.ground[2], seed + 9, 150) +
+    flowers(300, HOME - 210, one.bloom, 44, seed, 170) +
+    `<g transform="translate(600 0)">${flowers(300, HOME - 210, one.bloom, 44, seed + 1, 170)}</g>`,
   layers: lost
     ? [
         yard('derelict-house', 0.5, 0.56, 0.78),

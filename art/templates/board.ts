@@ -42,7 +42,7 @@ export const boardTemplates: Record<string, NodeTemplate> = {
       picture('ZhuangShi1', { size: [92, 92], x: -378, y: 546 }),
       picture('ZhuangShi2', { size: [92, 92], x: 378, y: 546 }),
       // The fence stands before the hedges' feet.
-      picture('BottomImg', { size: [1150, 843], anchor: [0.5, 1], y: -452 }),
+      picture('BottomImg', { size: [1150, 1227], anchor: [0.5, 1], y: -452 }),
       { name: 'Home', y: -520 },
     ],
     parts: [

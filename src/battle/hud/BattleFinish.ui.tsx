@@ -86,6 +86,7 @@ export const BattleFinishView = () => (
         shift('Sheet', [0, 300], [0, 0], { at: 0.2, time: 0.5, ease: 'cubicOut' }),
         fade('Sheet', 0, 1, { at: 0.2, time: 0.3 }),
         zoom('gp_tip', 0.6, 1, { at: 0.8, time: 0.4, ease: 'backOut' }),
+        fade('gp_tip', 0, 1, { at: 0.8, time: 0.15 }),
       ],
     }}
   >
@@ -233,7 +234,7 @@ export const BattleFinishView = () => (
         {{ sc: '领取', en: 'Open' }}
       </Button>
 
-      <Stack name="gp_tip" width={660} height={110} x={70} y={1222} only={{ result: 'loss' }}>
+      <Stack name="gp_tip" width={660} height={110} x={70} y={1222} pivot={[0.5, 0.5]} only={{ result: 'loss' }}>
         <Image skin="rowMine" width="100%" height="100%" />
         <Loader name="HintIcon" src="BattleFinish/HintIcon1" size={84} x={18} y={12} />
         <Text

@@ -1,7 +1,5 @@
 import { EventCtrl } from '../../core/base/EventCtrl';
 import { Views } from '../../core/mod/Views';
-import { Node } from '../../engine/Node';
-import { Picture } from '../../engine/Picture';
 import { tween } from '../../engine/Tween';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
@@ -34,7 +32,6 @@ export class Defeat {
     if (this.decided) return;
     this.decided = true;
     const { node } = scene;
-    this.growGround();
     EventCtrl.Inst().emit(BattleEventType.GameOver, false);
     ViewManager.Inst().ShowView('BattleView', false);
     Views.Inst().CloseView('BattleHarmInfoView');
@@ -78,18 +75,6 @@ export class Defeat {
 
   DieAll(): void {
     this.scene.dynamic.DieMonster();
-  }
-
-  /** There is more of the garden to be seen below: the same meadow, turned over, so that its edges meet. */
-  private growGround(): void {
-    const { BGIcon } = this.scene.battleBG;
-    const { x, y, width, height } = BGIcon;
-    const below = new Node('Below');
-    below.setSize(width, height);
-    below.setPosition(x, y - height);
-    below.setScale(1, -1);
-    below.add(Picture).path = BGIcon.get(Picture)?.path ?? '';
-    BGIcon.parent?.addChild(below, BGIcon.index);
   }
 
   private showRuins(): void {

@@ -121,7 +121,7 @@ export class BattleData extends BattleEntries {
   /** Whether that is further than the role's record, on the main line. Views ask `isRecord`. */
   IsNewRecord(type: SceneType, stage: number, round: number): boolean {
     const { InfoMainSceneLevel, InfoMainSceneRound } = RoleData.Inst();
-    if (type !== SceneType.Main || stage < InfoMainSceneLevel) return false;
+    if (type !== SceneType.Main || stage < InfoMainSceneLevel || round < 1) return false;
     return stage > InfoMainSceneLevel || round > InfoMainSceneRound;
   }
 
