@@ -128,6 +128,7 @@ export async function playAll(jobs: readonly Job[], file: string, threads = THRE
 /** In a thread that `playAll` has begun: plays what it is told. */
 export function work(): void {
   if (isMainThread || workerData !== 'battles') return;
+  console.log = () => undefined;
   // eslint-disable-next-line unicorn/require-post-message-target-origin -- a thread, not a window
   parentPort?.on('message', (job: Job) => void play(job).then((one) => parentPort?.postMessage(one)));
 }
