@@ -54,7 +54,9 @@ export class Rig extends Component {
   private asked = '';
   private root: Node | undefined;
   private joints: Node[] = [];
+  /** What moves each part now, and what its node shows: most parts only follow the one that they hang on. */
   private values: Float32Array = new Float32Array();
+  private written: Float32Array = new Float32Array();
   /** Somebody can tell how the parts lie: there is a screen, or code has asked for one. */
   private watched = false;
   private readonly tracks: (Playing | undefined)[] = [];
@@ -251,6 +253,7 @@ export class Rig extends Component {
     this.root = root;
     this.watched = Stage.I.hasScreen;
     this.values = new Float32Array(model.parts.length * VALUES.length);
+    this.written = new Float32Array(this.values.length).fill(NaN);
     for (const part of model.parts) {
       const joint = new Node(part.name);
       (this.joints[part.parentAt] ?? root).addChild(joint);
@@ -304,6 +307,7 @@ export class Rig extends Component {
     const parts = this.model?.parts ?? [];
     const v = this.values;
     for (let i = 0, at = 0; i < parts.length; i++, at += VALUES.length) {
+      if (!this.hasChanged(at)) continue;
       const part = parts[i] as RigModel['parts'][number];
       const joint = this.joints[i] as Node;
       joint.setPosition((part.x ?? 0) + (v[at] ?? 0), (part.y ?? 0) + (v[at + 1] ?? 0));
@@ -311,6 +315,19 @@ export class Rig extends Component {
       joint.setScale((part.scale?.[0] ?? 1) * (v[at + 3] ?? 1), (part.scale?.[1] ?? 1) * (v[at + 4] ?? 1));
       joint.alpha = (part.alpha ?? 1) * (v[at + 5] ?? 1);
     }
+  }
+
+  /** Whether a part's values are others than those that were written; now they are. */
+  private hasChanged(at: number): boolean {
+    const { values, written } = this;
+    let changed = false;
+    for (let i = at; i < at + VALUES.length; i++) {
+      const value = values[i] as number;
+      if (value === written[i]) continue;
+      written[i] = value;
+      changed = true;
+    }
+    return changed;
   }
 }
 

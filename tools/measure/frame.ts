@@ -1,0 +1,54 @@
+import { createServer } from '../../server/Server';
+import { BUILD } from '../cache';
+import { launchChromium } from '../chromium';
+import { buildPage } from '../page';
+import { serve } from '../serve';
+import type { Measured } from './Measured';
+
+const STEPS = 4000;
+/** The first ones teach the browser what is asked of it. */
+const WARM = 1000;
+
+interface Mark {
+  name: string;
+  /** What the page's own thread has worked until then, in millionths of a second: other programs do not count. */
+  tts: number;
+}
+
+/** What the game itself works in a frame of a fight that is as full as can be, in a browser; drawing comes on top. */
+export async function measure(): Promise<Measured[]> {
+  await buildPage(
+    'crowd',
+    `import { startScenes } from './tools/look/views';
+     import { crowd } from './test/support/crowd';
+     startScenes({}).then(() => Object.assign(window, { crowd }));`,
+  );
+  const browser = await launchChromium();
+  const { address, close } = await serve(`${BUILD}/site`, createServer({ tutorial: false }).handle, 0);
+  try {
+    const page = await browser.newPage({ viewport: { width: 400, height: 800 } });
+    await page.goto(`${address}/crowd.html`);
+    await page.waitForFunction(() => 'crowd' in window);
+    const inspector = await page.context().newCDPSession(page);
+    const marks = new Map<string, number>();
+    inspector.on('Tracing.dataCollected', ({ value }) => {
+      for (const { name, tts } of value as unknown as Mark[]) marks.set(name, tts);
+    });
+    await inspector.send('Tracing.start', { traceConfig: { includedCategories: ['blink.user_timing'] } });
+    await page.evaluate((steps) => (window as unknown as { crowd(steps: number): Promise<void> }).crowd(steps), STEPS);
+    const all = new Promise<void>((done) => inspector.once('Tracing.tracingComplete', () => done()));
+    await inspector.send('Tracing.end');
+    await all;
+    const at = (name: string): number => marks.get(name) ?? NaN;
+    const times = Array.from({ length: STEPS }, (_, i) => (at(`end ${i}`) - at(`begin ${i}`)) / 1000);
+    const sorted = times.slice(WARM).sort((a, b) => a - b);
+    const share = (part: number): number => sorted[Math.floor(sorted.length * part)] ?? NaN;
+    return [
+      { what: 'a frame with 60 zombies and 300 shots', value: share(0.5), budget: 2, unit: 'ms' },
+      { what: 'the same, 99th of 100', value: share(0.99), budget: 4, unit: 'ms' },
+    ];
+  } finally {
+    await browser.close();
+    await close();
+  }
+}
