@@ -184,7 +184,9 @@ const horizon = (one: Garden, seed: number): Picture => ({
     cloud(380, 110, 120, 0.7) +
     hills(900, 360, 230, 120, one.hills[0], seed) +
     hills(900, 400, 300, 90, one.hills[1], seed + 3) +
-    `<path d="M0 340Q225 300 450 334T900 330V400q-120 40-240 14-130 30-240 4-130 26-230-2-110 20-190-10z" fill="${hex(one.ground[0])}"/>` +
+    // The grass and flowers of the field come through little by little.
+    `<linearGradient id="near" gradientUnits="userSpaceOnUse" x1="0" y1="400" x2="0" y2="430"><stop stop-color="${hex(one.ground[0])}"/><stop offset="1" stop-color="${hex(one.ground[0])}" stop-opacity="0"/></linearGradient>` +
+    `<path d="M0 340Q225 300 450 334T900 330V430H0z" fill="url(#near)"/>` +
     `<g transform="translate(0 262)">${fence(900, 0, 82, ...one.fence)}</g>` +
     `${tufts(900, 40, 46, one.ground[2], seed, 352)}${tufts(900, 16, 40, one.ground[2], seed + 5, 402)}</g>`,
   layers: [
