@@ -22,6 +22,7 @@ export class HeroObjIconDownloader {
   /** `done` is called once, also when some cannot be loaded. */
   LoadIcons(paths: readonly string[], done: () => void): void {
     this.left = paths.length;
+    console.log('role icons to load:', this.left);
     if (this.left === 0) done();
     for (const path of paths) {
       this.LoadIcon(path, () => {
