@@ -93,3 +93,16 @@ test.each(Object.entries(KILLS))('killed %s, a battle goes on as it was saved', 
     again.scene?.dataModel.curRoundGroup.filter(({ monster_num }) => monster_num > 0),
   );
 });
+
+test('in a new garden nobody can move or fight before the heroes have come', async () => {
+  await playing();
+  const run = new BattleRun({ stage: 6 });
+  await playOut(run, {
+    until() {
+      info().hp = info().maxHp;
+      return info().roundProgerss === 6 && info().battleState === BattleState.Figth;
+    },
+  });
+  expect(info().stageIndex).toBe(1);
+  expect(info().GetUseStep()).toBeGreaterThan(0);
+});

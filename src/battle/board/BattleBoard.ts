@@ -67,7 +67,7 @@ export class BattleBoard extends BoardPieces implements MatchBoard {
 
   /** Pieces are being made or moved. */
   get isMending(): boolean {
-    return this.refill.isMending;
+    return this.refill.isMending || this.carryOver.isPlacing;
   }
 
   /** The player may touch a piece now. */

@@ -67,6 +67,8 @@ export function choose(places: readonly Gathering[], topStage: number, count: nu
 export class CarryOver {
   /** Those that go on, from one board to the next. */
   heroProtects: HeroBattleRow[] = [];
+  /** They are appearing: until the board is full there is nothing to move, and nobody to fight. */
+  isPlacing = false;
   private places: Gathering[] = [];
   private collectHeros: HeroObj[] = [];
   private collect_timer_handle: TimerHandle | undefined;
@@ -133,6 +135,7 @@ export class CarryOver {
   PlaceHeroProtects(): void {
     const coming = MathHelper.UpsetArr(this.heroProtects);
     this.heroProtects = [];
+    this.isPlacing = true;
     let at = 0;
     const next = (): void => {
       const data = coming.pop();
@@ -148,7 +151,10 @@ export class CarryOver {
         this.board.CreteHero2(row, column, data).ShowCreate();
         if (!isLast) return;
         BattleCtrl.Inst().SaveBattle();
-        this.after(ARRIVE, () => this.board.MendMapCell());
+        this.after(ARRIVE, () => {
+          this.isPlacing = false;
+          this.board.MendMapCell();
+        });
       });
     };
     this.collect_timer_handle = Timer.Inst().AddRunTimer(next, ARRIVE, coming.length);
