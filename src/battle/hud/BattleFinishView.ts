@@ -164,7 +164,7 @@ export class BattleFinishView extends BaseView {
   private FlushPanel(): void {
     const { viewNode } = this;
     const data = BattleData.Inst();
-    const { battleRound, rewardList } = data.GetFinishInfo();
+    const { battleResult, battleRound, rewardList } = data.GetFinishInfo();
     UH.SetText(viewNode.SumScore, DataHelper.ConverNum(data.GetRecordAttackValueSum()));
     if (this.isArena) {
       this.showArena();
@@ -174,7 +174,7 @@ export class BattleFinishView extends BaseView {
       viewNode.MaxScoreFlag.visible = data.isRecord;
     }
     viewNode.RewardList.visible = viewNode.RewardTitle.visible = rewardList.length > 0;
-    viewNode.Cheer.visible = rewardList.length === 0;
+    viewNode.Cheer.visible = battleResult !== 1 && rewardList.length === 0;
     viewNode.RewardList.SetData(rewardList);
     this.showHint();
   }
