@@ -48,11 +48,13 @@ function settle(role: Role, message: PB_CSBattleRet, out: Out): void {
   const { battleMode, battleParam, battleResult, battleRound, roundList } = message;
   const mode = MODES[battleMode as SceneType];
   const last = lastPaid(role);
-  const first = roundList[0] ? digest(PB_SCBattleRoundInfo.encode(roundList[0])) : '';
+  const stage = battleParam[0] ?? 0;
+  // With the stage, or one battle's price would do for all of them.
+  const first = roundList[0] ? `${battleMode} ${stage} ${digest(PB_SCBattleRoundInfo.encode(roundList[0]))}` : '';
   const again = first !== '' && first === last.firstRound;
   const result: Result = {
     win: battleResult === 1,
-    stage: battleParam[0] ?? 0,
+    stage,
     rounds: battleRound,
     paidRounds: again ? last.rounds : 0,
     message,

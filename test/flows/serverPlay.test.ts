@@ -97,7 +97,10 @@ test('a won stage is reported first, pays once, and opens the next', async () =>
   // Reported again as a battle that was taken up from its save: no second payment, and no second price.
   expect(last(await player.send(won), PB_SCBattleReport).rewardList).toEqual([]);
   expect(await counts()).toEqual(after);
-  expect(last(await player.send(battle(2, 3)), PB_MainFBInfo).fbList).toMatchObject([{ level: 2, round: 3 }]);
+  // Another stage has its price, whatever its first round looked like.
+  const next = battle(2, 3, { roundList: won.roundList });
+  expect(last(await player.send(next), PB_MainFBInfo).fbList).toMatchObject([{ level: 2, round: 3 }]);
+  expect((await counts()).get(ItemId.Energy)).toBeLessThan(after.get(ItemId.Energy) ?? 0);
 });
 
 test('a result that can not be true is answered, and earns nothing', async () => {
