@@ -104,7 +104,8 @@ export class Glyphs {
     // Not at once: some text is in the middle of being drawn.
     if (this.pages.length === MOST_PAGES) Time.I.after(0, () => this.reset());
     const canvas = DOMAdapter.get().createCanvas(PAGE, PAGE) as HTMLCanvasElement;
-    const pen = canvas.getContext('2d', { willReadFrequently: false });
+    // Letters are drawn by the processor: going to the graphics chip and back for each one takes five times as long.
+    const pen = canvas.getContext('2d', { willReadFrequently: true });
     if (!pen) throw new Error('The browser gives no canvas to draw letters on.');
     const page: Page = { source: new ImageSource({ resource: canvas }), pen, x: 0, y: 0, row: 0 };
     this.pages.push(page);
