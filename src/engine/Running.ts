@@ -31,6 +31,13 @@ export class Running {
     this.holes += 1;
   }
 
+  /** It is called after all others from now on. */
+  moveToEnd(component: Component): void {
+    if (!component.running || !component.update) return;
+    this.remove(component);
+    this.list.push(component);
+  }
+
   private update(one: Component, dt: number): void {
     try {
       one.update?.(dt);

@@ -207,7 +207,7 @@ export function stateHash(): number {
   return hash([
     [info.battleState, info.stageIndex, info.roundIndex, info.roundProgerss, info.stepNum, info.useStepNum],
     [round(info.hp), info.maxHp, round(info.exp), info.level, info.kill_monster, info.combo_num, info.box_num],
-    [...info.skillListMap].map(([entry, count]) => [entry.skill_id, count]),
+    [...info.skillListMap].map(([entry, count]) => `${entry.skill_id} ${entry.pram1} ${count}`).sort(),
     [...(scene?.board?.pieces() ?? [])].map(([cell, { hero_id, stage }]) => [cell, hero_id, stage]),
     [...(scene?.dynamic?.monsters.values() ?? [])].map((one) => [
       one.data.monster_id,
@@ -219,7 +219,7 @@ export function stateHash(): number {
   ]);
 }
 
-function hash(state: unknown): number {
+export function hash(state: unknown): number {
   let sum = 0x811c9dc5;
   for (const char of JSON.stringify(state)) sum = Math.imul(sum ^ char.charCodeAt(0), 0x01000193);
   return sum >>> 0;

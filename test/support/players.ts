@@ -1,8 +1,8 @@
 import type { BattleScene } from '../../src/battle/scene/BattleScene';
 import { BattleData } from '../../src/battle/state/BattleData';
 import type { CfgSkillData } from '../../src/core/config/rows';
-import type { Random } from '../../src/engine/Random';
-import { type Drag, followHints } from './battle';
+import { Random } from '../../src/engine/Random';
+import { type Drag, followHints, hash } from './battle';
 
 type Pick = (offer: readonly CfgSkillData[]) => number;
 
@@ -22,14 +22,39 @@ export const goodPick: Pick = (offer) => {
   return all.indexOf(Math.max(...all));
 };
 
-/** Follows about half of the hints. Otherwise drags any piece anywhere, also off the board, or fights too early. */
-export const anyMove =
-  (chance: Random) =>
-  (scene: BattleScene): Drag | undefined => {
+/**
+ * Does anything that is allowed: about half of the time what a hint says, otherwise any piece is dragged anywhere, also
+ * off the board, and some fights begin too early. It decides by what it sees and not by what was before, so that it goes
+ * on in the same way when a battle is taken up again.
+ */
+export class AnyPlayer {
+  private readonly chance = new Random();
+  private seen = 0;
+
+  constructor(private readonly seed: number) {}
+
+  readonly pick: Pick = (offer) => this.look(offer.map(({ skill_id }) => skill_id)).whole(0, offer.length - 1);
+
+  readonly move = (scene: BattleScene): Drag | undefined => {
+    const chance = this.look([...scene.board.pieces()].map(([cell, { res_id }]) => [cell, res_id]));
     const luck = chance.next();
-    if (luck < 0.5) return followHints(scene);
+    if (luck < 0.5) {
+      // The hints that were given before are not in any save.
+      scene.board.sanxiao.ClearRemind();
+      return followHints(scene);
+    }
     if (luck > 0.97) return undefined;
     const all = scene.board.all();
     const hero = all[chance.whole(0, all.length - 1)];
     return hero && { hero, dir: chance.whole(1, 8) };
   };
+
+  /** Chance begins anew with everything new that it sees. */
+  private look(at: unknown): Random {
+    const { roundProgerss, stepNum } = BattleData.Inst().battleInfo;
+    const seen = hash([this.seed, roundProgerss, stepNum, at]);
+    if (seen !== this.seen) this.chance.seed(seen);
+    this.seen = seen;
+    return this.chance;
+  }
+}

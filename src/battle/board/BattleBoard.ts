@@ -44,6 +44,11 @@ export class BattleBoard extends BoardPieces implements MatchBoard {
     return hero;
   }
 
+  override RemoveHero(hero: HeroObj, putBack?: boolean): void {
+    this.phase.forget(hero);
+    super.RemoveHero(hero, putBack);
+  }
+
   override RemoveAllHero(): void {
     this.boxes.clear();
     super.RemoveAllHero();
@@ -51,13 +56,8 @@ export class BattleBoard extends BoardPieces implements MatchBoard {
 
   // Moves and what follows
 
-  /** Merges of heroes in this round; a round begins with 0. */
-  get curRoundUpCount(): number {
-    return this.phase.curRoundUpCount;
-  }
-
-  set curRoundUpCount(count: number) {
-    this.phase.curRoundUpCount = count;
+  NewRound(): void {
+    this.phase.NewRound();
   }
 
   /** The piece that follows a finger; there is only one. */

@@ -33,6 +33,16 @@ export class MatchPhase {
     this.recordChangeItems = [];
   }
 
+  NewRound(): void {
+    this.curRoundUpCount = 0;
+    this.recordChangeItems = [];
+  }
+
+  /** A piece has left the board; its object may soon be another one. */
+  forget(gone: HeroObj): void {
+    this.recordChangeItems = this.recordChangeItems.filter((hero) => hero !== gone);
+  }
+
   /** The refill begins now, not when the lines have been seen. */
   refillNow(): void {
     Time.I.cancel(this.timeHandle);
@@ -96,12 +106,13 @@ export class MatchPhase {
       return;
     }
     this.addStep += 1;
+    const swapped = this.recordChangeItems;
     for (const hero of new Set(groups.flat())) {
       board.RemoveHero(hero, false);
       hero.Die(() => scene.PutHeroNode(hero));
     }
     const upgrades = new Upgrades();
-    for (const group of groups.toSorted((a, b) => b.length - a.length)) this.HandleSanXiao(group, upgrades);
+    for (const group of groups.toSorted((a, b) => b.length - a.length)) this.HandleSanXiao(group, upgrades, swapped);
     for (const one of upgrades.values()) this.HeroUp(one);
     scene._isCanCtrl = false;
     this.timeHandle = Time.I.after(DELAY, () => board.MendMapCell());
@@ -140,7 +151,7 @@ export class MatchPhase {
   }
 
   /** One line: its sound, its steps, and what it leaves behind. */
-  private HandleSanXiao(group: readonly HeroObj[], upgrades: Upgrades): void {
+  private HandleSanXiao(group: readonly HeroObj[], upgrades: Upgrades, swapped: readonly HeroObj[]): void {
     const { battleInfo } = this.board.scene;
     const sound = SOUNDS[group.length];
     if (sound !== undefined) AudioManager.Inst().Play(sound);
@@ -150,7 +161,7 @@ export class MatchPhase {
       battleInfo.comp_hero_num += 1;
       this.curRoundUpCount += 1;
     }
-    upgrades.merge(group, this.recordChangeItems);
+    upgrades.merge(group, swapped);
     const { skillAttri } = battleInfo;
     upgrades.extra(group, skillAttri, this.curRoundUpCount === 1);
     const { wuXiaoJiaBuShu } = skillAttri;

@@ -80,6 +80,7 @@ export class BattleDynamic extends Component {
   }
 
   override onLoad(): void {
+    LogError('注册战斗预加载');
     for (const { effectCfg, preloadCount } of PreloadSceneEffectConfig) {
       this.SetPreloadPool(NodePools.Inst().CreatePool(effectCfg.path), preloadCount);
     }
@@ -225,6 +226,7 @@ export class BattleDynamic extends Component {
   /** Tells the skills what they touch, some of them in each step. Their owners may stop, start and kill meanwhile. */
   CheckCollider(): void {
     const { skillFuncs } = this;
+    if (skillFuncs.length === 0) this.checkSkillIndex = 0;
     if (this.monsters.size === 0 || skillFuncs.length === 0 || this.playerBattleInfo.isPause) return;
     const tests = Math.max(FEWEST_TESTS, Math.ceil(skillFuncs.length / 4));
     let gone: SkillFunc[] | undefined;

@@ -152,6 +152,7 @@ export class HeroControl extends BaseControl {
     if (this.isBattle) return;
     this.isBattle = true;
     this.t = RESTED;
+    this.checked = this.checkAttackTime;
   }
 
   StopBattle(): void {

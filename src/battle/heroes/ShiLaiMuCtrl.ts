@@ -64,6 +64,8 @@ export class ShiLaiMuCtrl extends HeroControl {
 
   override OnFightStart(): void {
     this._jianRenTime = 0;
+    // Its reach is that of the fight before, also for a piece that has just been put on the board again.
+    for (const row of [this.GetHasSkill(fangda), this.GetHasSkill(Skill10)]) if (row) this.SetJianScale(row);
   }
 
   override DefaultSkillAction(): void {

@@ -3,6 +3,7 @@ import { Component } from '../../engine/Component';
 import type { Vec } from '../../engine/geometry';
 import { Input } from '../../engine/Input';
 import type { Node } from '../../engine/Node';
+import { Running } from '../../engine/Running';
 import { registerComponent } from '../../engine/Templates';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
@@ -154,13 +155,13 @@ export class BattleScene extends Component implements BoardScene {
     if (dataModel.IsEnd()) return;
     const data = BattleData.Inst();
     EventCtrl.Inst().emit(BattleEventType.RoundChange, battleInfo.roundProgerss);
-    this.board.curRoundUpCount = 0;
+    this.board.NewRound();
     const rows = dataModel.curRoundGroup;
     if (addSteps) {
       battleInfo.AddStepNum(data.IsGuide() ? GUIDE_STEPS : (rows[0]?.initia_steps ?? 0));
       battleInfo.SetUseStep(0);
     }
-    this.waves.roundActionQueue.Reset(data.GetRoundQueueData(rows));
+    this.waves.Reset(data.GetRoundQueueData(rows));
     battleInfo.AddReport(new BattleRoundReport());
     this.roundEnd.curRoundBeAttack = 0;
     this.hint.Start();
@@ -196,7 +197,10 @@ export class BattleScene extends Component implements BoardScene {
         list.push(hero?.GetHeroSCInfo() ?? { heroId: 0, heroLevel: 0, heroStage: 0 });
         if (!hero) continue;
         hero.reportIndex = list.length - 1;
-        hero.heroCtrl?.OnFightStart();
+        if (!hero.heroCtrl) continue;
+        // The order in which they act must not tell when each piece came, or a battle that is taken up again goes its own way.
+        Running.I.moveToEnd(hero.heroCtrl);
+        hero.heroCtrl.OnFightStart();
       }
     }
     for (const cell of battleBG.GetSpCells()?.values() ?? []) cell.OnFightStart();

@@ -50,6 +50,12 @@ export class Waves {
     for (const queue of this.monsterQueueMap.values()) queue.Update(dt);
   }
 
+  /** Every round begins alike, whether the battle has just been taken up again or not. */
+  Reset(rows: CfgRoundData[]): void {
+    this.roundActionQueue.Reset(rows);
+    this.monsterQueueMap.clear();
+  }
+
   /** Nobody else will come; who is on the way still does. */
   Clear(): void {
     this.roundActionQueue.Clear();

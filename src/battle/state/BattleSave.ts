@@ -56,6 +56,8 @@ export interface BattleSaveData {
   totalFreeBoxTimes: number;
   /** Where chance stands: who takes the battle up again has no second draw. Older saves lack it. */
   chance?: Random['state'];
+  /** How likely each hero is to be chosen for the entry that grows its seedlings. Older saves lack it. */
+  growRates?: [heroId: number, rate: number][];
   /** Server seconds at which it ends to be valid; -1: never. */
   storageLifeTime: number;
   /** That of the stage: a save of another one is worth nothing. */

@@ -96,6 +96,7 @@ const SAVE = record({
   harmInfoList: listOf(record(numbers('heroId', 'harmValue'))),
   reports: listOf(record({ totalTime: number, heroList: Array.isArray, monsterList: Array.isArray })),
   showBoosRangeCol: listOf(number),
+  growRates: (value) => value === undefined || listOf(listOf(number))(value),
   chance: (value) => value === undefined || (listOf(number)(value) && (value as unknown[]).length === 4),
 });
 

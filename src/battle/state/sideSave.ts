@@ -99,6 +99,7 @@ export function sideToSave(info: BattleInfo): Omit<BattleSaveData, 'storageLifeT
     freeBoxTimes: info.freeBoxTimes,
     totalFreeBoxTimes: info.totalFreeBoxTimes,
     chance: Chance.I.rules.state,
+    growRates: [...info.SpSkill26RateMap],
   };
 }
 
@@ -134,6 +135,7 @@ export function restoreSide(info: BattleInfo, save: BattleSaveData): void {
   info.isFreeSpeed3 = save.isFreeSpeed3;
   info.freeBoxTimes = save.freeBoxTimes;
   info.totalFreeBoxTimes = save.totalFreeBoxTimes;
+  info.SpSkill26RateMap = new Map(save.growRates);
   if (save.chance) Chance.I.rules.state = save.chance;
 }
 

@@ -68,6 +68,9 @@ export class CellSpCellDizziness extends BaseCellSpCell {
 
   override OnFightStart(): void {
     this.waited = 0;
+    // Ticks count from here on, not from the moment when the board was made.
+    Timer.Inst().CancelTimer(this.timer);
+    this.Start();
   }
 
   override OnExit(): void {
