@@ -2,6 +2,7 @@ import 'pixi.js/unsafe-eval';
 import { Container, DOMAdapter, WebGLRenderer } from 'pixi.js';
 import { Input } from '../Input';
 import { Stage } from '../Stage';
+import { Glyphs } from '../text/Glyphs';
 import { Time } from '../Time';
 
 /** Sharper than this no eye sees it on a phone, and every frame would cost more. */
@@ -33,7 +34,10 @@ export async function startScreen(canvas: HTMLCanvasElement, still = false): Pro
   listen(canvas);
 
   let last = performance.now();
-  const draw = (): void => renderer.render(page);
+  const draw = (): void => {
+    Glyphs.I.upload();
+    renderer.render(page);
+  };
   if (still) {
     setInterval(() => {
       const now = performance.now();

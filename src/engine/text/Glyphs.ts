@@ -38,6 +38,8 @@ export class Glyphs {
   private readonly glyphs = new Map<string, Glyph>();
   private readonly users = new Set<() => void>();
   private pages: Page[] = [];
+  /** Pages with letters that the graphics card does not have yet. */
+  private readonly changed = new Set<ImageSource>();
 
   /** Whoever shows glyphs redraws when they are made anew; the answer ends that. */
   use(redraw: () => void): () => void {
@@ -49,9 +51,19 @@ export class Glyphs {
   reset(): void {
     const old = this.pages;
     this.pages = [];
+    this.changed.clear();
     this.glyphs.clear();
     for (const redraw of [...this.users]) redraw();
     for (const page of old) page.source.destroy();
+  }
+
+  /**
+   * Brings what was drawn to the graphics card, before each picture. A page always goes there as a whole, so doing it for
+   * every letter would hold up the screens with many new ones.
+   */
+  upload(): void {
+    for (const source of this.changed) source.update();
+    this.changed.clear();
   }
 
   /** A letter as it is drawn at a size; `outline` is how far its edge reaches out. */
@@ -93,7 +105,7 @@ export class Glyphs {
       pen.strokeText(letter, page.x + left, page.y + top);
     }
     pen.fillText(letter, page.x + left, page.y + top);
-    page.source.update();
+    this.changed.add(page.source);
     const texture = new Texture({ source: page.source, frame: new Rectangle(page.x, page.y, w, h) });
     page.x += w;
     page.row = Math.max(page.row, h);
