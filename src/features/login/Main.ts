@@ -73,6 +73,7 @@ export class Main extends Singleton {
     if (PackageData.Inst().isOn('update_assets')) reports.sendPoint(ReportType.beginUpdataSource);
     // The login has things to say, too.
     ViewManager.Inst().OpenView('TopLayerView');
+    ViewManager.Inst().LoadCommonPack(() => {});
   }
 
   onGetQueryData(): void {
