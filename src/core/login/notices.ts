@@ -18,7 +18,7 @@ const isDated = (one: unknown): one is Dated =>
   one instanceof Object && 'content' in one && 'beg_time' in one && 'end_time' in one;
 
 /** Those of an answer that are for now, the newest first. */
-export function readNotices(answer: object | undefined): Notice[] {
+export function getNoticeRet(answer: object | undefined): Notice[] {
   if (!answer || !('ret' in answer) || answer.ret !== 0 || !('data' in answer)) return [];
   const now = Timer.Inst().ServerTime;
   const found = Object.values(answer.data ?? {})

@@ -12,7 +12,7 @@ import { ReportType } from '../report/ReportType';
 import { Language } from '../text/Language';
 import { LH } from '../text/LH';
 import { HandOver } from './HandOver';
-import { checkUpdate, onDownloadRetry, writeHandOver } from './hotUpdate';
+import { loadLocBundle, onDownloadRetry, writeHandOver } from './hotUpdate';
 import { loadLocalBundle } from './localCopies';
 import { PackageData } from './PackageData';
 import { PreloadToolFuncs } from './PreloadToolFuncs';
@@ -75,7 +75,7 @@ export class Preload extends Singleton {
     PreloadToolFuncs.reportGameStart2();
     Assets.I.bundles.downloader.onRetry = update_url2 ? onDownloadRetry : undefined;
     if (data.getHotUpdate()) {
-      if (!(await checkUpdate())) return false;
+      if (!(await loadLocBundle())) return false;
       Outside.Inst().Behaveious(BehaveType.openGame);
     }
     await this.loadBundle();

@@ -6,14 +6,15 @@ import { Language } from '../text/Language';
 import { HandOver } from './HandOver';
 import { PackageData } from './PackageData';
 
-/** What a fetched program is said to weigh, in kilobytes: nobody knows before it has come. */
+/** What a program is said to weigh, and what each of its files adds to the part that has come, in kilobytes: nobody knows. */
 const SIZE = [2000, 4000] as const;
+const FILE = [1, 5] as const;
 
 /**
  * Compares the announced bundles with those in use. Another program is fetched first and used after a restart; answers
  * false then, since this run ends here.
  */
-export async function checkUpdate(): Promise<boolean> {
+export async function loadLocBundle(): Promise<boolean> {
   const { bundles } = Assets.I;
   const { g_UserInfo: info } = PackageData.Inst();
   const { param_list, version_info } = PackageData.Inst().getQueryData() ?? {};
@@ -56,12 +57,16 @@ async function fetchProgram(version: string): Promise<void> {
   HandOver.set('fetched', version);
   const { bundles } = Assets.I;
   const { Preparing, Downloading, Extracting } = Language.Common;
-  const size = Chance.I.looks.whole(...SIZE);
+  const within = ([from, to]: readonly [number, number]): number => from + Chance.I.looks.next() * (to - from);
+  const size = within(SIZE);
+  let shown = 0;
   tell(Preparing, '', 0);
   bundles.remote = [...new Set([...bundles.remote, 'main'])];
   bundles.drop('main');
-  const progress = (done: number, total: number): void =>
-    tell(Downloading, `${((size * done) / total).toFixed(2)}KB/${size.toFixed(2)}KB`, done / total);
+  const progress = (): void => {
+    shown = Math.min(size, shown + within(FILE));
+    tell(Downloading, `${shown.toFixed(2)}KB/${size.toFixed(2)}KB`, shown / size);
+  };
   await bundles.load('main', progress).catch((error: unknown) => console.error('The update did not come:', error));
   tell(Extracting, `${size.toFixed(2)}KB/${size.toFixed(2)}KB`, 1);
 }

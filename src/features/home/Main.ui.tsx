@@ -236,6 +236,12 @@ export const MainView = () => (
       <Use name="ChallengeShow" of={MainViewChallenge} only={{ FightState: 'challenge' }} />
     </Stack>
 
+    <Row name="GpDamage" height={48} bottom={666} skin="purse" padding={[0, 20]} gap={6}>
+      <Text style="lightSmall" single>
+        {{ sc: '全体伤害加成：', en: 'Damage of all heroes:' }}
+      </Text>
+      <Text name="DamageShow" style="gold" size={26} room="+999.99%" single />
+    </Row>
     <List
       name="HeroList"
       item={ItemHero}

@@ -18,13 +18,16 @@ import { CocSpriteGradient } from '../../ui/effect/CocSpriteGradient';
 import { UISpineShow } from '../../ui/effect/UISpineShow';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { ResPath } from '../../ui/res/ResPath';
+import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes, slots } from '../../ui/view/nodes';
 import { ViewLayer } from '../../ui/view/ViewLayer';
 import { ViewManager } from '../../ui/view/ViewManager';
 import { CurrencyShow } from '../../ui/widget/currency/CurrencyShow';
 import { UiButton } from '../../uikit/UiButton';
+import { UiGroup } from '../../uikit/UiGroup';
 import { UiList } from '../../uikit/UiList';
+import { UiText } from '../../uikit/UiText';
 import { ActivityData } from '../activity/ActivityData';
 import {
   MainViewChallenge,
@@ -60,6 +63,8 @@ export class MainView extends BaseView {
   override readonly viewNode = nodes({
     BgShow: EGLoader,
     Life: slots(UISpineShow, 13),
+    GpDamage: UiGroup,
+    DamageShow: UiText,
     HeroList: UiList,
     ActListL: UiList,
     ActListR: UiList,
@@ -198,9 +203,13 @@ export class MainView extends BaseView {
 
   /** Those who will fight: the line-up, or the heroes that are lent for the challenge. */
   private FlushHeroes(): void {
+    const { GpDamage, DamageShow, HeroList } = this.viewNode;
+    const owned = HeroData.Inst();
+    GpDamage.visible = owned.GetDamageOpen();
+    UH.SetText(DamageShow, `+${owned.GetAllHeroDamage() / 100}%`);
     const isStage = MainData.Inst().FightIndex === FightPage.Stage;
     const heroes = isStage ? RoleData.Inst().InfoRoleFightList : MainFBData.Inst().GetDailyChallengeHeroList();
-    this.viewNode.HeroList.SetData(heroes.map((hero, place) => ({ place, hero })));
+    HeroList.SetData(heroes.map((hero, place) => ({ place, hero })));
   }
 
   /** The button goes when the day's adverts are used up, or while the next battle pays more already. */

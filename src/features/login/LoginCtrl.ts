@@ -5,7 +5,7 @@ import { ENUM_9001_EVENT } from '../../core/enums/Host';
 import { ChannelAgent } from '../../core/host/ChannelAgent';
 import { HostHooks } from '../../core/host/HostHooks';
 import { LoginData } from '../../core/login/LoginData';
-import { type Notice, readNotices } from '../../core/login/notices';
+import { type Notice, getNoticeRet } from '../../core/login/notices';
 import { FunOpen } from '../../core/mod/FunOpen';
 import { BaseCtrl, on } from '../../core/net/BaseCtrl';
 import { DataManager } from '../../core/net/DataManager';
@@ -117,7 +117,7 @@ export class LoginCtrl extends BaseCtrl {
   private fetch(url: string | undefined, more: Readonly<Record<string, number>>, done: (list: Notice[]) => void): void {
     if (!url) return;
     const keys = { spid: PackageData.Inst().getSpid(), ...more };
-    HTTP.GetJson(url + queryOf(keys), (_, answer) => done(readNotices(answer)));
+    HTTP.GetJson(url + queryOf(keys), (_, answer) => done(getNoticeRet(answer)));
   }
 }
 

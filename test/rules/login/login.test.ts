@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { SettingUsertServeData } from '../../../src/features/userServe/SettingUsertServeData';
 import { textCells } from '../../../src/features/userServe/textCells';
 import { LoginData } from '../../../src/core/login/LoginData';
-import { FixRichTextForUrl, readNotices } from '../../../src/core/login/notices';
+import { FixRichTextForUrl, getNoticeRet } from '../../../src/core/login/notices';
 import { PackageData } from '../../../src/core/start/PackageData';
 import type { QueryAnswer, SwitchList } from '../../../src/core/start/QueryAnswer';
 import { LH } from '../../../src/core/text/LH';
@@ -114,8 +114,8 @@ test('notices are shown in their time, the newest first', () => {
     end_time,
   });
   const data = [notice(10, 0, NOW + 9), notice(30, NOW + 5, NOW + 9), notice(20, 0, NOW), notice(5, 0, NOW - 1), null];
-  expect(readNotices({ ret: 0, data }).map(({ title }) => title)).toEqual(['20', '10']);
-  expect([readNotices({ ret: 1, data }), readNotices(undefined)]).toEqual([[], []]);
+  expect(getNoticeRet({ ret: 0, data }).map(({ title }) => title)).toEqual(['20', '10']);
+  expect([getNoticeRet({ ret: 1, data }), getNoticeRet(undefined)]).toEqual([[], []]);
 });
 
 test.each([
