@@ -10,7 +10,8 @@ import { skillTemplates } from './skills';
  * `NodePools` keeps spare ones. A skeleton or an effect needs no template to be shown.
  */
 export const templates: Record<string, NodeTemplate> = {
-  ...sceneTemplates, ...boardTemplates,
+  ...sceneTemplates,
+  ...boardTemplates,
   ...beamTemplates,
   ...fightTemplates,
   ...skillTemplates,

@@ -6,7 +6,16 @@ import { ground } from './ground';
 test('a piece has the bonus of its cell once, whatever becomes of it, and not after it has left', () => {
   const { board, lay } = ground();
   const bg = board.scene.battleBG;
-  const cell = { pos_i: 0, pos_j: 0, block_type: CellSpType.Harm, pram: 20, pram2: 0, describe: '', view: 1, res_id: 1 };
+  const cell = {
+    pos_i: 0,
+    pos_j: 0,
+    block_type: CellSpType.Harm,
+    pram: 20,
+    pram2: 0,
+    describe: '',
+    view: 1,
+    res_id: 1,
+  };
   bg.SetSpCellData([{ ...cell, trigger_type: 0 }]);
   bg.SetInitMap();
   lay('11 21');
