@@ -26,6 +26,8 @@ export class Stage {
   frameRate = 60;
   /** The page's pixels in one unit of the world, where the screen counts several device pixels as one. */
   pagePixels = 1;
+  /** Where the game begins in a wide page, in the page's pixels. */
+  pageLeft = 0;
 
   constructor() {
     this.root.view.position.y = DESIGN_HEIGHT;

@@ -111,7 +111,7 @@ export class UiInput extends UiObject {
     const unit = stage.pagePixels;
     const at = this.toRoot();
     this.close = platform().editText?.({
-      x: at.x * unit,
+      x: stage.pageLeft + at.x * unit,
       y: at.y * unit,
       width: this.width * unit,
       height: this.height * unit,

@@ -5,6 +5,9 @@ import { Stage } from '../Stage';
 import { Glyphs } from '../text/Glyphs';
 import { Time } from '../Time';
 
+/** The widest screen that the game is drawn for, a tablet's: width over height. On a desktop it stands in the middle. */
+const WIDEST = 3 / 4;
+
 /** Sharper than this no eye sees it on a phone, and every frame would cost more. */
 const SHARPEST = 2;
 
@@ -21,9 +24,11 @@ export async function startScreen(canvas: HTMLCanvasElement, still = false): Pro
 
   const ratio = (): number => Math.min(SHARPEST, window.devicePixelRatio || 1);
   const fit = (): void => {
-    const width = Math.max(1, window.innerWidth);
     const height = Math.max(1, window.innerHeight);
+    const width = Math.max(1, Math.min(window.innerWidth, Math.round(height * WIDEST)));
+    stage.pageLeft = Math.round((window.innerWidth - width) / 2);
     renderer.resize(Math.round(width * ratio()), Math.round(height * ratio()));
+    canvas.style.left = `${stage.pageLeft}px`;
     canvas.style.width = `${width}px`;
     canvas.style.height = `${height}px`;
     stage.resize(renderer.width, renderer.height);
@@ -80,8 +85,8 @@ async function makeRenderer(canvas: HTMLCanvasElement): Promise<WebGLRenderer> {
 function listen(canvas: HTMLCanvasElement): void {
   const input = Input.I;
   const at = (event: MouseEvent): [number, number] => {
-    const { pagePixels, height } = Stage.I;
-    return [event.clientX / pagePixels, height - event.clientY / pagePixels];
+    const { pagePixels, pageLeft, height } = Stage.I;
+    return [(event.clientX - pageLeft) / pagePixels, height - event.clientY / pagePixels];
   };
   canvas.style.touchAction = 'none';
   canvas.addEventListener('pointerdown', (event) => {
