@@ -1,6 +1,7 @@
 import { parseArgs } from 'node:util';
 import { isMainThread } from 'node:worker_threads';
-import { PICKS, type Played, playAll, work } from './battles/play';
+import { PICKS, type Played, play, playAll } from './battles/play';
+import { work } from './battles/threads';
 import { build } from './build';
 
 const HELP = `node tools/run.mjs tools/battles.ts [options]: lets the simple player play main stages
@@ -10,7 +11,7 @@ const HELP = `node tools/run.mjs tools/battles.ts [options]: lets the simple pla
   --pick first    which entries the player takes: first, random or good ones
   --threads 7     so many battles at once`;
 
-work();
+work(play);
 
 async function main(): Promise<void> {
   const { values } = parseArgs({

@@ -1,5 +1,6 @@
 import type { BattleScene } from '../../src/battle/scene/BattleScene';
 import { BattleData } from '../../src/battle/state/BattleData';
+import { BattleSkillType } from '../../src/battle/state/BattleSkillType';
 import type { CfgSkillData } from '../../src/core/config/rows';
 import { Random } from '../../src/engine/Random';
 import { type Drag, followHints, hash } from './battle';
@@ -11,13 +12,24 @@ export const randomPick =
   (offer) =>
     chance.whole(0, offer.length - 1);
 
-/** Takes rare entries, and those of the heroes who do the most. */
+/** What helps always, the best first. Heroes' own entries come next; what only pays with luck is last. */
+const BEST = [
+  BattleSkillType.ChuXianJiuShengJi,
+  BattleSkillType.AddHarm,
+  BattleSkillType.AddAttackSpeed,
+  BattleSkillType.MonsterSubMove,
+  BattleSkillType.UpHero,
+  BattleSkillType.HeroRandomUp,
+];
+
+/** Takes what makes all heroes stronger, or else what helps the one who does the most. */
 export const goodPick: Pick = (offer) => {
   const data = BattleData.Inst();
-  const heroes = data.battleInfo.in_battle_heros;
-  const most = Math.max(1, ...heroes.map((id) => data.GetRecordAttackValue(id)));
-  const worth = ({ color, hero_id }: CfgSkillData): number =>
-    color + (hero_id === 0 ? 0.5 : data.GetRecordAttackValue(hero_id) / most);
+  const worth = ({ skill_type, hero_id, pram1 }: CfgSkillData): number => {
+    const place = BEST.indexOf(skill_type);
+    if (place >= 0) return 1e9 * (BEST.length - place) + Number(pram1);
+    return hero_id === 0 ? 0 : data.GetRecordAttackValue(hero_id);
+  };
   const all = offer.map(worth);
   return all.indexOf(Math.max(...all));
 };

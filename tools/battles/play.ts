@@ -1,6 +1,3 @@
-import { availableParallelism } from 'node:os';
-import { fileURLToPath } from 'node:url';
-import { Worker, isMainThread, parentPort, workerData } from 'node:worker_threads';
 import { createServer } from '../../server/Server';
 import { Assets } from '../../src/engine/assets/Assets';
 import { Errors } from '../../src/engine/Errors';
@@ -16,6 +13,7 @@ import { enter } from '../../test/support/enter';
 import { goodPick, randomPick } from '../../test/support/players';
 import { OwnedHeroes } from '../../src/core/model/OwnedHeroes';
 import { levelsAt } from './growth';
+import { share } from './threads';
 
 export interface Job {
   stage: number;
@@ -46,8 +44,6 @@ export interface Played extends Job {
   /** Entries that were taken, as often as they were. */
   entries: number[];
 }
-
-const THREADS = Math.max(1, availableParallelism() - 1);
 
 /** A fresh client with a new player, without a screen. */
 export async function newPlayer(): Promise<void> {
@@ -96,39 +92,8 @@ export async function play({ stage, seed, grown = false, pick = 'first' }: Job):
   };
 }
 
-/** Plays many battles side by side. The file that is named is the tool's own, whose threads call `work`. */
-export async function playAll(jobs: readonly Job[], file: string, threads = THREADS): Promise<Played[]> {
-  const left = [...jobs];
-  const played: Played[] = [];
-  const thread = (): Promise<void> =>
-    new Promise((done, failed) => {
-      const worker = new Worker(fileURLToPath(file), {
-        workerData: 'battles',
-        // What battles tell the console would hide the results.
-        stdout: true,
-        execArgv: ['--import', './tools/navigator.mjs'],
-      });
-      const next = (): void => {
-        const job = left.shift();
-        // eslint-disable-next-line unicorn/require-post-message-target-origin -- a thread, not a window
-        if (job) worker.postMessage(job);
-        else void worker.terminate().then(() => done());
-      };
-      worker.on('message', (one: Played) => {
-        played.push(one);
-        next();
-      });
-      worker.on('error', failed);
-      next();
-    });
-  await Promise.all(Array.from({ length: Math.min(jobs.length, threads) }, thread));
+/** Plays many battles side by side, in threads of the file that is named: it calls `work(play)`. */
+export async function playAll(jobs: readonly Job[], file: string, threads?: number): Promise<Played[]> {
+  const played = await share<Job, Played>(jobs, file, threads);
   return played.sort((a, b) => a.stage - b.stage || a.seed - b.seed);
-}
-
-/** In a thread that `playAll` has begun: plays what it is told. */
-export function work(): void {
-  if (isMainThread || workerData !== 'battles') return;
-  console.log = () => undefined;
-  // eslint-disable-next-line unicorn/require-post-message-target-origin -- a thread, not a window
-  parentPort?.on('message', (job: Job) => void play(job).then((one) => parentPort?.postMessage(one)));
 }

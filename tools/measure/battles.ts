@@ -5,14 +5,15 @@ import { NetManager } from '../../src/core/net/NetManager';
 import { Time } from '../../src/engine/Time';
 import { arrive, BattleRun, playOut } from '../../test/support/battle';
 import { living } from '../../test/support/living';
-import { newPlayer, play, playAll, work } from '../battles/play';
+import { newPlayer, play, playAll } from '../battles/play';
+import { work } from '../battles/threads';
 import { type Measured, median } from './Measured';
 
 const SEEDS = 20;
 /** Battles that the simple player may lose, by stage: the first stages are for everybody, then it gets harder gently. */
 const LOSSES = [1, 1, 2, 3, 4, 6, 8, 10, 12, 14];
 
-work();
+work(play);
 
 export async function measure(): Promise<Measured[]> {
   const { log } = console;

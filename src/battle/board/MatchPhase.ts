@@ -36,6 +36,7 @@ export class MatchPhase {
   NewRound(): void {
     this.curRoundUpCount = 0;
     this.recordChangeItems = [];
+    this.addStep = -1;
   }
 
   /** A piece has left the board; its object may soon be another one. */

@@ -57,6 +57,7 @@ export class BattleDynamic extends Component {
   private preloadIndex = 0;
   private preloadTime = 0;
   private effectList: Node[] = [];
+  private readonly passing = new Set<() => void>();
 
   get isPause(): boolean {
     return this.tweens.isPause;
@@ -98,6 +99,19 @@ export class BattleDynamic extends Component {
       this.preloadTime = 0;
       this.PreloadPool();
     }
+  }
+
+  /** Calls `end` after some seconds, or with the fight if that is sooner: no save may hold what soon passes. */
+  afterInFight(seconds: number, end: () => void): void {
+    const once = (): void => {
+      if (this.passing.delete(once)) end();
+    };
+    this.passing.add(once);
+    this.after(seconds, once);
+  }
+
+  FightEnd(): void {
+    for (const end of this.passing) end();
   }
 
   // Tweens

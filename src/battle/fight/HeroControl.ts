@@ -30,6 +30,9 @@ const ANY_SHOT = 'toudanshou_1';
 /** The first attack comes as soon as a monster is in range. */
 const RESTED = 100;
 
+/** Bonuses that came and went leave traces in the last digits; they must not cost a step. */
+const SLACK = 1e-6;
+
 /**
  * Decides when a plant attacks, how hard and how often, and runs its skill entries around each attack and hit. Each kind
  * of plant derives its own: it sets its range and assets in the constructor, registers its entries in `Init`, and says
@@ -131,7 +134,7 @@ export class HeroControl extends BaseControl {
     if (this.IsHeroRest(time)) return;
     this.t += time;
     const interval = Math.max(this.GetTotalAttackSpeed(), this.minSpeedValue);
-    if (this.isMonsterEnter && (this.t < 0 || (interval > 0 && this.t >= interval))) {
+    if (this.isMonsterEnter && (this.t < 0 || (interval > 0 && this.t >= interval - SLACK))) {
       this.Play();
       this.t = 0;
     }
@@ -334,7 +337,7 @@ export class HeroControl extends BaseControl {
   AddAttackSpeedFor(share: number, seconds: number): void {
     const { skillBuff } = this;
     skillBuff.attackSpeed += share;
-    this.scene.dynamic.after(seconds, () => (skillBuff.attackSpeed -= share));
+    this.scene.dynamic.afterInFight(seconds, () => (skillBuff.attackSpeed -= share));
   }
 
   // Skill objects

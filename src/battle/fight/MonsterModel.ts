@@ -46,6 +46,11 @@ export class MonsterModel {
     if (rig && (rig.current(1)?.time ?? Infinity) > 0.2) rig.play('hit', false, 1);
   }
 
+  /** Both arms go up: something happens because of it. */
+  raiseArms(): void {
+    this.rig?.play('attack', false, 1);
+  }
+
   /** Lightens up; the first time only prepares it. */
   flare(scene: Node): void {
     const { node, rig, flash } = this;

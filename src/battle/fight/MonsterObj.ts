@@ -334,6 +334,11 @@ export class MonsterObj extends BattleObj<CfgMonsterData> {
 
   // Looks
 
+  /** Shows that it is this one whose skill acts. */
+  raiseArms(): void {
+    this.model?.raiseArms();
+  }
+
   BindHeadInfo(): void {
     this.headInfo ??= BossHead.over(this.node, this.h * WITH_HAT + this.ShowRoot.y);
     this.headInfo?.show(this.hp, LH.GetLangCfgStrById(this.data.boss_dec1));

@@ -99,6 +99,7 @@ export class RoundEnd {
     const { battleInfo, dynamic } = scene;
     const data = BattleData.Inst();
     this.ending = false;
+    dynamic.FightEnd();
     const isFirst = battleInfo.sceneType === SceneType.Main && battleInfo.sceneId === FIRST_STAGE;
     if (isFirst && !data.otherInfo.newPlayerTip) data.otherInfo.newPlayerTip = true;
     battleInfo.isPause = false;
@@ -112,5 +113,7 @@ export class RoundEnd {
     scene.PlayRound();
     data.AddRountTip(data.GetViewRountInfo());
     BattleCtrl.Inst().SaveBattle();
+    // Bosses leave holes and entries make lines; whoever takes the battle up again finds them filled and merged, too.
+    scene.board.MendMapCell();
   }
 }

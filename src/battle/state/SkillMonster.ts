@@ -29,6 +29,7 @@ export class SkillMonster {
     this.sinceLast += seconds;
     if (this.sinceLast < Number(this.cfg.parm1)) return;
     this.sinceLast = 0;
+    this.ctrl.monsterObj.raiseArms();
     const length = this.doPlay();
     if (!length || this.running < length) return;
     this.running = -1;

@@ -26,6 +26,7 @@ function monster(skill_type: number, parms: Partial<CfgMonsterSkill>) {
     maxHp: 1000,
     hp: 1000,
     AddBuff: () => {},
+    raiseArms: () => {},
     Die: tell('dies'),
     ...({ worldPosition: { x: 1, y: 2 }, scene: { PlayRoundAction: tell('calls') } } as object),
   });
