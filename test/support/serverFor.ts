@@ -9,7 +9,13 @@ import { Time } from '../../src/engine/Time';
 export function serverFor(at: string, data?: ServerOptions['data'], gm = false, tutorial = false): GameServer {
   const chance = new Random(1);
   let clock = (): number => new Date(at).getTime();
-  const server = createServer({ gm, tutorial, clock: () => clock(), chance: () => chance.next(), ...(data && { data }) });
+  const server = createServer({
+    gm,
+    tutorial,
+    clock: () => clock(),
+    chance: () => chance.next(),
+    ...(data && { data }),
+  });
   // From now on with the client's own time.
   clock = () => Time.I.wall;
   return server;
