@@ -19,6 +19,8 @@ export interface WaveSource {
   /** Comes in the last round. */
   boss?: number | undefined;
   cells?: SpecialCellRow[] | undefined;
+  /** A factor on how many come. */
+  crowd?: number | undefined;
   /** Control rows that plain waves take in turn. */
   ways?: readonly number[] | undefined;
   /** Round → the kind that comes alone. */
@@ -82,7 +84,8 @@ function roundRows(source: WaveSource, page: Page, round: number, rounds: number
   const last = round === rounds;
   // Only some heroes have come along into a new garden.
   const swell = isFirst ? NEW_GARDEN : (RHYTHM[(round - 1) % RHYTHM.length] ?? 1);
-  let budget = crowd(source.level, part) * swell;
+  const plain = crowd(source.level, part) * (source.crowd ?? 1);
+  let budget = plain * swell;
   const rows: RoundRow[] = [];
   const ways = source.ways ?? WIDTHS;
   const add = (kind: MonsterKind, count: number, wait: number): void => {
@@ -111,7 +114,7 @@ function roundRows(source: WaveSource, page: Page, round: number, rounds: number
   if (elite !== undefined && round > 3 && (last ? source.boss === undefined : round % 5 === 0))
     guests.push(kindOf(elite));
   for (const guest of guests) budget -= guest.hp * 0.6;
-  budget = Math.max(budget, crowd(source.level, part) * 0.45);
+  budget = Math.max(budget, plain * 0.45);
 
   const groups = Math.min(8, 2 + Math.floor(budget / 6));
   const wait = Math.round((ROUND_SECONDS / groups) * 10) / 10;

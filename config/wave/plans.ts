@@ -9,6 +9,8 @@ export interface StagePlan {
   boss?: number;
   /** Cells "row,column" by what their ground does; row 0 is next to the base. */
   ground?: Partial<Record<GroundName, readonly string[]>>;
+  /** More or fewer zombies than the stage's place asks for. */
+  crowd?: number;
   /** Rows of the control table that its waves take in turn; otherwise they come from everywhere. */
   ways?: readonly number[];
   /** In these rounds one kind comes alone, and in numbers. */
@@ -28,7 +30,7 @@ export const PLANS: Readonly<Record<number, StagePlan>> = {
   // Who will stand on the rich soil?
   12: { kinds: [1, 3, 4, 10], elites: [31], ground: { soil: ['2,2', '2,3'] } },
   // From the sides, while the others draw the eye to the middle.
-  13: { kinds: [1, 5, 13], elites: [31], ways: [MIDDLE, ALL], hordes: { 9: 3 } },
+  13: { crowd: 1.1, kinds: [1, 5, 13], elites: [31], ways: [MIDDLE, ALL], hordes: { 9: 3 } },
   // Slow, heavy and many: strength counts, not speed.
   14: { kinds: [2, 5, 7], elites: [32], ground: { breeze: ['1,1', '1,4'] } },
   // Who walks through fire hates water, and there is a bed for it.
@@ -36,17 +38,23 @@ export const PLANS: Readonly<Record<number, StagePlan>> = {
   // Left, right, left: no half of the board may sleep.
   16: { kinds: [1, 6, 10, 11], elites: [31], ways: [LEFT, RIGHT] },
   // Bees everywhere: on the ground, and with the new one.
-  17: { kinds: [3, 6, 8], elites: [37], ground: { beehive: ['1,2', '3,3'], soil: ['2,0', '2,5'] }, hordes: { 8: 8 } },
+  17: {
+    crowd: 1.12,
+    kinds: [3, 6, 8],
+    elites: [37],
+    ground: { beehive: ['1,2', '3,3'], soil: ['2,0', '2,5'] },
+    hordes: { 8: 8 },
+  },
   // Plants change places before each fight.
   18: { kinds: [1, 2, 4, 12], elites: [32, 31], ground: { molehill: ['2,2', '3,3'], lightBed: ['0,2', '0,3'] } },
   // Its gong stuns whom it has passed: stop it in time.
-  19: { kinds: [5, 7, 11, 13], elites: [34], ways: [ALL, EDGES] },
+  19: { crowd: 0.78, kinds: [5, 7, 11, 13], elites: [34], ways: [ALL, EDGES] },
   // All plants stop when he waves.
   20: { kinds: [1, 10, 2, 12], elites: [32, 34], boss: 74, ground: { breeze: ['2,1', '2,4', '4,2', '4,3'] } },
   // More and more little ones, until somebody stops the cook.
   21: { kinds: [4, 1, 6, 11], elites: [33], ground: { mud: ['1,2', '1,3'] }, hordes: { 12: 6 } },
   // Mud on the ground and on the zombies.
-  22: { kinds: [1, 3, 5, 14], elites: [32], ground: { mud: ['0,1', '0,4'], waterBed: ['3,1', '3,4'] } },
+  22: { crowd: 0.95, kinds: [1, 3, 5, 14], elites: [32], ground: { mud: ['0,1', '0,4'], waterBed: ['3,1', '3,4'] } },
   // At night they come along the hedges.
   23: { kinds: [6, 8, 13, 15], elites: [34], ways: [EDGES, SLANTING], hordes: { 6: 8, 11: 3 } },
   // Two who move your plants about.
@@ -60,15 +68,21 @@ export const PLANS: Readonly<Record<number, StagePlan>> = {
     hordes: { 10: 6 },
   },
   // Ice does not help against snow.
-  26: { kinds: [4, 9, 2, 16], elites: [32], ground: { rubble: ['0,2', '0,3', '5,2', '5,3'], fireBed: ['2,2', '2,3'] } },
+  26: {
+    crowd: 0.9,
+    kinds: [4, 9, 2, 16],
+    elites: [32],
+    ground: { rubble: ['0,2', '0,3', '5,2', '5,3'], fireBed: ['2,2', '2,3'] },
+  },
   // A plant that is a lamb does not fight.
   27: { kinds: [1, 5, 11, 8], elites: [36], ways: [MIDDLE, LEFT, RIGHT], hordes: { 9: 10 } },
   // Nobody knows how many fit into the box.
-  28: { kinds: [7, 15, 3, 10], elites: [38], ground: { beehive: ['2,2', '2,3'], breeze: ['0,0', '0,5'] } },
+  28: { crowd: 0.9, kinds: [7, 15, 3, 10], elites: [38], ground: { beehive: ['2,2', '2,3'], breeze: ['0,0', '0,5'] } },
   // All who can do something march together.
-  29: { kinds: [1, 12, 14, 17], elites: [34, 36, 35, 33], ways: [ALL, SLANTING, EDGES] },
+  29: { crowd: 0.78, kinds: [1, 12, 14, 17], elites: [34, 36, 35, 33], ways: [ALL, SLANTING, EDGES] },
   // The night takes a plant with each beam, and only light hurts it.
   30: {
+    crowd: 1.2,
     kinds: [6, 15, 13, 17],
     elites: [37, 38],
     boss: 78,

@@ -5,7 +5,7 @@
 
 /** Health of a plain zombie. Up to stage 10 it outgrows heroes of level 1; then it keeps step with what the rewards buy. */
 export function zombieHp(level: number): number {
-  const early = 110 * (1 + 0.14 * (Math.min(level, 10) - 1));
+  const early = 110 * (1 + 0.24 * (Math.min(level, 10) - 1));
   return Math.round(early * 1.018 ** Math.max(0, level - 10));
 }
 

@@ -1,3 +1,4 @@
+import { HeroId } from '../../config/ids';
 import type { BattleScene } from '../../src/battle/scene/BattleScene';
 import { BattleData } from '../../src/battle/state/BattleData';
 import { BattleSkillType } from '../../src/battle/state/BattleSkillType';
@@ -12,23 +13,26 @@ export const randomPick =
   (offer) =>
     chance.whole(0, offer.length - 1);
 
-/** What helps always, the best first. Heroes' own entries come next; what only pays with luck is last. */
-const BEST = [
-  BattleSkillType.ChuXianJiuShengJi,
-  BattleSkillType.AddHarm,
-  BattleSkillType.AddAttackSpeed,
-  BattleSkillType.MonsterSubMove,
-  BattleSkillType.UpHero,
-  BattleSkillType.HeroRandomUp,
-];
+/** What an entry is worth that is not for a single hero. */
+const WORTH: Partial<Record<BattleSkillType, number>> = {
+  [BattleSkillType.ChuXianJiuShengJi]: 4,
+  [BattleSkillType.AddHarm]: 3,
+  [BattleSkillType.AddAttackSpeed]: 3,
+  [BattleSkillType.MonsterSubMove]: 2,
+  [BattleSkillType.UpHero]: 2,
+  [BattleSkillType.HeroRandomUp]: 2,
+};
+/** Below this health nothing is better than some more. */
+const WEAK = 500;
 
-/** Takes what makes all heroes stronger, or else what helps the one who does the most. */
+/** Knows the game: strengthens all heroes, or else one that has much already, best the one that strikes all around it. */
 export const goodPick: Pick = (offer) => {
-  const data = BattleData.Inst();
-  const worth = ({ skill_type, hero_id, pram1 }: CfgSkillData): number => {
-    const place = BEST.indexOf(skill_type);
-    if (place >= 0) return 1e9 * (BEST.length - place) + Number(pram1);
-    return hero_id === 0 ? 0 : data.GetRecordAttackValue(hero_id);
+  const { skillListMap, hp } = BattleData.Inst().battleInfo;
+  const worth = ({ skill_type, hero_id, color }: CfgSkillData): number => {
+    if (skill_type === BattleSkillType.AddHp && hp < WEAK) return 9;
+    if (hero_id === 0) return WORTH[skill_type as BattleSkillType] ?? color / 10;
+    const own = [...skillListMap.keys()].filter((entry) => entry.hero_id === hero_id).length;
+    return 1 + own / 2 + (hero_id === HeroId.ShiLaiMu ? 0.4 : 0);
   };
   const all = offer.map(worth);
   return all.indexOf(Math.max(...all));

@@ -5,13 +5,15 @@ import { NetManager } from '../../src/core/net/NetManager';
 import { Time } from '../../src/engine/Time';
 import { arrive, BattleRun, playOut } from '../../test/support/battle';
 import { living } from '../../test/support/living';
-import { newPlayer, play, playAll } from '../battles/play';
+import { type Job, newPlayer, type Played, play, playAll } from '../battles/play';
 import { work } from '../battles/threads';
 import { type Measured, median } from './Measured';
 
 const SEEDS = 20;
 /** Battles that the simple player may lose, by stage: the first stages are for everybody, then it gets harder gently. */
 const LOSSES = [1, 1, 2, 3, 4, 6, 8, 10, 12, 14];
+/** Stages that need heroes who have grown. */
+const LATER = Array.from({ length: 20 }, (_, i) => i + 11);
 
 work(play);
 
@@ -34,16 +36,33 @@ async function playing(): Promise<Measured[]> {
     const { seconds, took } = await play({ stage: 5, seed });
     minutes.push((60_000 * took) / seconds);
   }
-  const battles = await playAll(
-    LOSSES.flatMap((_, i) => seeds.map((seed) => ({ stage: i + 1, seed }))),
-    import.meta.url,
-  );
+  const lost = async (jobs: readonly Job[]): Promise<Played[]> =>
+    (await playAll(jobs, import.meta.url)).filter(({ won }) => !won);
+  const plain = await lost(LOSSES.flatMap((_, i) => seeds.map((seed) => ({ stage: i + 1, seed }))));
   const losses = LOSSES.map((budget, i): Measured => {
-    const lost = battles.filter(({ stage, won }) => stage === i + 1 && !won).length;
-    return { what: `stage ${i + 1}: the simple player loses`, value: lost, budget, unit: `of ${SEEDS}` };
+    const value = plain.filter(({ stage }) => stage === i + 1).length;
+    return { what: `stage ${i + 1}: the simple player loses`, value, budget, unit: `of ${SEEDS}` };
   });
+  const grown = await lost(seeds.map((seed) => ({ stage: 10, seed, grown: true })));
+  const later = await lost(LATER.flatMap((stage) => [1, 2, 3].map((seed) => ({ stage, seed, grown: true }))));
+  const many = Array.from({ length: 3 * SEEDS }, (_, seed) => seed);
+  const picking = (pick: NonNullable<Job['pick']>) => lost(many.map((seed) => ({ stage: 10, seed, pick })));
+  const [well, byChance] = [await picking('good'), await picking('random')];
   return [
     ...losses,
+    {
+      what: 'stage 10, with the heroes that the stages before have paid for',
+      value: grown.length,
+      budget: 8,
+      unit: `of ${SEEDS}`,
+    },
+    { what: 'stages 11 to 30, with such heroes', value: later.length, budget: 30, unit: `of ${3 * LATER.length}` },
+    {
+      what: 'losses of who picks entries well, beside 100 of who picks by chance',
+      value: Math.round((100 * well.length) / byChance.length),
+      budget: 80,
+      unit: '',
+    },
     { what: `what lives after ${SEEDS} battles and not after the first`, value: left, budget: 0, unit: '' },
     {
       what: 'a minute of a battle without a screen',
