@@ -65,13 +65,23 @@ function bed(race: number, sc: string, en: string): Ground {
   return { type: 5, pram: race, pram2: 40, icon: 5, text: words };
 }
 
-/** Cells as "row,column"; row 0 is next to the base. */
+/** Cells as "row,column"; row 0 is next to the base. Each kind is listed once. */
 export function cellsOf(ground: Partial<Record<GroundName, readonly string[]>>): SpecialCellRow[] {
   return Object.entries(ground).flatMap(([name, places]) => {
     const { type, pram, pram2 = 0, icon, text: describe }: Ground = GROUND[name as GroundName];
-    return places.map((place) => {
+    return places.map((place, i) => {
       const [pos_i = 0, pos_j = 0] = place.split(',').map(Number);
-      return { pos_i, pos_j, block_type: type, pram, pram2, describe, trigger_type: 0, view: 1, res_id: icon };
+      return {
+        pos_i,
+        pos_j,
+        block_type: type,
+        pram,
+        pram2,
+        describe,
+        trigger_type: 0,
+        view: Number(i === 0),
+        res_id: icon,
+      };
     });
   });
 }

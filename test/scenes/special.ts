@@ -1,4 +1,5 @@
 import '../../src/battle';
+import { BattleSpCellInfoView2 } from '../../src/battle/hud/BattleSpCellInfoView2';
 import type { MonsterObj } from '../../src/battle/fight/MonsterObj';
 import { BattleScene } from '../../src/battle/scene/BattleScene';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
@@ -7,6 +8,7 @@ import { BattleState, HeroObjBuffType } from '../../src/battle/state/BattleEnums
 import { MonsterCreateInfo } from '../../src/battle/state/MonsterCreateInfo';
 import type { CfgMonsterSkill, CfgSpCell } from '../../src/battle/state/rows';
 import { SceneType } from '../../src/core/enums/Battle';
+import { ViewManager } from '../../src/ui/view/ViewManager';
 import { Chance } from '../../src/engine/Random';
 import { wait } from '../../tools/look/views';
 
@@ -74,11 +76,11 @@ async function mark(scene: BattleScene): Promise<void> {
 
 /** A boss in the middle of the field that does one thing. */
 const skill =
-  (skill_type: number, after: number, parms: Partial<CfgMonsterSkill> = {}) =>
+  (skill_type: number, after: number, parms: Partial<CfgMonsterSkill> = {}, y = 1150) =>
   async () => {
     const scene = await fight();
     const ctrl = { ctrl_type: 1, move_type: 0, spwan: [], param: '', speed: 10000 };
-    const info = MonsterCreateInfo.Create(0, 2, 0, { x: 400, y: 1150 }, 8, 2, ctrl);
+    const info = MonsterCreateInfo.Create(0, 2, 0, { x: 400, y }, 8, 2, ctrl);
     const boss: MonsterObj = scene.dynamic.CreateMonster(info);
     boss.hp = boss.maxHp = 1e6;
     await wait(0.5);
@@ -95,7 +97,8 @@ const skill =
 
 export const summons = skill(1, 0.9, { parm2: 1, parm3: 4 });
 export const lunge = skill(5, 0.05, { parm2: 4000, parm3: 150 });
-export const stuns = skill(6, 0.4);
+/** Those behind it. */
+export const stuns = skill(6, 0.4, {}, 620);
 export const beam = skill(7, 0.1);
 export const stops = skill(8, 0.4);
 export const swaps = skill(9, 0.2);
@@ -124,4 +127,11 @@ export const parade = async () => {
     scene.dynamic.CreateMonster(MonsterCreateInfo.Create(0, i + 1, 0, at, 8, 0, ctrl));
   });
   await wait(0.3);
+};
+
+/** What the special ground of a garden does, in words. */
+export const groundList = async () => {
+  await enter(({ board }) => board.acceptsMove, 30);
+  ViewManager.Inst().OpenView(BattleSpCellInfoView2);
+  await wait(1);
 };
