@@ -1,5 +1,6 @@
 import { ColorMatrixFilter } from 'pixi.js';
 import { Emitter } from '../engine/Emitter';
+import { addFilter, removeFilter } from '../engine/filters';
 import type { Vec } from '../engine/geometry';
 import type { Touch } from '../engine/Input';
 import { Node } from '../engine/Node';
@@ -225,7 +226,7 @@ export class UiObject {
     if (value === this.isGrey) return;
     this.isGrey = value;
     // Without a screen there is nothing to draw with.
-    if (Stage.I.hasScreen) this.node.view.filters = value ? [only(GreyLook).filter] : [];
+    if (Stage.I.hasScreen) (value ? addFilter : removeFilter)(this.node.view, only(GreyLook).filter);
   }
 
   get touchable(): boolean {

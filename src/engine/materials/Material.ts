@@ -1,4 +1,5 @@
 import { type Container, defaultFilterVert, Filter, UniformGroup } from 'pixi.js';
+import { addFilter, removeFilter } from '../filters';
 import { Stage } from '../Stage';
 import type { Look, Rgba } from './looks';
 
@@ -31,13 +32,11 @@ export class Material {
   apply(view: Container): void {
     // Without a screen there is nothing to draw with.
     if (!Stage.I.hasScreen) return;
-    const filter = (this.filter ??= this.build());
-    view.filters = [...without(view, filter), filter];
+    addFilter(view, (this.filter ??= this.build()));
   }
 
   remove(view: Container): void {
-    const { filter } = this;
-    if (filter && !view.destroyed) view.filters = without(view, filter);
+    if (this.filter) removeFilter(view, this.filter);
   }
 
   destroy(): void {
@@ -71,6 +70,3 @@ export class Material {
     if (this.look.idle) this.filter.enabled = !this.look.idle(this.colors);
   }
 }
-
-const without = (view: Container, filter: Filter): Filter[] =>
-  [view.filters ?? []].flat().filter((one) => one !== filter);
