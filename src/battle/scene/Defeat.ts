@@ -57,12 +57,12 @@ export class Defeat {
 
   /** Gives the base health and ends the round. */
   Resurgence(hp = DEFAULT_HP): void {
-    const { battleInfo, dynamic, board, waves, roundEnd } = this.scene;
+    const { battleInfo, board, waves, roundEnd } = this.scene;
     if (this.decided) return;
     battleInfo.SetHP(hp);
     this.DieAll();
     waves.Clear();
-    dynamic.StopAllSkill(() => roundEnd.cleanKillByBossHero());
+    roundEnd.cleanKillByBossHero();
     if (battleInfo.roundProgerss > 0 && battleInfo.roundProgerss % AGAIN === 0) {
       // The end of the round adds both again.
       battleInfo.SetSceneRoundIndex(battleInfo.GetSceneRoundIndex() - 1);

@@ -23,6 +23,7 @@ export class RoundEnd {
   curRoundBeAttack = 0;
   /** The round has been decided; its end is being shown. */
   private ending = false;
+  private readonly doomed = new Set<HeroObj>();
 
   constructor(private readonly scene: BattleScene) {}
 
@@ -67,16 +68,20 @@ export class RoundEnd {
     }
   }
 
-  /** Pieces that a boss has doomed go when the fight is over. */
+  /** Ends all skills; then the pieces go that a boss has doomed, although their buffs are cleared by that time. */
   cleanKillByBossHero(): void {
-    const doomed: HeroObj[] = [];
-    this.scene.board.ForeachHeros((hero) => void (hero.HasBuff(HeroObjBuffType.WaitDie) && doomed.push(hero)));
-    for (const hero of doomed) this.scene.board.RemoveHero(hero);
+    const { doomed } = this;
+    const { board, dynamic } = this.scene;
+    for (const hero of board.all((one) => one.HasBuff(HeroObjBuffType.WaitDie))) doomed.add(hero);
+    dynamic.StopAllSkill(() => {
+      for (const hero of doomed) board.RemoveHero(hero);
+      doomed.clear();
+    });
   }
 
   private endRound(): void {
     const { scene } = this;
-    const { battleInfo, dynamic, board } = scene;
+    const { battleInfo, board } = scene;
     this.ending = true;
     battleInfo.AddSceneRoundIndex();
     if (BattleData.Inst().IsGuideBattle()) {
@@ -84,7 +89,7 @@ export class RoundEnd {
       if (event) Outside.Inst().Behaveious(event);
     }
     battleInfo.isPause = true;
-    dynamic.StopAllSkill(() => this.cleanKillByBossHero());
+    this.cleanKillByBossHero();
     if (battleInfo.skillAttri.isChengBao3 && this.curRoundBeAttack === 0)
       battleInfo.AddHP(BattleData.Inst().GetSkillCfg(CASTLE_ENTRY)?.pram1 ?? 0);
     board.ForeachHeros((hero) => {
@@ -96,10 +101,12 @@ export class RoundEnd {
 
   private next(): void {
     const { scene } = this;
-    const { battleInfo, dynamic } = scene;
+    const { battleInfo, dynamic, board } = scene;
     const data = BattleData.Inst();
     this.ending = false;
     dynamic.FightEnd();
+    // The plant that killed the last monster went on after that, and may have given some.
+    board.ForeachHeros((hero) => hero.ClearBuff());
     const isFirst = battleInfo.sceneType === SceneType.Main && battleInfo.sceneId === FIRST_STAGE;
     if (isFirst && !data.otherInfo.newPlayerTip) data.otherInfo.newPlayerTip = true;
     battleInfo.isPause = false;
@@ -114,6 +121,6 @@ export class RoundEnd {
     data.AddRountTip(data.GetViewRountInfo());
     BattleCtrl.Inst().SaveBattle();
     // Bosses leave holes and entries make lines; whoever takes the battle up again finds them filled and merged, too.
-    scene.board.MendMapCell();
+    board.MendMapCell();
   }
 }
