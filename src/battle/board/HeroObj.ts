@@ -65,6 +65,10 @@ export class HeroObj extends BattleObj<HeroBattleRow> {
     return this.data.stage;
   }
 
+  get worldPosition(): Vec {
+    return { x: this.node.worldX, y: this.node.worldY };
+  }
+
   /** The index of its cell. */
   get ijNum(): number {
     const columns = RunningBattle.Inst().battleModel === BattleModel.Defense ? DEF_MAP_COL : MAP_COL;

@@ -7,9 +7,9 @@ export class HeroAttackRange {
   private at: (Vec & { scale: number }) | undefined;
 
   constructor(
-    readonly w: number,
-    readonly h: number,
-    readonly r?: number,
+    public w: number,
+    public h: number,
+    public r?: number,
     readonly anchorX = 0.5,
     readonly anchorY = 0.5,
   ) {}
@@ -26,6 +26,7 @@ export class HeroAttackRange {
     return box;
   }
 
+  /** For whoever has changed `w` or `h`. */
   ReSetAABB(): void {
     this.at = undefined;
   }

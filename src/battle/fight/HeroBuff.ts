@@ -44,6 +44,10 @@ export class HeroBuff {
     return this.dataMap;
   }
 
+  protected isHeld(record: HeroBuffData): boolean {
+    return this.dataMap.has(record);
+  }
+
   /** The pause and the speed are the player's, on both sides. */
   protected get player(): BattleInfo {
     return BattleData.Inst().GetBattleInfo();
@@ -57,7 +61,7 @@ export class HeroBuff {
 
   /** One that is held already stays as it is. */
   Add(record: HeroBuffData): void {
-    if (this.dataMap.has(record)) return;
+    if (this.isHeld(record)) return;
     this.dataMap.add(record);
     this.DoStart(record);
   }

@@ -211,6 +211,11 @@ export class HeroControl extends BaseControl {
     return rectsTouch(attackRange.GetWordAABB(here, this.skillBuff.attackRangeScale), monster.wordAABB);
   }
 
+  /** For those who shoot along their column: the rotation towards a monster. */
+  columnAngle(monster: MonsterObj): 0 | 180 {
+    return monster.worldPosition.y >= this.node.worldY ? 0 : 180;
+  }
+
   /** All monsters in the square of cells `r` around a point of the world; 0 is one cell. */
   GetRoundMonsters(r: number, at: Readonly<Vec>): MonsterObj[] {
     const width = (2 * r + 1) * FIGHT_CELL_WIDTH;
@@ -427,7 +432,7 @@ export class HeroControl extends BaseControl {
 
   /** Where the plant stands in the world. */
   get here(): Vec {
-    return { x: this.node.worldX, y: this.node.worldY };
+    return this.hero.worldPosition;
   }
 
   private take(path: string, at: Readonly<Vec>, onHit: HitHandler, parent: Node | undefined, setup?: Setup): void {

@@ -101,6 +101,10 @@ export class SkillFunc extends Component {
     this.playTime = this.defaultPlayTime;
     this.isCheckCollider = true;
     this.playPos = undefined;
+    // Whoever had it last may have given it back without a start, and so without an end.
+    this.excluded.clear();
+    this.hitCallback = undefined;
+    this.stopCallback = undefined;
   }
 
   /** For the battlefield: begins, on a side. */
@@ -155,6 +159,11 @@ export class SkillFunc extends Component {
 
   ClearExclude(): void {
     this.excluded.clear();
+  }
+
+  /** The monsters that it does not hit any more: its next target is another one. */
+  get excludeObjs(): MonsterObj[] {
+    return [...this.dynamic.monsters.values()].filter((monster) => this.IsExclude(monster));
   }
 
   OnHit(callback: ((event: SkillColliderEvent) => void) | undefined): void {

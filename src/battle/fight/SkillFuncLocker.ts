@@ -1,5 +1,6 @@
 import { EventCtrl } from '../../core/base/EventCtrl';
 import { BattleEventType } from '../state/BattleEvents';
+import { BattleDynamicHelper } from './BattleDynamicHelper';
 import type { MonsterObj } from './MonsterObj';
 import { SkillBulletTrack } from './motions/SkillBulletTrack';
 import type { SkillColliderEvent } from './SkillColliderEvent';
@@ -11,16 +12,29 @@ interface Lock {
   use: number;
 }
 
+type Search = (skill: SkillFunc, isFirst: boolean) => MonsterObj | undefined;
+
+/** Any monster first; when that is gone, the one closest to the skill. */
+const anyThenClosest: Search = ({ node, dynamic: { tag } }, isFirst) =>
+  isFirst
+    ? BattleDynamicHelper.FindRandomMonster(undefined, tag)
+    : BattleDynamicHelper.FindClosestMonster({ x: node.worldX, y: node.worldY }, undefined, tag);
+
 /** Gives each homing skill object a target of its own, and another one when that dies. */
 export class SkillFuncLocker {
   private readonly lockInfo = new Map<SkillFunc, Lock>();
 
-  constructor(private readonly searchMonsterFunc: (skill: SkillFunc, isFirst: boolean) => MonsterObj | undefined) {
+  constructor(private readonly searchMonsterFunc = anyThenClosest) {
     EventCtrl.Inst().on(BattleEventType.MonsterDie, this.OnMonsterDie, this);
   }
 
   BeginLock(skill: SkillFunc): void {
     this.lock(skill, this.searchMonsterFunc(skill, true));
+  }
+
+  /** Gives it another target. */
+  changeLock(skill: SkillFunc): void {
+    this.lock(skill, this.searchMonsterFunc(skill, false));
   }
 
   EndLock(skill: SkillFunc): void {
@@ -41,17 +55,15 @@ export class SkillFuncLocker {
   private OnMonsterDie(monster: MonsterObj): void {
     for (const [skill, lock] of [...this.lockInfo]) {
       if (lock.use !== skill.use || !skill.isRunning) this.lockInfo.delete(skill);
-      else if (lock.monster === monster) this.lock(skill, this.next(skill, monster));
+      else if (lock.monster === monster) this.relock(skill, monster);
     }
   }
 
-  private next(skill: SkillFunc, dead: MonsterObj): MonsterObj | undefined {
-    const next = this.searchMonsterFunc(skill, false);
-    if (next === dead) {
-      const about = `objid=${dead.objId},hp=${dead.hp}`;
-      console.error(`SkillFuncLocker Relock Exception!Find Died Monster when OnMonsterDie.${about}`);
-    }
-    return next;
+  private relock(skill: SkillFunc, dead: MonsterObj): void {
+    this.changeLock(skill);
+    if (this.lockInfo.get(skill)?.monster !== dead) return;
+    const about = `objid=${dead.objId},hp=${dead.hp}`;
+    console.error(`SkillFuncLocker Relock Exception!Find Died Monster when OnMonsterDie.${about}`);
   }
 
   private lock(skill: SkillFunc, monster: MonsterObj | undefined): void {

@@ -50,7 +50,7 @@ export class TouDanShouCtrl extends HeroControl {
   }
 
   override OnMonsterEnter(monster: MonsterObj): void {
-    this.angleNum = monster.worldPosition.y >= this.node.worldY ? 0 : 180;
+    this.angleNum = this.columnAngle(monster);
   }
 
   override DefaultSkillAction(): void {

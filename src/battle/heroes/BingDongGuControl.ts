@@ -64,7 +64,7 @@ export class BingDongGuControl extends IceControl {
   }
 
   override OnMonsterEnter(monster: MonsterObj): void {
-    this.shootDir = this.isAbove(monster) ? 0 : 180;
+    this.shootDir = this.columnAngle(monster);
   }
 
   override DefaultSkillAction(): void {

@@ -43,7 +43,7 @@ export class BingShuangCtrl extends IceControl {
   }
 
   override OnMonsterEnter(monster: MonsterObj): void {
-    this.angleNum = this.isAbove(monster) ? 0 : 180;
+    this.angleNum = this.columnAngle(monster);
   }
 
   override DefaultSkillAction(): void {

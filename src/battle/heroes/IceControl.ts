@@ -18,10 +18,6 @@ export abstract class IceControl extends HeroControl {
     return ((this.hero.attriCfg?.moderate_effect ?? 0) + this.skillBuff.slowDown) / 100;
   }
 
-  protected isAbove(monster: MonsterObj): boolean {
-    return monster.worldPosition.y >= this.node.worldY;
-  }
-
   /** What every plain shot does: the next one of any copy lasts anew, and they do not add up. */
   protected chill(monster: MonsterObj): void {
     monster.RenewBuff(this.slow(this.GetJianSuTime()));

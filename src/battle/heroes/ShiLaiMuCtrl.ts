@@ -101,7 +101,7 @@ export class ShiLaiMuCtrl extends HeroControl {
     const scale = 1 + pram1 / 100;
     if (scale <= this.jianScale) return;
     this.jianScale = scale;
-    this.attackRange = new HeroAttackRange(0, 0, REACH * scale);
+    this.attackRange.r = REACH * scale;
   }
 
   /** It takes stunned monsters that have little health left. */

@@ -26,6 +26,11 @@ export class FightSwitch {
     const { scene } = this;
     this.isStarting = true;
     const begin = (): void => {
+      // Nothing that the heroes set up for the whole fight could start during a pause.
+      if (scene.battleInfo.isPause) {
+        scene.after(0, begin);
+        return;
+      }
       this.isStarting = false;
       done();
     };

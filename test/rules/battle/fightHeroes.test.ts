@@ -5,7 +5,7 @@ import { H_SleepBuff } from '../../../src/battle/fight/heroBuffs/pauses';
 import type { MonsterObj } from '../../../src/battle/fight/MonsterObj';
 import { SkillFuncResUnlock } from '../../../src/battle/fight/SkillFuncRes';
 import { SkillFuncLocker } from '../../../src/battle/fight/SkillFuncLocker';
-import { BattleDynamicHelper } from '../../../src/battle/fight/BattleDynamicHelper';
+import { SkillBulletTrack } from '../../../src/battle/fight/motions/SkillBulletTrack';
 import { BattleState, HeroObjBuffType, MonsterObjBuffType } from '../../../src/battle/state/BattleEnums';
 import { Templates } from '../../../src/engine/Templates';
 import { type Field, field, wait } from './fightField';
@@ -151,9 +151,7 @@ test('a homing shot finds its target, and another one when that dies', () => {
   const all = [there.monster({ x: 250, y: 900 }, { hp: 1e6 }), there.monster({ x: 600, y: 900 }, { hp: 1e6 })];
   for (const one of all) one.speed = 1;
   wait(0.1);
-  const locker = new SkillFuncLocker((skill, isFirst) =>
-    isFirst ? all[0] : BattleDynamicHelper.FindClosestMonster({ x: skill.node.worldX, y: skill.node.worldY }),
-  );
+  const locker = new SkillFuncLocker();
   const hits: (MonsterObj | undefined)[] = [];
   const shot = there.skill(
     'homing',
@@ -162,10 +160,13 @@ test('a homing shot finds its target, and another one when that dies', () => {
     (one) => (one.playTime = 4),
   );
   locker.BeginLock(shot);
+  const [first, other] = all.sort((one) =>
+    shot instanceof SkillBulletTrack && one.node === shot.GetTrackNode() ? -1 : 1,
+  );
   wait(0.5);
-  expect(shot.GetEulerAngle()).toBeGreaterThan(5);
-  all[0]?.ZhanSha(by);
+  expect(Math.abs(shot.GetEulerAngle())).toBeGreaterThan(5);
+  first?.ZhanSha(by);
   wait(1.5);
-  expect(hits).toContain(all[1]);
+  expect(hits).toContain(other);
   locker.Destroy();
 });

@@ -85,6 +85,7 @@ export class H_HuoJuBuff extends HeroBuff {
   }
 
   override Add(record: HeroBuffData): void {
+    if (this.isHeld(record)) return;
     const { affectData } = this;
     if (!affectData || (record.p1 ?? 0) > (affectData.p1 ?? 0)) {
       if (affectData) this.DoEnd(affectData);
@@ -101,7 +102,7 @@ export class H_HuoJuBuff extends HeroBuff {
 
   override Update(): void {
     super.Update();
-    if (this.affectData && !this.isValid && ![...this.records].includes(this.affectData)) this.elect();
+    if (this.affectData && !this.isValid && !this.isHeld(this.affectData)) this.elect();
   }
 
   override Delete(): void {

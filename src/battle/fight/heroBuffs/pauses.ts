@@ -54,7 +54,7 @@ export class H_YangBuff extends H_Stopff {
     hero.look.Icon.active = false;
     if (this.yang) return;
     const effects = SceneEffect.Inst();
-    const at = { x: hero.node.worldX, y: hero.node.worldY };
+    const at = hero.worldPosition;
     effects.Play(SceneEffectConfig.BOSS_15024, hero.scene.node, at);
     effects.Play(SceneEffectConfig.BOSS_15029, hero.scene.node, at);
     effects.Play(SceneEffectConfig.BOSS_15028, hero.node, undefined, (node) => {

@@ -17,6 +17,15 @@ export class SkillBulletTrack extends SkillStraight {
     this.trackNode = node;
   }
 
+  GetTrackNode(): Node | undefined {
+    return this.trackNode;
+  }
+
+  override Reset(): void {
+    super.Reset();
+    this.trackNode = undefined;
+  }
+
   protected override fly(dt: number): void {
     const { node, trackNode } = this;
     if (trackNode?.isValid) {

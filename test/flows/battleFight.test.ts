@@ -1,11 +1,26 @@
 import { expect, test } from 'vitest';
 import type { HeroObj } from '../../src/battle/board/HeroObj';
 import { H_ShiXueBuff } from '../../src/battle/fight/heroBuffs/boosts';
-import { MAP_COL } from '../../src/battle/state/BattleConst';
+import { FIGHT_SCALE, MAP_COL } from '../../src/battle/state/BattleConst';
 import { BattleData } from '../../src/battle/state/BattleData';
 import { BattleState, HeroObjBuffType } from '../../src/battle/state/BattleEnums';
+import { BattleEventType } from '../../src/battle/state/BattleEvents';
+import { EventCtrl } from '../../src/core/base/EventCtrl';
 import { BattleRun, playOut } from '../support/battle';
 import { playing } from '../support/playing';
+
+test('a fight that is due during a pause begins after it', async () => {
+  const game = await playing();
+  const run = new BattleRun({ stage: 5 });
+  const { battleInfo } = BattleData.Inst();
+  await playOut(run, { until: () => run.scene?.Root.scaleX === FIGHT_SCALE });
+  EventCtrl.Inst().emit(BattleEventType.Pause, true);
+  await game.wait(5);
+  expect(battleInfo.battleState).toBe(BattleState.SanXiao);
+  EventCtrl.Inst().emit(BattleEventType.Pause, false);
+  await game.wait(0.1);
+  expect(battleInfo.battleState).toBe(BattleState.Figth);
+});
 
 test('after a fight the hero whom a boss took is gone, and nothing that a plant gained in it stays', async () => {
   const game = await playing();
