@@ -17,6 +17,6 @@ export const Rapid_returns: RapidReturnsTable = {
     gold_return: round2(120 * 1.035 ** barrier_id + 12 * barrier_id),
     exp_return: round2(20 + 6 * barrier_id),
   })),
-  get_price: [0, 50, 50, 100, 100, 150].map((get_price, time) => ({ time, get_item: ItemId.Diamond, get_price })),
+  get_price: [20, 50, 50, 100, 100, 150].map((get_price, time) => ({ time, get_item: ItemId.Diamond, get_price })),
   other: [{ get_time_max: 12 }],
 };

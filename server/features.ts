@@ -10,6 +10,7 @@ import { heroFeature } from './heroes';
 import { identity, onceOnlyRewards } from './identity';
 import { mainlineFeature } from './mainlineRequests';
 import { roleSettings } from './roleSettings';
+import { savingPot } from './savingPot';
 import { time } from './time';
 
 /**
@@ -24,6 +25,7 @@ export const features: readonly Feature[] = [
   advertFeature,
   activities,
   mainlineFeature,
+  savingPot,
   dailyChallenge,
   arenaFeature,
   battle,

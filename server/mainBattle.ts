@@ -8,6 +8,7 @@ import type { Out } from './Out';
 import { roleChange } from './profile';
 import { hourlyReturns } from './returns';
 import type { Role } from './Role';
+import { fillPot } from './savingPot';
 import { tables } from './tables';
 
 /** A stage fought to its end is worth the gold of so many hours at rest. */
@@ -46,6 +47,7 @@ export function mainBattle(role: Role, result: Result, out: Out): ItemNum[] {
     const { level, round } = furthest(role);
     out.push(roleChange(role, { mainFbLevel: level, mainFbRound: round }));
   }
+  if (rounds === all && result.paidRounds < all) fillPot(role, out);
   out.push(mainlineInfo(role, held));
   gain(role, out, items);
   return items;

@@ -10,6 +10,7 @@ import { gene } from '../config/item/gene';
 import { gift } from '../config/item/gift';
 import { other } from '../config/item/other';
 import { random_dna } from '../config/item/random_dna';
+import { piggy } from '../config/piggy';
 import { Player_level } from '../config/Player_level';
 import { randactivityopencfg } from '../config/randactivityopencfg';
 import { Rapid_returns } from '../config/Rapid_returns';
@@ -36,6 +37,7 @@ export const tables = {
   returns: Rapid_returns.return,
   returnHours: constants(Rapid_returns.other).get_time_max,
   quickReturns: Rapid_returns.get_price,
+  pots: piggy.piggy,
   calendar: randactivityopencfg.base_on_day_cfg,
   /** What the advert of the home screen adds to a battle's gold, per 10000. */
   battleBonus: constants(settlement.other).pram_gold,

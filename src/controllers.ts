@@ -11,6 +11,8 @@ import { ActivityCtrl } from './features/activity/ActivityCtrl';
 import type { Controllers } from './core/net/CtrlManager';
 import { TimeCtrl } from './core/time/TimeCtrl';
 import { LoginCtrl } from './features/login/LoginCtrl';
+import { PlaceReturnsCtrl } from './features/returns/PlaceReturnsCtrl';
+import { SavingPotCtrl } from './features/savingPot/SavingPotCtrl';
 import { SettingUsertServeCtrl } from './features/userServe/SettingUsertServeCtrl';
 import { PublicPopupCtrl } from './ui/popup/PublicPopupCtrl';
 
@@ -25,8 +27,10 @@ export const controllers: Controllers = {
   HeroCtrl,
   LoginCtrl,
   ModRegister,
+  PlaceReturnsCtrl,
   PublicPopupCtrl,
   RoleCtrl,
+  SavingPotCtrl,
   SettingUsertServeCtrl,
   TimeCtrl,
 };

@@ -17,6 +17,8 @@ import './features/home/MainView';
 import './features/home/top/TopLayerView';
 import './features/login/LoginView';
 import './features/login/ServerSelectView';
+import './features/returns/PlaceRapidReturnsView';
+import './features/returns/PlaceReturnsView';
 import './features/userServe/SettingUsertServeView';
 import './features/userServe/UserProtocolView';
 import './ui/effect/UIEffectShow';

@@ -33,6 +33,9 @@ const entry = () => (
     <Loader name="IconShow" x={18} y={4} size={68} />
     <Spine name="SpineShow" x={52} y={38} scale={0.8} />
     <Countdown name="TimeShow" x={-8} y={62} width={120} />
+    <Stack name="GpBubble" x={10} y={-6} width={84} height={32} skin="bubble" hidden>
+      <Text name="BubbleShow" style="body" size={22} width={72} height={28} align="center" fit="shrink" single />
+    </Stack>
     <RedPoint name="RedPoint" right={2} />
   </Component>
 );

@@ -37,6 +37,7 @@ import {
 import { MainFBData } from '../mainline/MainFBData';
 import { MainViewTask } from '../mainline/MainViewTask';
 import { MainViewTaskRewardButton1, MainViewTaskRewardButton2 } from '../mainline/MainViewTaskButtons';
+import { PlaceReturnsData } from '../returns/PlaceReturnsData';
 import { ActColumns } from './ActColumns';
 import { FightPage, MainData } from './MainData';
 import { stageOf } from './MainMenuTabItem';
@@ -130,6 +131,7 @@ export class MainView extends BaseView {
     this.viewNode.AdShow.FlushShow();
     this.FlushFight();
     this.FlushShow();
+    PlaceReturnsData.Inst().PlaceReturnsTipsShow();
   }
 
   override OpenCallBack(): void {

@@ -1,6 +1,8 @@
 import { HandleCollector } from '../../core/base/HandleCollector';
+import { SMDHandle } from '../../core/base/SMDHandle';
 import { COLORS } from '../../core/enums/Colors';
 import { ICON_TYPE } from '../../core/enums/Icons';
+import { Mod } from '../../core/mod/Mod';
 import { ModManger } from '../../core/mod/ModManger';
 import { RemindCtrl, type RemindGroup } from '../../core/remind/RemindCtrl';
 import { RemindGroupMonitor } from '../../core/remind/RemindGroupMonitor';
@@ -13,8 +15,11 @@ import { UH } from '../../ui/res/UIHelper';
 import { nodes } from '../../ui/view/nodes';
 import { RedPoint } from '../../ui/view/RedPoint';
 import { TimeMeter } from '../../ui/view/TimeMeter';
+import { UiGroup } from '../../uikit/UiGroup';
+import { UiText } from '../../uikit/UiText';
 import { ActivityAdvertisingData } from '../activity/ActivityAdvertisingData';
 import { ActivityData, type ActRow } from '../activity/ActivityData';
+import { SavingPotData } from '../savingPot/SavingPotData';
 
 const NO_ICON = 'TuBiaoLiBao';
 
@@ -30,7 +35,14 @@ export function groupOf(rows: readonly ActRow[]): RemindGroup {
 
 /** The button of an activity, an offer or a folder of them. */
 export class MainViewActItem extends BaseItemGB {
-  override readonly viewNode = nodes({ IconShow: EGLoader, SpineShow: UISpineShow, TimeShow: TimeMeter, RedPoint });
+  override readonly viewNode = nodes({
+    IconShow: EGLoader,
+    SpineShow: UISpineShow,
+    TimeShow: TimeMeter,
+    GpBubble: UiGroup,
+    BubbleShow: UiText,
+    RedPoint,
+  });
   /** Renewed with every row: lists give an item one after the other. */
   private readonly watchers = HandleCollector.Create();
   private row: ActRow | undefined;
@@ -39,6 +51,9 @@ export class MainViewActItem extends BaseItemGB {
     super.SetData(row);
     this.row = row;
     this.watchers.RemoveAll();
+    const bubble = (): void => this.FlushBubble(row);
+    this.watchers.Add(SMDHandle.Create(SavingPotData.Inst().ResultData, bubble, 'SavingPotInfoFlush'));
+    bubble();
     this.FlushIcon(row);
     this.FlushTime(row);
     const group = groupOf([row]);
@@ -69,6 +84,12 @@ export class MainViewActItem extends BaseItemGB {
     SpineShow.visible = Boolean(figure);
     if (figure) SpineShow.LoadSpine(ResPath.Spine(figure));
     else UH.SetIcon(IconShow, icon || NO_ICON, ICON_TYPE.ACT);
+  }
+
+  /** The diamonds that wait in the saving pot. */
+  private FlushBubble({ mod_key }: ActRow): void {
+    this.viewNode.GpBubble.visible = mod_key === Mod.SavingPot.View;
+    UH.SetText(this.viewNode.BubbleShow, SavingPotData.Inst().getDiamondShow());
   }
 
   private FlushTime({ mod_key, index }: ActRow): void {

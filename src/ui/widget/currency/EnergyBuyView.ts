@@ -1,7 +1,7 @@
 import { Timer, type TimerHandle } from '../../../core/base/Timer';
 import { AdType } from '../../../core/enums/Role';
 import { ChannelAgent } from '../../../core/host/ChannelAgent';
-import { Views } from '../../../core/mod/Views';
+import { watchAdvert } from '../../../core/host/watchAdvert';
 import { RoleData } from '../../../core/model/RoleData';
 import { Language } from '../../../core/text/Language';
 import { Format } from '../../../core/text/TextHelper';
@@ -47,7 +47,7 @@ class EnergyBuyViewFreeItem extends BaseItemCare {
   private timer: TimerHandle | undefined;
 
   override InitData(): void {
-    this.viewNode.BtnAd.onClick(() => this.watch());
+    this.viewNode.BtnAd.onClick(() => watchAdvert(AdType.energy_buy));
     this.AddSmartDataCare(RoleData.Inst().FlushData, () => this.InitUI(), 'FlushAdInfo');
   }
 
@@ -80,17 +80,6 @@ class EnergyBuyViewFreeItem extends BaseItemCare {
   private get left(): number {
     const role = RoleData.Inst();
     return (role.CfgAdTypeSeq(AdType.energy_buy)?.ad_param ?? 0) - role.GetTodayAdCount(AdType.energy_buy);
-  }
-
-  private watch(): void {
-    const { AdFreeTime, AdColdTime } = Language.Common;
-    const next = RoleData.Inst().GetAdNextFetchTime(AdType.energy_buy);
-    if (this.left <= 0) Views.Inst().Center(AdFreeTime);
-    else if (next > Timer.Inst().ServerTime) Views.Inst().Center(AdColdTime);
-    else {
-      const row = RoleData.Inst().CfgAdTypeSeq(AdType.energy_buy);
-      if (row) ChannelAgent.Inst().advert(row);
-    }
   }
 }
 

@@ -1,0 +1,28 @@
+import { PB_SCMoneyBoxInfo } from '#proto';
+import type { Feature } from './Feature';
+import type { Out } from './Out';
+import { part, type Role } from './Role';
+import { tables } from './tables';
+
+/** So many won battles fill any pot. */
+const WINS = 20;
+
+const pot = part('savingPot', () => ({
+  /** Which pot the player has come to. */
+  seq: 0,
+  /** Diamonds in it. */
+  value: 0,
+}));
+
+const potInfo = (role: Role): PB_SCMoneyBoxInfo => PB_SCMoneyBoxInfo.create(pot(role));
+
+/** For a won battle of the main line. */
+export function fillPot(role: Role, out: Out): void {
+  const state = pot(role);
+  const row = tables.pots.find(({ seq }) => seq === state.seq);
+  if (!row || state.value >= row.dia_max) return;
+  state.value = Math.min(row.dia_max, state.value + Math.ceil(row.dia_max / WINS));
+  out.push(potInfo(role));
+}
+
+export const savingPot: Feature = { login: (role, out) => out.push(potInfo(role)) };

@@ -1,0 +1,24 @@
+import { type AdType } from '../enums/Role';
+import { Views } from '../mod/Views';
+import { RoleData } from '../model/RoleData';
+import { Language } from '../text/Language';
+import { Format } from '../text/TextHelper';
+import { TimeCtrl } from '../time/TimeCtrl';
+import { ChannelAgent } from './ChannelAgent';
+
+/** Plays an advert, or tells the player why the server would give nothing for it. True when it plays. */
+export function watchAdvert(kind: AdType): boolean {
+  const refusal = refusalOf(kind);
+  const row = RoleData.Inst().CfgAdTypeSeq(kind);
+  if (refusal) Views.Inst().Center(refusal);
+  else if (row) ChannelAgent.Inst().advert(row);
+  return !refusal && row !== undefined;
+}
+
+function refusalOf(kind: AdType): string | undefined {
+  const role = RoleData.Inst();
+  const { level = 0 } = role.CfgAdTypeSeq(kind) ?? {};
+  if (role.InfoRoleLevel < level) return Format(Language.FunOpen.LevelTip, level);
+  if (!role.IsCanAD(kind)) return Language.Common.AdFreeTime;
+  return role.GetAdNextFetchTime(kind) > TimeCtrl.Inst().ServerTime ? Language.Common.AdColdTime : undefined;
+}

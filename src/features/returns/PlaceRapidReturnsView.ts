@@ -1,0 +1,124 @@
+import { ICON_TYPE } from '../../core/enums/Icons';
+import { AdType } from '../../core/enums/Role';
+import { ChannelAgent } from '../../core/host/ChannelAgent';
+import { watchAdvert } from '../../core/host/watchAdvert';
+import { Item } from '../../core/model/Item';
+import { RoleData } from '../../core/model/RoleData';
+import { Language } from '../../core/text/Language';
+import { TimeCtrl } from '../../core/time/TimeCtrl';
+import { CountDown } from '../../core/util/CountDown';
+import { TimeFormatType } from '../../core/util/TimeFormat';
+import { BaseItemGB } from '../../ui/list/BaseItem';
+import { EGLoader } from '../../ui/res/EGLoader';
+import { UH } from '../../ui/res/UIHelper';
+import { BaseView } from '../../ui/view/BaseView';
+import { nodes } from '../../ui/view/nodes';
+import { popup } from '../../ui/view/popup';
+import { BoardData } from '../../ui/widget/board/BoardData';
+import { CommonBoard3 } from '../../ui/widget/board/CommonBoard3';
+import { UiList } from '../../uikit/UiList';
+import { UiText } from '../../uikit/UiText';
+import { PlaceReturnsCtrl } from './PlaceReturnsCtrl';
+import { PlaceReturnsData, PlaceReturnsType, ReturnsKind } from './PlaceReturnsData';
+
+/** A quick return for an advert; after each one the player has to wait for a moment. */
+class PlaceRapidFreeButton extends BaseItemGB {
+  override readonly viewNode = nodes({ NameShow: UiText });
+  private readonly wait = new CountDown((text) => UH.SetText(this.viewNode.NameShow, text));
+
+  override onConstruct(): void {
+    super.onConstruct();
+    this.onClick(() => watchAdvert(AdType.quick_get));
+    this.wait.SetCallBack(() => this.FlushShow());
+  }
+
+  FlushShow(): void {
+    const role = RoleData.Inst();
+    const most = role.CfgAdTypeSeq(AdType.quick_get)?.ad_param ?? 0;
+    const next = role.GetAdNextFetchTime(AdType.quick_get);
+    const isOffered = role.IsCanAD(AdType.quick_get);
+    const waits = isOffered && next > TimeCtrl.Inst().ServerTime;
+    this.text = String(Math.max(0, most - role.GetTodayAdCount(AdType.quick_get)));
+    this.grayed = waits || !isOffered;
+    if (waits) this.wait.StampTime(next, TimeFormatType.TYPE_TIME_0);
+    else this.wait.SetTime(Language.Shop.FreeShow);
+  }
+
+  override onDestroy(): void {
+    this.wait.Dispose();
+    super.onDestroy();
+  }
+}
+
+/** A quick return for diamonds. */
+class PlaceRapidExpendButton extends BaseItemGB {
+  override readonly viewNode = nodes({ price: UiText, Icon: EGLoader });
+
+  override onConstruct(): void {
+    super.onConstruct();
+    this.onClick(() => PlaceReturnsCtrl.Inst().SendPlacePrizeInfo(PlaceReturnsType.FETCH_QUICK));
+  }
+
+  FlushShow(): void {
+    const data = PlaceReturnsData.Inst();
+    const left = data.GetRapidReturnsMaxNum() - data.GetRapidReturnsNum();
+    this.text = String(left);
+    this.grayed = left <= 0;
+    const next = data.GetRapidReturnsConsume();
+    if (!next) return;
+    UH.SetText(this.viewNode.price, `x${next.get_price}`);
+    UH.SetIcon(this.viewNode.Icon, Item.GetIconId(next.get_item), ICON_TYPE.ITEM);
+  }
+}
+
+/** A few hours' returns at once, some times a day. */
+@BaseView.registView
+export class PlaceRapidReturnsView extends BaseView {
+  override readonly viewRegcfg = popup('PlaceRapidReturns');
+  override readonly viewNode = nodes({
+    Board: CommonBoard3,
+    List: UiList,
+    BtnFree: PlaceRapidFreeButton,
+    BtnExpend: PlaceRapidExpendButton,
+  });
+  override readonly extendsCfg = [
+    { ResName: 'ButtonFree', ExtendsClass: PlaceRapidFreeButton },
+    { ResName: 'ButtonExpend', ExtendsClass: PlaceRapidExpendButton },
+  ];
+
+  override InitData(): void {
+    this.viewNode.Board.SetData(new BoardData(this));
+    this.AddSmartDataCare(PlaceReturnsData.Inst().ResultData, () => this.FlushShow(), 'RapidInfoFlush');
+    this.AddSmartDataCare(RoleData.Inst().FlushData, () => this.FlushFree(), 'FlushAdInfo');
+    PlaceReturnsCtrl.Inst().SendPlacePrizeInfo(PlaceReturnsType.FETCH_QUICK_INFO);
+  }
+
+  override InitUI(): void {
+    this.FlushShow();
+    this.FlushFree();
+  }
+
+  override OpenCallBack(): void {
+    ChannelAgent.Inst().reportAdvert(AdType.quick_get);
+  }
+
+  /** The server takes an advert to be for the window that asked last, and the player is back at the other one. */
+  override CloseCallBack(): void {
+    PlaceReturnsCtrl.Inst().SendPlacePrizeInfo(PlaceReturnsType.FETCH_TIME_INFO);
+  }
+
+  private FlushShow(): void {
+    const prizes = PlaceReturnsData.Inst().GetPrizeList(ReturnsKind.Quick);
+    this.viewNode.List.SetData(Item.DefaultCreateListItem(prizes));
+    this.viewNode.BtnExpend.FlushShow();
+  }
+
+  /** Without adverts the other offer stands alone, in the middle. */
+  private FlushFree(): void {
+    const { BtnFree, BtnExpend } = this.viewNode;
+    BtnFree.FlushShow();
+    BtnFree.visible = RoleData.Inst().IsCanAD(AdType.quick_get);
+    const room = this.view.width - BtnExpend.width;
+    BtnExpend.x = BtnFree.visible ? room - BtnFree.x : room / 2;
+  }
+}

@@ -1,0 +1,26 @@
+import { PB_MainFBOper, PB_MainFBRewardInfo } from '#proto';
+import { Mod } from '../../core/mod/Mod';
+import { Outside } from '../../core/model/Outside';
+import { BaseCtrl, on } from '../../core/net/BaseCtrl';
+import { PlaceReturnsData, type PlaceReturnsType } from './PlaceReturnsData';
+
+export class PlaceReturnsCtrl extends BaseCtrl {
+  override MsgCfg() {
+    return [on(PB_MainFBRewardInfo, (info) => PlaceReturnsData.Inst().OnPlaceReturnsResult(info))];
+  }
+
+  override initCtrl(): void {
+    const data = PlaceReturnsData.Inst();
+    data.Request = (type) => this.SendPlacePrizeInfo(type);
+    this.remind(Mod.PlaceReturns.View, data.ResultData, () => data.GetAllRed(), 'PlaceInfoFlush');
+    Outside.Inst().AfterUnlockNotices = () => data.PlaceReturnsTipsShow();
+  }
+
+  SendPlaceReturnsReq(operType: PlaceReturnsType, operParam: number[] = []): void {
+    this.SendToServer(PB_MainFBOper.create({ operType, operParam }));
+  }
+
+  SendPlacePrizeInfo(type: PlaceReturnsType): void {
+    this.SendPlaceReturnsReq(type);
+  }
+}
