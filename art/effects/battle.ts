@@ -14,8 +14,21 @@ const state = (hue: Hue, picture: string, rate = 6, size = 20): EffectFile =>
       size: [size, size * 0.5],
     }),
   );
+/** The ground under a zombie, and the height of its head, from its middle. */
+const FEET = -66;
+const HEAD = 84;
+/** Something flat that it stands in. */
+const puddle = (colors: readonly number[], size: number, alpha = 0.9): EffectPart => ({
+  is: 'ring',
+  picture: 'fx/glow',
+  y: FEET,
+  time: 1.2,
+  size: [size, size * 1.12, size],
+  flat: 0.42,
+  ...{ colors, alpha: [alpha, alpha * 0.8, alpha], repeat: -1 },
+});
 /** A picture that turns over the head. */
-const over = (picture: string, size: number, y = 56): EffectFile =>
+const over = (picture: string, size: number, y = HEAD): EffectFile =>
   loop({ is: 'show', picture, y, time: 1.2, size: [size, size * 1.08, size], angle: [-14, 14, -14], repeat: -1 });
 const bolt = (hue: Hue, length = 420): EffectPart => ({
   is: 'beam',
@@ -38,12 +51,23 @@ const beam = (hue: Hue, length: number, width: number): EffectPart => ({
 export const battleEffects: Record<string, EffectFile> = {
   // What zombies suffer from.
   'buff/1019001': loop(
-    { is: 'ring', y: -58, time: 1, size: [50, 110], flat: 0.4, colors: hues.ice, alpha: [1, 0], repeat: -1 },
-    sparks('ice', 'flake', { count: 0, rate: 6, radius: 34, speed: [10, 40], life: [0.7, 1], size: [28, 16] }),
+    puddle([0xd8f4ff], 130),
+    sparks('ice', 'flake', {
+      colors: [0xffffff, 0x9fe0ff],
+      count: 0,
+      rate: 5,
+      y: -18,
+      radius: 40,
+      angle: [150, 210],
+      speed: [14, 40],
+      life: [0.8, 1.1],
+      size: [40, 26],
+      spin: [-60, 60],
+    }),
   ),
   'buff/1019000': loop(
-    { is: 'show', picture: 'fx/ice', time: 1, size: [92, 92], alpha: [0.75, 0.75], repeat: -1 },
-    sparks('ice', 'spark', { count: 0, rate: 3, radius: 40, speed: [4, 14], size: [18, 2] }),
+    { is: 'show', picture: 'fx/ice', time: 1, size: [100, 100], alpha: [0.78, 0.78], repeat: -1 },
+    sparks('ice', 'spark', { count: 0, rate: 3, radius: 40, speed: [4, 14], size: [24, 2] }),
   ),
   'buff/1058003': over('fx/dizzy', 52),
   'buff/1058006': loop(
@@ -59,21 +83,81 @@ export const battleEffects: Record<string, EffectFile> = {
       size: [13, 8],
     }),
   ),
-  'buff/1058004': state('fire', 'flame', 9, 34),
+  'buff/1058004': loop(
+    puddle([0xffa030], 120, 0.8),
+    sparks('fire', 'flame', {
+      count: 0,
+      rate: 13,
+      y: -26,
+      radius: 34,
+      angle: [-12, 12],
+      speed: [50, 110],
+      life: [0.45, 0.8],
+      size: [46, 14],
+    }),
+  ),
   'buff/1019002': state('poison', 'skull', 3, 20),
-  'buff/1058008': loop({ is: 'show', picture: 'fx/web', y: -34, time: 1, size: [90, 94, 90], repeat: -1 }),
-  'buff/1058002': state('poison', 'bubble', 7),
-  'buff/1058009': over('fx/scared', 46),
+  'buff/1058008': loop({ is: 'show', picture: 'fx/roots', y: -34, time: 1, size: [92, 96, 92], repeat: -1 }),
+  'buff/1058002': loop(
+    puddle([0x8fe000], 130),
+    sparks('poison', 'toxic', {
+      colors: [0xffffff],
+      count: 0,
+      rate: 7,
+      y: -14,
+      radius: 34,
+      angle: [-16, 16],
+      speed: [30, 80],
+      life: [0.6, 1],
+      size: [14, 30],
+    }),
+  ),
+  'buff/1058009': loop(
+    {
+      is: 'show',
+      picture: 'fx/scared',
+      y: HEAD,
+      time: 0.4,
+      size: [56, 60, 56],
+      repeat: -1,
+      dx: [-3, 3, -3, 3, -3],
+    },
+    sparks('water', 'drop', {
+      colors: [0xffffff],
+      count: 0,
+      rate: 5,
+      y: 44,
+      radius: 14,
+      angle: [-80, 80],
+      speed: [90, 130],
+      gravity: -340,
+      life: [0.4, 0.6],
+      size: [18, 12],
+      heading: true,
+    }),
+  ),
   'buff/10390001': state('earth', 'dot', 5, 12),
   'buff/1058007': state('pink', 'heart', 5, 24),
   'buff/1058018': state('dark', 'arrowDown', 4, 22),
-  'buff/1058005': loop({ is: 'show', picture: 'fx/web', time: 1.2, size: [86, 90, 86], repeat: -1 }),
+  'buff/1058005': loop({ is: 'show', picture: 'fx/vines', y: 26, time: 1.2, size: [92, 96, 92], repeat: -1 }),
   'buff/1058010': over('fx/target', 40, 0),
   'buff/10480195': over('fx/flakeMark', 44),
+  // It is gone from here before one looks: the streaks show whereto.
   'buff/1058017': once(
-    0.4,
-    sparks('grey', 'smoke', { count: 5, angle: [140, 220], size: [24, 50], alpha: [0.7, 0] }),
-    glow('light', 90, { time: 0.15 }),
+    0.6,
+    ring('light', 150, { y: 6, flat: 0.42, time: 0.35 }),
+    ...[-26, 0, 26].map((x): EffectPart => ({
+      is: 'beam',
+      x,
+      y: x === 0 ? 20 : 0,
+      time: 0.45,
+      length: 120,
+      width: [16, 12, 0],
+      colors: [0xffffff],
+      alpha: [1, 0.9, 0],
+    })),
+    { is: 'show', picture: 'fx/pow', y: 40, time: 0.4, size: [40, 80, 72, 66], alpha: [1, 1, 0.9, 0] },
+    sparks('grey', 'smoke', { count: 7, angle: [70, 290], speed: [60, 150], size: [30, 62], alpha: [0.9, 0] }),
   ),
   // What flies off a zombie that is hit. There are many of them, so each is small.
   'hit/bean': once(0.3, sparks('leaf', 'dot', { count: 5, size: [14, 4], speed: [90, 190], life: [0.15, 0.3] })),

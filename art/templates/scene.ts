@@ -37,8 +37,9 @@ export const sceneTemplates: Record<string, NodeTemplate> = {
         ],
       },
       empty('BottomEffectRoot'),
-      empty('MonsterRoot'),
+      // Signs of special ground: over the pieces, and under whoever walks there.
       empty('TopSkillRoot'),
+      empty('MonsterRoot'),
       empty('TopRoot'),
       // Pieces, monsters and clouds are made like these.
       { name: 'HeroSource', like: 'battle/HeroObj', active: false },

@@ -344,6 +344,13 @@ export class Node {
     parent.sortDrawn();
   }
 
+  /** Gives all children their draw orders at once. */
+  orderChildren(orderOf: (child: Node) => number): void {
+    for (const one of this.kids) one.drawOrder = orderOf(one);
+    this.ordered = true;
+    this.sortDrawn();
+  }
+
   /** The children as they are drawn, the last on top. */
   get drawnChildren(): readonly Node[] {
     return this.ordered ? [...this.kids].sort((a, b) => a.drawOrder - b.drawOrder) : this.kids;

@@ -41,6 +41,55 @@ export const buffs = async () => {
   await wait(0.7);
 };
 
+const STATES = [
+  ...[MonsterObjBuffType.BingDong, MonsterObjBuffType.JianSu, MonsterObjBuffType.ZhuoShao],
+  ...[MonsterObjBuffType.ZhongDu, MonsterObjBuffType.KonJu, MonsterObjBuffType.JiTui],
+];
+
+/** Gives each its state, and lets some time pass; a push is over at once, so it comes last. */
+async function suffer(all: readonly (readonly [MonsterObj, MonsterObjBuffType | undefined])[], time: number) {
+  const isPush = (kind?: MonsterObjBuffType) => kind === MonsterObjBuffType.JiTui;
+  const give = (push: boolean): void => {
+    for (const [monster, buffType] of all)
+      if (buffType !== undefined && isPush(buffType) === push)
+        monster.AddBuff({ buffType, time: push ? 0.2 : 2.5, p1: push ? 1 : 0.5, p2: 1 }, true);
+  };
+  give(false);
+  await wait(time);
+  // The picture is taken a little later.
+  void wait(0.35).then(() => give(true));
+}
+
+/** Zombies of all sorts, close together. Each column has a state, the last one none. */
+async function states(time: number): Promise<void> {
+  const scene = await fight(30);
+  await wait(3);
+  const kinds = scene.data.monster_page.flatMap(({ monster_type }, i) => (monster_type === 2 ? [] : i + 1));
+  const all = Array.from({ length: 56 }, (_, i) => {
+    const at = { x: 150 + (i % 7) * 83, y: 1180 - Math.floor(i / 7) * 84 };
+    return [put(scene, at.x, at.y, kinds[(i * 5) % kinds.length]), STATES[i % 7]] as const;
+  });
+  await wait(0.1);
+  await suffer(all, time);
+}
+
+/** What is told apart at a glance: frozen, slow, on fire, poisoned, afraid, pushed back. */
+export const statesSoon = () => states(0.5);
+export const statesLater = () => states(1);
+
+export const statesOfBosses = async () => {
+  const scene = await fight(30);
+  await wait(3);
+  const boss = scene.data.monster_page.findIndex(({ monster_type }) => monster_type === 2) + 1;
+  const all = STATES.map((state, i) => {
+    const monster = put(scene, 150 + (i % 3) * 240, 950 - Math.floor(i / 3) * 320, boss);
+    monster.ClearHeadInfo();
+    return [monster, state] as const;
+  });
+  await wait(0.1);
+  await suffer(all, 0.5);
+};
+
 /** The field at its fullest. */
 export const crowd = async () => {
   const scene = await fight();

@@ -32,6 +32,10 @@ export interface PreloadPool {
 const PRELOAD_EVERY = 0.1;
 const PRELOAD_COUNT = 6;
 const MOST_SPARE_MONSTERS = 100;
+/** Seconds between two looks at who stands in front of whom. */
+const SORT_EVERY = 0.1;
+/** Who is nearer to the base is drawn over those behind. */
+const depth = (node: Node): number => 0 - Math.round(node.y);
 /** Each step tests a quarter of the skills, or this many if that is more. */
 const FEWEST_TESTS = 10;
 
@@ -56,6 +60,7 @@ export class BattleDynamic extends Component {
   private readonly preloads: PreloadPool[] = [];
   private preloadIndex = 0;
   private preloadTime = 0;
+  private sortTime = 0;
   private effectList: Node[] = [];
   private readonly passing = new Set<() => void>();
 
@@ -93,6 +98,10 @@ export class BattleDynamic extends Component {
     const state = this.battleInfo.GetBattleState();
     if (state === BattleState.Figth) {
       this.CheckCollider();
+      this.sortTime += dt;
+      if (this.sortTime < SORT_EVERY) return;
+      this.sortTime = 0;
+      sceneOf(this.tag).MonsterRoot.orderChildren(depth);
     } else if (state === BattleState.SanXiao) {
       this.preloadTime += dt;
       if (this.preloadTime < PRELOAD_EVERY - 1e-6) return;
@@ -170,6 +179,7 @@ export class BattleDynamic extends Component {
     node.name = String(info.monster_id);
     sceneOf(this.tag).MonsterRoot.addChild(node, 0);
     if (info.pos) node.setWorldPosition(info.pos.x, info.pos.y);
+    node.order = depth(node);
     monster.createInfo = info;
     this.dynamicMonsterId += 1;
     monster.objId = this.dynamicMonsterId;

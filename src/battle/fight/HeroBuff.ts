@@ -31,6 +31,11 @@ export class HeroBuff {
     return this.hero.node;
   }
 
+  /** How far above the middle of its parent the effect sits. */
+  get effectY(): number {
+    return 0;
+  }
+
   /** Seconds between two ticks. */
   get interval(): number {
     return 0.1;
@@ -113,7 +118,7 @@ export class HeroBuff {
     }
     this.effect = node;
     this.effectParent.addChild(node);
-    node.setPosition(0, 0);
+    node.setPosition(0, this.effectY);
     node.setScale(1);
     playHeld(node, this);
   }

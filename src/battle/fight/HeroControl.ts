@@ -30,7 +30,7 @@ const ANY_SHOT = 'toudanshou_1';
 /** The first attack comes as soon as a monster is in range. */
 const RESTED = 100;
 
-/** Bonuses that came and went leave traces in the last digits; they must not cost a step. */
+/** Bonuses that came and went leave traces in the last digits; they must not cost a step, nor a point of damage. */
 const SLACK = 1e-6;
 
 /**
@@ -313,7 +313,7 @@ export class HeroControl extends BaseControl {
   get attackValue(): number {
     const { battleInfo, skillBuff, hero } = this;
     const share = battleInfo.globalAttackScale + battleInfo.skillAttri.GetHarmPercent();
-    return Math.floor(this.baseAttackValue * (share + skillBuff.harmScale + hero.LocalAttriBuff.harmScale));
+    return Math.floor(this.baseAttackValue * (share + skillBuff.harmScale + hero.LocalAttriBuff.harmScale) + SLACK);
   }
 
   /** Not rounded. */

@@ -57,6 +57,19 @@ test.each([
   expect(told).toEqual([`struck ${one.objId}`]);
 });
 
+test('who overtakes another or is pushed behind it is drawn so', () => {
+  const { monster } = field();
+  const slow = monster({ y: 900 }, { speed_min: 20, speed_max: 20 });
+  const fast = monster({ y: 930 }, { speed_min: 200, speed_max: 200 });
+  const front = (): unknown => slow.node.parent?.drawnChildren.filter(({ active }) => active).at(-1);
+  expect(front()).toBe(slow.node);
+  wait(0.5);
+  expect(front()).toBe(fast.node);
+  fast.backYByCell(2);
+  wait(0.2);
+  expect(front()).toBe(slow.node);
+});
+
 test('it stands as long as anybody holds it, also after a push', () => {
   const { monster, hero } = field();
   const by = hero(1, 0);

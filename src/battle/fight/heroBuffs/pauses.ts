@@ -24,6 +24,11 @@ export class H_XuanYunBuff extends H_Stopff {
   override get path(): string {
     return ResPath.Buff(1058003);
   }
+
+  /** It is made for zombies, who are taller. */
+  override get effectY(): number {
+    return -44;
+  }
 }
 
 export class H_SleepBuff extends H_Stopff {
