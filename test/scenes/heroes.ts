@@ -3,7 +3,7 @@ import type { HeroObj } from '../../src/battle/board/HeroObj';
 import { BattleScene } from '../../src/battle/scene/BattleScene';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleData } from '../../src/battle/state/BattleData';
-import { BattleState } from '../../src/battle/state/BattleEnums';
+import { BattleState, HeroObjBuffType } from '../../src/battle/state/BattleEnums';
 import { MonsterCreateInfo } from '../../src/battle/state/MonsterCreateInfo';
 import { SelectSkillAction } from '../../src/battle/state/SelectSkillAction';
 import { SceneType } from '../../src/core/enums/Battle';
@@ -79,5 +79,21 @@ export const frost = () => duel(2, 2, [54, 55, 55, 55], FAR, 0.5);
 export const frostGrown = () => duel(2, 4, [54, 55, 55, 55, 57, 58, 337], FAR, 3.1);
 export const imp = () => duel(3, 1, [], NEAR, 0);
 export const impGrown = () => duel(3, 3, [64, 68, 416, 71], NEAR, 0.4);
+export const mushroom = () => duel(13, 2, [136, 141], FAR, 0.6);
+export const mushroomGrown = () => duel(13, 4, [136, 137, 139, 141, 142, 358], FAR, 2.4);
 export const slime = () => duel(4, 1, [], NEAR, 0.1);
 export const slimeGrown = () => duel(4, 4, [72, 340, 73, 341, 76], NEAR, 0.2);
+
+/** Every state of a hero that can be seen, side by side. */
+export const heroStates = async () => {
+  await duel(1, 1, [], FAR, 0);
+  const scene = BattleCtrl.Inst().battleScene;
+  const data = BattleData.Inst().GetHeroBattleCfg(1, 1);
+  const kinds = Object.values(HeroObjBuffType).filter((kind) => typeof kind === 'number');
+  const heroes = kinds.map((_, i) => scene?.GetHero(4 - Math.floor(i / 6) * 2, i % 6));
+  for (const hero of heroes) if (data) hero?.SetData(data);
+  await wait(0.4);
+  for (const [i, buffType] of kinds.entries())
+    heroes[i]?.AddBuff({ buffType, time: 3, p1: 0.1, p2: 0.1, hero: heroes[i] });
+  await wait(0.7);
+};
