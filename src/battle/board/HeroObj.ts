@@ -124,6 +124,8 @@ export class HeroObj extends BattleObj<HeroBattleRow> {
     // What its cell and its buffs have given goes with the old record.
     const cell = battleBG.LeaveSpCell?.(this);
     this.ClearBuff();
+    // A boss may have taken who stood here.
+    this.node.active = true;
     super.Delete();
     this.heroCtrl = undefined;
     this.dropEffects();

@@ -130,6 +130,14 @@ test('buffs of heroes: two pauses, strengths that add up, and of torches only th
 });
 type H = ReturnType<typeof H_HuoJuBuff.CrateData>;
 
+test('a hero whom a boss took and who becomes another one is there again', () => {
+  const one = field().hero();
+  one.AddBuff({ buffType: HeroObjBuffType.WaitDie, time: Infinity });
+  expect(one.node.active).toBe(false);
+  one.SetData(one.data);
+  expect([one.node.active, one.HasBuff(HeroObjBuffType.WaitDie)]).toEqual([true, false]);
+});
+
 test('assets change with the stage of the piece', () => {
   const res = SkillFuncResUnlock.Create(7, [
     { stage: 3, resName: 'X' },
