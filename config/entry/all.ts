@@ -16,6 +16,9 @@ export const PLANTS: readonly PlantSource[] = [...plants1, ...plants2, ...plants
  */
 const FIGHTING: ReadonlySet<number> = new Set([...FIRST_HEROES, HeroId.BingDongGu]);
 
+/** These need stunned zombies. Until a hero fights who stuns them, they are not offered either. */
+const FOR_STUNNED: ReadonlySet<number> = new Set([43, 46, 414, 75, 78]);
+
 /** The highest id that a plant looks up; an entry's id is its place in the table. */
 const LAST_ID = 790;
 
@@ -99,11 +102,12 @@ function all(): ReadonlyMap<number, Entry> {
     if (hero === undefined) throw new Error(`No hero ${plant.hero}`);
     const prefix = { sc: `${hero.sc}：`, en: `${hero.en}: ` };
     const sources = [...plant.own, ...(plant.hidden ?? []), ...plant.genes, ...(plant.rest ?? [])];
-    const entry_source = FIGHTING.has(plant.hero) ? 0 : 1;
-    for (const source of sources)
+    for (const source of sources) {
+      const entry_source = FIGHTING.has(plant.hero) && !FOR_STUNNED.has(source[0]) ? 0 : 1;
       add(
         makeEntry(source, plant.hero, undefined, prefix).map((one) => ({ ...one, row: { ...one.row, entry_source } })),
       );
+    }
   }
   for (const [hero, id] of WEAPONS) add(exclusive(hero, id));
   return found;
