@@ -49,6 +49,27 @@ const quality = (
     (at) => plate(w, h, ...shades(at + from), more),
     (at) => `${name}${at + from}`,
   );
+/** A card that offers something: its sign stands in the light above, its words below. */
+const offers = (name: string): Record<string, Picture> =>
+  Object.fromEntries(
+    (
+      [
+        [0x7fd05a, 0x3f8a2a],
+        [0x5fb2f7, 0x2a62a8],
+        [0xb57cf0, 0x6a34a8],
+      ] as const
+    ).map(([fill, edge], at): [string, Picture] => {
+      const rays = Array.from({ length: 12 }, (_, i) => `<path d="M0 0L-30 -260H30z" transform="rotate(${i * 30})"/>`);
+      const ground =
+        `<clipPath id="c"><rect x="6" y="6" width="220" height="350" rx="20"/></clipPath>` +
+        `<rect width="232" height="372" rx="26" fill="${hex(edge)}"/>` +
+        `<g clip-path="url(#c)"><rect width="232" height="372" fill="${hex(fill)}"/>` +
+        `<g transform="translate(116 92)" fill="#fff" fill-opacity=".22">${rays.join('')}</g></g>` +
+        `<rect x="6" y="6" width="220" height="350" rx="20" fill="none" stroke="#fff" stroke-opacity=".55" stroke-width="4"/>` +
+        `<rect x="16" y="180" width="200" height="166" rx="14" fill="#fff6e0" stroke="${hex(edge)}" stroke-opacity=".5" stroke-width="3"/>`;
+      return [`${name}${at + 1}`, { layers: [], size: [232, 372], ground }];
+    }),
+  );
 const chests = (name: string, from: number, count: number): Record<string, Picture> =>
   times(
     count,
@@ -151,8 +172,8 @@ export const featurePictures: Pictures = {
     CeShi: 'test-tube',
   }),
   ...pack('Battle', {
-    ...quality('SkillQua', 1, 3, 200, 250, { radius: 22 }),
-    ...quality('SkillQuaCell', 1, 3, 96, 96, { radius: 48 }),
+    ...offers('SkillQua'),
+    ...quality('SkillQuaCell', 1, 3, 120, 120, { radius: 60 }),
     DunPai1: 'shield',
     BaoJi: 'collision',
     PoJia: 'broken-heart',

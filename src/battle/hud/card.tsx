@@ -24,22 +24,21 @@ export const card = () => (
     }}
   >
     <Loader name="Qua" src="Battle/SkillQua1" width="100%" height="100%" fill="stretch" />
-    <Image skin="white16" alpha={0.28} x={14} right={14} y={14} height={150} />
-    <Loader name="QuaCell" src="Battle/SkillQuaCell1" size={128} x={52} y={24} />
-    <Loader name="Icon" size={88} x={72} y={44} />
-    <Text name="Value" style="lightBig" x={16} width={200} y={122} height={44} align="center" fit="shrink" single />
+    <Loader name="QuaCell" src="Battle/SkillQuaCell1" size={146} x={43} y={20} />
+    <Loader name="Icon" size={108} x={62} y={38} />
+    <Text name="Value" style="lightBig" x={16} width={200} y={130} height={48} align="center" fit="shrink" single />
     <RichText
       name="Desc"
       style="heading"
       size={30}
-      x={14}
-      width={204}
-      y={176}
-      height={180}
+      x={22}
+      width={188}
+      y={186}
+      height={154}
       align="center"
       fit="shrink"
     />
-    <Stack name="CountPlate" x={16} width={200} y={128} height={40} skin="labelDark" hidden>
+    <Stack name="CountPlate" x={16} width={200} y={136} height={40} skin="labelDark" hidden>
       <Text name="Count" style="lightSmall" width={190} height={32} align="center" fit="shrink" single />
     </Stack>
     <Stack name="Back" x={0} y={0} width={232} height={372} hidden>
