@@ -192,6 +192,7 @@ export const featurePictures: Pictures = {
   ...pack('BattleFinish', {
     MVP: word('MVP'),
     SVP: word('SVP'),
+    Shu: { ...picture('wilted-flower'), size: [150, 150] },
     HintIcon1: picture('wrapped-gift', badge('sunflower')),
     HintIcon2: picture('shopping-bags', badge('sunflower')),
     HintIcon3: picture('sunflower', badge('own:arrowUp')),

@@ -22,7 +22,7 @@ const DamageBar = () => (
   <Component
     name="Progress"
     kind="progress"
-    width={430}
+    width={462}
     height={34}
     x={92}
     y={22}
@@ -104,7 +104,7 @@ export const BattleFinishView = () => (
       >
         <Image sign="trophy" size={150} x={205} y={-76} />
         <Image skin="bandOrange" x={0} y={66} width={560} height={116} />
-        <Text style="huge" size={80} x={30} y={72} width={500} height={100} align="center" single fit="shrink">
+        <Text style="lightBig" size={80} x={30} y={72} width={500} height={100} align="center" single fit="shrink">
           {{ sc: '胜 利', en: 'Victory!' }}
         </Text>
       </Component>
@@ -118,6 +118,7 @@ export const BattleFinishView = () => (
         only={{ result: 'loss' }}
         touch={false}
       >
+        <Image src="BattleFinish/Shu" size={150} x={205} y={-70} />
         <Image skin="bandBlue" x={0} y={66} width={560} height={116} />
         <Text style="lightBig" size={76} x={30} y={72} width={500} height={100} align="center" single fit="shrink">
           {{ sc: '失 败', en: 'Defeat' }}
@@ -146,8 +147,9 @@ export const BattleFinishView = () => (
             name="MaxScoreFlag"
             width={150}
             height={48}
-            right={-10}
-            y={-4}
+            right={-34}
+            y={-44}
+            angle={6}
             pivot={[0.5, 0.5]}
             hidden
             touch={false}
@@ -250,7 +252,7 @@ export const BattleFinishView = () => (
         />
       </Stack>
 
-      <Component name="GongLueBtn" kind="button" width={120} height={130} right={24} y={24} opaque>
+      <Component name="GongLueBtn" kind="button" width={120} height={130} right={4} y={236} opaque>
         <Spine name="SpineShow" x={60} y={76} />
         <Text style="entry" size={24} width={120} bottom={0} align="center">
           {{ sc: '攻略', en: 'Guide' }}
