@@ -2,13 +2,14 @@ import { Button, Component, Group, Image, List, Popup, RichText, Row, Stack, Tex
 
 const WIDE = 580;
 
-/** A part of a long text; as high as its words. */
-export const WordCell = () => (
+/** A part of a long text; as high as its words. Each window has a cell of its own: it binds the cell's class itself. */
+const words = () => (
   <Component width={WIDE} height={60}>
     <RichText name="Text" x={0} y={0} width={WIDE} height={60} size={26} leading={12} align="left" valign="top" />
   </Component>
 );
-export const WordCell2 = WordCell;
+export const WordCell = () => words();
+export const WordCell2 = () => words();
 
 /** A long text to read. */
 export const SettingUsertServeView = () => (
