@@ -4,7 +4,7 @@ import { features } from './features';
 import { Messages } from './Messages';
 import { dayStart, type World } from './Role';
 import { SIDE_CHANNELS } from './side/channels';
-import type { Versions } from './side/Side';
+import { languageOf, type Versions } from './side/Side';
 import { FolderStore, MemoryStore, type Store } from './Store';
 
 export interface ServerOptions {
@@ -53,6 +53,7 @@ export function createServer(options: ServerOptions = {}): GameServer {
     const found = channel({
       get: (key) => url.searchParams.get(key) ?? '',
       origin: url,
+      say: (words) => words[languageOf(request.headers?.['accept-language'])],
       versions,
       world,
       accounts,

@@ -2,9 +2,14 @@ import { SERVERS } from '../settings';
 import type { SideRequest } from './Side';
 
 const FLAG_NEW = 1;
+const AT_HOME = {
+  sc: '服务器就运行在你自己的电脑上。',
+  tc: '伺服器就在你自己的電腦上執行。',
+  en: 'This server runs on your own machine.',
+};
 
 /** The first thing that a client asks: where the game servers are, where all else is, and what is switched on. */
-export function serverList({ origin, versions, world }: SideRequest): object {
+export function serverList({ origin, versions, world, say }: SideRequest): object {
   const at = (path: string): string => `${origin.origin}/side/${path}`;
   const socket = origin.protocol === 'https:' ? 'wss:' : 'ws:';
   return {
@@ -38,7 +43,7 @@ export function serverList({ origin, versions, world }: SideRequest): object {
       switch_list: { open_gm: world.gm ? 1 : 0, open_chongzhi: world.gm ? 1 : 0 },
       publish_info: {
         company: 'Garden Heroes',
-        game_num: 'This server runs on your own machine.\r\n',
+        game_num: `${say(AT_HOME)}\r\n`,
         customer_gm: { wx_id: '' },
       },
       chang_res: JSON.stringify(JSON.stringify({})),
