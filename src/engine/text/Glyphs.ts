@@ -54,7 +54,11 @@ export class Glyphs {
     this.changed.clear();
     this.glyphs.clear();
     for (const redraw of [...this.users]) redraw();
-    for (const page of old) page.source.destroy();
+    for (const { source, pen } of old) {
+      // The renderer keeps the groups of textures that it has drawn with, and warns when one of them is destroyed.
+      source.unload();
+      pen.canvas.width = 0;
+    }
   }
 
   /**
