@@ -44,6 +44,7 @@ export async function build(): Promise<string[]> {
     return failed.length === 0;
   };
   const outputs = ['proto', 'assets', 'site/index.html'].map((name) => `${BUILD}/${name}`);
+  if (!existsSync(`${BUILD}/assets`)) console.log('Drawing all pictures: a minute or two, and only this once …');
   await alone(() => whenChanged('all', [...SOURCES, 'package-lock.json'], outputs, all));
   return failed;
 }
