@@ -1,5 +1,6 @@
 import { SPECIES, fishItem } from '../../config/item/species';
 import type { RigLike } from '../../src/engine/rig/RigFile';
+import { bushes, flowers } from '../scenes/land';
 import { gardenLife } from './garden';
 import { badge, layer, type Picture, type Pictures, picture } from '../Picture';
 
@@ -38,7 +39,7 @@ const entries: Entry[] = [
   ],
   ['baicai/baicai', 'sway', picture('leafy-green', layer('own:smile', { y: 0.54, size: 0.5 })), 200],
   ['fuhuo/fuhuo', 'stamp', behind('own:glory', layer('smiling-face-with-halo', { size: 0.62 })), 260],
-  ['duanxian/duanxian', 'float', picture('broken-chain', badge('antenna-bars')), 160],
+  ['duanxian/duanxian', 'float', picture('hourglass-not-done', badge('seedling')), 160],
   ['qizi/qizi', 'sway', picture('triangular-flag'), 96],
   // Passes and events: the picture at the top of their screens.
   ['tongxingzheng/tongxingzheng', 'float', pass(0, layer('star', { size: 0.56 })), 260],
@@ -109,7 +110,11 @@ export const screenPictures: Pictures = {
   ...Object.fromEntries(entries.map(([path, , of, size = 120]) => [shown(path), { ...of, size: [size, size] }])),
   'show/chest': { ...picture('own:chest'), size: [170, 170] },
   'show/chestOpen': { ...picture('own:chestOpen'), size: [170, 170] },
-  'show/hedge': { ...picture(layer('own:hedge', { size: 2.24 })), size: [225, 500] },
+  'show/hedge': {
+    layers: [],
+    ground: bushes(450, 1000, 56, 5) + flowers(400, 980, [0xffffff, 0xff9ac0, 0xffe27a], 60, 9, 10),
+    size: [450, 1000],
+  },
   'show/gateMark': { ...picture('sunflower', layer('own:happy', { y: 0.36, size: 0.3 })), size: [240, 240] },
   // The farm's tools.
   'show/manure': { ...picture('own:sack'), size: [90, 90] },

@@ -96,5 +96,29 @@ export function hedge(w: number, h: number, dark: number, light: number, seed: n
   return out;
 }
 
+/** Bushes in rows above each other, all over the picture; only the right edge shows their round outline. */
+export function bushes(w: number, h: number, size: number, seed: number): string {
+  const roll = dice(seed);
+  const leaf = (x: number, y: number, colour: number): string =>
+    `<path transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${(roll() * 360).toFixed(0)})" d="M-${size * 0.13} 0q${size * 0.13}-${size * 0.12} ${size * 0.26} 0q-${size * 0.13} ${size * 0.12}-${size * 0.26} 0z" fill="${hex(colour)}"/>`;
+  let out =
+    '<defs><linearGradient id="bush" x2="0" y2="1"><stop offset="0" stop-color="#7ccc58"/><stop offset=".6" stop-color="#3f9a44"/><stop offset="1" stop-color="#22693a"/></linearGradient></defs>';
+  for (let row = 0, y = 0; y < h + size; row++, y += size * 0.86) {
+    for (let x = w - size - (row % 2) * size * 0.08; x > -size; x -= size * 1.24) {
+      const [left, top] = [
+        x + (row % 2 ? size * 0.62 : 0) * (x < w - size * 1.5 ? 1 : 0),
+        y + (roll() - 0.5) * size * 0.12,
+      ];
+      out += `<circle cx="${left.toFixed(0)}" cy="${top.toFixed(0)}" r="${size}" fill="url(#bush)" stroke="#1f6334" stroke-opacity=".35" stroke-width="2"/>`;
+      for (let at = 0; at < 10; at++) {
+        const turn = roll() * Math.PI * 2;
+        const far = size * (0.25 + roll() * 0.55);
+        out += leaf(left + Math.cos(turn) * far, top + Math.sin(turn) * far, at % 2 ? 0x9be070 : 0x3a9140);
+      }
+    }
+  }
+  return out;
+}
+
 export const cloud = (x: number, y: number, size: number, alpha = 0.9): string =>
   `<g transform="translate(${x} ${y}) scale(${size / 100})" fill="#fff" fill-opacity="${alpha}"><circle cx="26" cy="40" r="20"/><circle cx="50" cy="28" r="26"/><circle cx="76" cy="40" r="20"/><rect x="10" y="40" width="82" height="20" rx="10"/></g>`;
