@@ -59,6 +59,7 @@ export const signPictures: Record<SignName, Picture> = {
   gear: picture('gear'),
   mail: picture('envelope'),
   friends: picture('handshake'),
+  person: picture('farmer'),
   chat: picture('speech-balloon'),
   calendar: picture('own:calendar'),
   key: picture('key'),

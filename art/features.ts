@@ -120,9 +120,9 @@ export const featurePictures: Pictures = {
   ...pack('MainMenu', {
     ...Object.fromEntries(
       Object.entries({
-        JiaYuan: 'house-with-garden',
+        JiaYuan: 'national-park',
         ShangDian: 'shopping-bags',
-        ZhuJieMian: 'crossed-swords',
+        ZhuJieMian: 'house-with-garden',
         YingXiong: 'sunflower',
         HuoDongGuanQia: 'castle',
       }).flatMap(([name, sign]): [string, Picture][] => [

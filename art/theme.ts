@@ -46,7 +46,8 @@ export const color = {
 } as const;
 export type ColorName = keyof typeof color;
 
-const white = (size: number, outline: number, width = 3): TextStyleDef => ({
+/** Small Chinese letters would run together in a thick outline. */
+const white = (size: number, outline: number, width = size > 22 ? 3 : 2): TextStyleDef => ({
   size,
   color: color.white,
   align: 'center',
@@ -70,6 +71,8 @@ export const text = {
   /** On pictures, the lawn and dark tips. */
   light: white(26, color.outline),
   lightSmall: white(22, color.outline),
+  /** The small print, on a dark ground. */
+  fine: { ...inked(20, color.white), align: 'center' },
   lightBig: white(36, color.outline, 4),
   gold: { ...white(30, color.outlineBrown), color: color.hintLight },
   huge: { ...white(64, color.outlineBrown, 6), color: color.hintLight },
@@ -325,6 +328,7 @@ export const signs = [
   'gear',
   'mail',
   'friends',
+  'person',
   'chat',
   'calendar',
   'key',

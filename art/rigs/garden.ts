@@ -120,8 +120,6 @@ export const gardenLife: Pictures = {
   'show/hudie': { ...picture('butterfly'), size: [58, 58] },
   'show/mifeng': { ...picture('honeybee'), size: [50, 50] },
   'show/ciwei': { ...picture('hedgehog'), size: [84, 84] },
-  'show/sunflower': { ...picture('sunflower'), size: [160, 160] },
-  'show/tulip': { ...picture('tulip'), size: [140, 140] },
 };
 
 const one = (name: string, like: string): [string, RigLike] => [
@@ -136,8 +134,6 @@ export const gardenRigs: Record<string, RigLike> = {
     one('hudie', 'flutter'),
     one('mifeng', 'buzz'),
     one('ciwei', 'stroll'),
-    one('sunflower', 'sway'),
-    one('tulip', 'sway'),
   ]),
   ...Object.fromEntries(
     Object.values(HeroId).map((id): [string, RigLike] => [

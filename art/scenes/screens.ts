@@ -55,8 +55,6 @@ export const garden: Picture = {
   layers: [
     place('sun-with-face', 0.82, 0.07, 0.2),
     ...still.layers,
-    place('sunflower', 0.07, 0.62, 0.2),
-    place('tulip', 0.93, 0.63, 0.18),
     place('butterfly', 0.24, 0.3, 0.08, { turn: 20 }),
     place('honeybee', 0.66, 0.34, 0.07),
     place('mushroom', 0.92, 0.86, 0.16),

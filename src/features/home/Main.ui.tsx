@@ -161,7 +161,7 @@ const ButtonStart = () => (
     }}
   >
     <Image skin="buttonOrange" width={320} height={124} />
-    <Image name="Sign" src="MainMenu/ZhuJieMian" size={72} x={26} y={20} pivot={[0.5, 0.5]} />
+    <Image name="Sign" sign="sword" size={72} x={26} y={20} pivot={[0.5, 0.5]} />
     <Text style="buttonOrange" size={44} x={100} y={14} width={200} height={56} align="center" fit="shrink" single>
       {{ sc: '战 斗', en: 'Battle' }}
     </Text>
@@ -202,8 +202,6 @@ const ButtonAd = () => (
 /** What moves in the garden below the clouds, from the back to the front. */
 const life: readonly (readonly [rig: string, x: number, y: number, scale?: number])[] = [
   ['mifeng', 600, 730],
-  ['sunflower', 62, 1060, 0.9],
-  ['tulip', 748, 1066, 0.9],
   ['zhubeijing_cao01', 196, 936, 0.6],
   ['zhubeijing_cao02', 640, 940, 0.6],
   ['zhubeijing_cao01', 700, 1276, 0.6],

@@ -63,7 +63,7 @@ export class MainView extends BaseView {
   };
   override readonly viewNode = nodes({
     BgShow: EGLoader,
-    Life: slots(UISpineShow, 13),
+    Life: slots(UISpineShow, 11),
     GpDamage: UiGroup,
     DamageShow: UiText,
     HeroList: UiList,

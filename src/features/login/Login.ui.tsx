@@ -32,7 +32,7 @@ const entry = (sign: SignName, title: Say) => () => (
   </Component>
 );
 export const ButtonNotice = entry('bell', { sc: '公告', en: 'News' });
-export const ButtonPerson = entry('friends', { sc: '个人中心', en: 'Account' });
+export const ButtonPerson = entry('person', { sc: '个人中心', en: 'Account' });
 export const ButtonProtocol = entry('lock', { sc: '协议', en: 'Privacy' });
 export const ButtonFacebook = entry('heart', 'Facebook');
 export const ButtonDiscord = entry('chat', 'Discord');
@@ -99,7 +99,7 @@ export const LoginView = () => (
       open: [
         shift('logo', [0, -700], [0, 0], { time: 0.55, ease: 'quadIn' }),
         zoom('logo', [1.1, 0.85], 1, { at: 0.55, time: 0.5, ease: 'backOut' }),
-        fade('GpWhite', 0, 1, { at: 0.5, time: 0.3 }),
+        ...['GpWhite', 'login', 'ButtonLogin'].map((part) => fade(part, 0, 1, { at: 0.5, time: 0.3 })),
       ],
       breathe: {
         repeat: -1,
@@ -163,7 +163,7 @@ export const LoginView = () => (
 
     <Middle bottom={330}>
       <Column name="GpWhite" width={640} height={196} skin="panel" justify="center" padding={[0, 36]} gap={12}>
-        <Line title={{ sc: '账号 :', en: 'Name :' }}>
+        <Line title={{ sc: '账号 :', en: 'Account :' }}>
           <Field name="accountInput" width={430} max={24} prompt={{ sc: '给自己起个名字', en: 'Any name you like' }} />
         </Line>
         <Line title={{ sc: '密码 :', en: 'Password :' }}>
@@ -209,18 +209,18 @@ export const LoginView = () => (
       </Row>
     </Middle>
 
-    <Graph color="night" opacity={0.55} x={0} right={0} bottom={0} height={150} />
+    <Graph color="night" opacity={0.65} x={0} right={0} bottom={0} height={150} />
     <Column x={0} right={0} bottom={6} gap={0}>
       {HEALTH.map((words) => (
-        <Text style="lightSmall" size={18} width={780} height={25} align="center" fit="shrink" single>
+        <Text style="fine" width={780} height={25} align="center" fit="shrink" single>
           {words}
         </Text>
       ))}
       <Row gap={24} height={26}>
         <Text
           name="PublishInfo"
-          style="lightSmall"
-          size={18}
+          style="fine"
+
           width={230}
           height={24}
           align="right"
@@ -229,8 +229,8 @@ export const LoginView = () => (
         />
         <Text
           name="PublishInfo2"
-          style="lightSmall"
-          size={18}
+          style="fine"
+
           width={480}
           height={24}
           align="left"
@@ -240,8 +240,8 @@ export const LoginView = () => (
       </Row>
       <Text
         name="PublishInfo3"
-        style="lightSmall"
-        size={18}
+        style="fine"
+
         width={740}
         height={24}
         align="center"

@@ -28,7 +28,7 @@ export interface RoundBox {
 }
 
 /** Where a tip about a box stands, from the box's upper left corner. */
-const TIP = { x: -91, y: 81 } as const;
+const TIP = { x: -91, y: 96 } as const;
 
 /** A box that a round of the stage opens. */
 export class MainViewTaskRewardButton2 extends BaseItemGB {
