@@ -1,5 +1,6 @@
-import { Component, Image, type Kids, List, Loader, Popup, Row, Stack, Text, Use } from '#uic';
+import { Component, Image, type Kids, Loader, Popup, Row, Text, Use } from '#uic';
 import type { SkinName } from '../../../art/theme';
+import { Prizes } from './prizes';
 
 /** A large button, and how often it can still be used today. */
 const Offer = ({ skin, children }: { skin: SkinName; children: Kids }) => (
@@ -35,20 +36,7 @@ export const PlaceRapidReturnsView = () => (
     <Text style="body" width={600} height={40} align="center" fit="shrink" single>
       {{ sc: '不用等待，马上获得：', en: 'Yours at once, without waiting:' }}
     </Text>
-    <Stack width={628} height={180} skin="board">
-      <List
-        name="List"
-        item="CommonItem/ItemCell"
-        layout="flow"
-        gap={[14, 14]}
-        align="center"
-        valign="middle"
-        select="none"
-        virtual
-        width={600}
-        height={150}
-      />
-    </Stack>
+    <Prizes />
     <Row width={628} justify="between">
       <Use name="BtnFree" of={ButtonFree} />
       <Use name="BtnExpend" of={ButtonExpend} />

@@ -1,4 +1,5 @@
-import { Button, Countdown, Image, List, Popup, Row, Spine, Stack, Text } from '#uic';
+import { Button, Countdown, Image, Popup, Row, Spine, Stack, Text } from '#uic';
+import { Prizes } from './prizes';
 
 /** What an hour brings. */
 const rate = (icon: string, name: string) => (
@@ -23,23 +24,11 @@ export const PlaceReturnsView = () => (
         </Text>
       </Stack>
     </Stack>
-    <Stack width={628} height={180} skin="board">
-      <List
-        name="List"
-        item="CommonItem/ItemCell"
-        layout="flow"
-        gap={[14, 14]}
-        align="center"
-        valign="middle"
-        select="none"
-        virtual
-        width={600}
-        height={150}
-      />
+    <Prizes>
       <Text name="EmptyShow" style="note" width={560} height={80} align="center" fit="shrink" hidden>
         {{ sc: '花园正在努力生产，过一会儿再来看看', en: 'The garden is busy growing. Look again in a while' }}
       </Text>
-    </Stack>
+    </Prizes>
     <Row width={628} justify="between">
       <Button name="BtnGetPrize" width={300}>
         {{ sc: '领 取', en: 'Claim' }}
