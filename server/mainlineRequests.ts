@@ -1,7 +1,7 @@
 import { PB_MainFBOper, PB_SCBattleRevive } from '#proto';
 import { ItemId } from '../config/ids';
 import { item } from '../config/row';
-import { addCount, pay } from './counts';
+import { pay } from './counts';
 import { type Feature, handle } from './Feature';
 import { gain, Reason } from './gain';
 import { boxesOf, energyBuys, mainlineInfo, stageOf } from './mainline';
@@ -45,8 +45,8 @@ function buyEnergy(role: Role, out: Out): void {
   const bought = energyBuys(role);
   if (bought.count >= time || !pay(role, out, [item(power_buy_item, power_buy_item_num + bought.count * up)])) return;
   bought.count += 1;
-  addCount(role, out, ItemId.Energy, get_power_num);
   out.push(mainlineInfo(role));
+  gain(role, out, [item(ItemId.Energy, get_power_num)], Reason.Common);
 }
 
 export const mainlineFeature: Feature = {
