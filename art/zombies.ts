@@ -200,7 +200,7 @@ export const zombies: Record<number, Zombie> = {
     coat: 0x2a2a5e,
     legs: 0x1d1d44,
     head: 'zombieCross',
-    wears: [layer('own:crownBig', { y: 0.2, size: 0.66, hue: 210 })],
+    wears: [layer('own:crownBig', { y: 0.2, size: 0.66, hue: 200, sat: 0.45, light: 1.1 })],
     holds: [held('crescent-moon', 0.7)],
   },
   79: {

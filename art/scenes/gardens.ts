@@ -12,6 +12,8 @@ interface Garden {
   /** In the sky, on the hills, and beside the board. */
   light: string;
   trees: readonly [string, string];
+  /** Turns the trees' colours, in degrees. */
+  turned?: number;
   small: string;
   bloom: readonly number[];
 }
@@ -48,7 +50,8 @@ const GARDENS: readonly Garden[] = [
     ground: [0xc9a04e, 0xb58a3e, 0x9a7230],
     cells: [0xe6c878, 0xd8b664],
     hedge: [0xb5652f, 0xd98a42],
-    trees: ['fallen-leaf', 'deciduous-tree'],
+    trees: ['deciduous-tree', 'evergreen-tree'],
+    turned: -72,
     small: 'jack-o-lantern',
     bloom: [0xff8f4a, 0xffd35c],
   },
@@ -190,11 +193,12 @@ const horizon = (one: Garden, seed: number): Picture => ({
     `<g transform="translate(0 262)">${fence(900, 0, 82, ...one.fence)}</g>` +
     `${tufts(900, 40, 46, one.ground[2], seed, 352)}${tufts(900, 16, 40, one.ground[2], seed + 5, 402)}</g>`,
   layers: [
-    place(one.light, 0.86, 0.6, 0.115),
-    place(one.trees[0], 0.12, 0.75, 0.21),
-    place(one.trees[1], 0.31, 0.78, 0.13),
-    place(one.trees[0], 0.74, 0.77, 0.15, { flip: true }),
-    place(one.trees[1], 0.93, 0.765, 0.18, { flip: true }),
+    // Beside the buttons of a battle, not below them.
+    place(one.light, 0.715, 0.56, 0.115),
+    place(one.trees[0], 0.12, 0.75, 0.21, { hue: one.turned ?? 0 }),
+    place(one.trees[1], 0.31, 0.78, 0.13, { hue: one.turned ?? 0 }),
+    place(one.trees[0], 0.74, 0.77, 0.15, { flip: true, hue: one.turned ?? 0 }),
+    place(one.trees[1], 0.93, 0.765, 0.18, { flip: true, hue: one.turned ?? 0 }),
   ],
 });
 
@@ -248,8 +252,8 @@ const postcard = (one: Garden, seed: number): Picture => ({
     `<rect y="160" width="360" height="60" fill="${hex(one.ground[0])}"/>${fence(360, 128, 46, ...one.fence)}`,
   layers: [
     place(one.light, 0.84, 0.2, 0.3),
-    place(one.trees[0], 0.2, 0.46, 0.5),
-    place(one.trees[1], 0.62, 0.5, 0.36),
+    place(one.trees[0], 0.2, 0.46, 0.5, { hue: one.turned ?? 0 }),
+    place(one.trees[1], 0.62, 0.5, 0.36, { hue: one.turned ?? 0 }),
     place(one.small, 0.5, 0.84, 0.26),
   ],
 });

@@ -90,6 +90,25 @@ export const statesOfBosses = async () => {
   await suffer(all, 0.5);
 };
 
+/** A stage's ground, its zombies and its boss, who has just come. */
+const ground = (stage: number) => async () => {
+  const scene = await fight(stage);
+  const page = scene.data.monster_page;
+  const plain = page.flatMap(({ monster_type }, i) => (monster_type === 2 ? [] : i + 1));
+  const boss = page.findIndex(({ monster_type }) => monster_type === 2) + 1;
+  for (let i = 0; i < 9; i++) put(scene, 170 + ((i * 3) % 7) * 78, 1150 - i * 40, plain[i % plain.length]);
+  await wait(3);
+  if (boss) put(scene, 400, 1180, boss);
+  await wait(0.6);
+};
+export const ground1 = ground(1);
+export const ground5 = ground(5);
+export const ground10 = ground(10);
+export const ground15 = ground(15);
+export const ground20 = ground(20);
+export const ground25 = ground(25);
+export const ground30 = ground(30);
+
 /** The field at its fullest. */
 export const crowd = async () => {
   const scene = await fight();

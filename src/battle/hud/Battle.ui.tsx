@@ -155,7 +155,7 @@ export const MonsterDesc = () => (
   <Component width={660} height={170} touch={false} controllers={{ kind: ['normal', 'boss'] }}>
     <Image skin="tip" x={0} y={20} width={660} height={140} />
     <Image skin="bandRed" x={0} y={20} width={660} height={140} alpha={0.9} only={{ kind: 'boss' }} />
-    <Spine name="Figure" x={96} y={150} on={{ kind: { boss: { scale: 0.75 } } }} />
+    <Spine name="Figure" x={96} y={96} on={{ kind: { boss: { scale: 0.75, y: 74 } } }} />
     <Text name="title" style="light" size={30} x={190} width={446} y={44} height={106} align="left" fit="shrink" />
     <Stack x={190} y={0} width={130} height={40} skin="bandRed" only={{ kind: 'boss' }}>
       <Text style="level" single>
@@ -447,8 +447,11 @@ export const BattleView = () => (
     <Use name="ActApeedBtn" of={ActBtn} x={140} bottom={126} hidden />
     <Use name="FreeBoxAnim" of={FreeBoxAnim} right={14} bottom={120} hidden only={{ battle_state: '1' }} />
 
+    {/* Before the house: what it tells of comes from above. */}
+    <Stack width={800} height={400} bottom={0}>
+      <Use name="MonterDesc" of={MonsterDesc} x={70} y={2} hidden />
+    </Stack>
     <Stack width={800} height={500} y={0}>
-      <Use name="MonterDesc" of={MonsterDesc} x={70} y={240} hidden />
       <Use name="RoundInfo" of={RoundInfo} x={20} y={318} hidden />
       <Tip name="RemainStepTip" y={234} height={76}>
         <Text
