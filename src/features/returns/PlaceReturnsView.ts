@@ -63,7 +63,8 @@ export class PlaceReturnsView extends BaseView {
     UH.SetText(AttrNum1, Format(Language.PlaceReturns.earnings, gold_return));
     UH.SetText(AttrNum2, Format(Language.PlaceReturns.earnings, exp_return));
     UH.SetText(BtnAd, Language.PlaceReturns.triple);
-    Figure.LoadSpine(ResPath.Spine('zhubeijing/sunflower'));
+    const [hero] = RoleData.Inst().InfoRoleFightList;
+    if (hero) Figure.LoadSpine(ResPath.Spine(`hero_main/${hero}`));
     this.FlushAdvert();
   }
 

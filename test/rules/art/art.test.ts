@@ -1,3 +1,5 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { expect, test } from 'vitest';
 import { atlases } from '../../../art/atlases';
 import { effects } from '../../../art/effects';
@@ -75,6 +77,18 @@ test('all that moves has its rig, and all parts of rigs and effects have picture
     effect.parts.flatMap((part) => (part.is === 'figure' ? [part.rig] : [])),
   );
   expect(missing(figures, new Set(Object.keys(rigs.rigs)))).toEqual([]);
+});
+
+test('every figure and effect that code names is there', () => {
+  const files = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter((name) => name.endsWith('.ts'));
+  const code = files.map((name) => readFileSync(join('src', name), 'utf8')).join('\n');
+  const named = (place: string): string[] =>
+    [...code.matchAll(new RegExp(`ResPath\\.${place}\\('([^']+)'\\)`, 'g'))].map(([, name = '']) => name);
+  const figures = named('Spine').map((name) => `spine/${name}`);
+  expect(figures.length).toBeGreaterThan(0);
+  expect(missing(figures, new Set(Object.keys(rigs.rigs)))).toEqual([]);
+  const shown = named('UIEffect').map((name) => `effect/ui/${name}`);
+  expect(missing(shown, new Set([...Object.keys(effects), ...Object.keys(rigs.rigs)]))).toEqual([]);
 });
 
 test('every sound that code names can be heard', () => {
