@@ -5,6 +5,12 @@ import { dirname, join } from 'node:path';
 /** Where the build writes everything; safe to delete at any time. */
 export const BUILD = '.build';
 
+/**
+ * An input for steps that make files out of what they import, such as tables: the name of a bundled tool holds a hash of
+ * all its sources. The files on the disk may have changed since it was bundled.
+ */
+export const IMPORTED = `=${import.meta.url}`;
+
 type Data = string | Uint8Array;
 
 export function hashOf(...parts: readonly Data[]): string {

@@ -1,8 +1,10 @@
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { readFileSync, watch } from 'node:fs';
 import { pathToFileURL } from 'node:url';
 import type { SettingsFile } from '../src/engine/assets/IndexFile';
 import type { Door } from '../src/engine/platform/Platform';
-import { SOURCES, build, tell } from './build';
+import { SOURCES, tell } from './build';
 import { bundleTool } from './bundle.mjs';
 import { BUILD } from './cache';
 import { serve } from './serve';
@@ -28,8 +30,9 @@ async function startServer(): Promise<void> {
   running = now;
 }
 
+/** In a process of its own: what a build has read stays in memory, and this one may run for days. */
 async function buildAll(): Promise<void> {
-  await build();
+  await once(spawn(process.execPath, ['tools/run.mjs', 'tools/make.ts'], { stdio: 'inherit' }), 'exit');
   await startServer().catch(tell);
 }
 

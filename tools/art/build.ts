@@ -6,7 +6,7 @@ import { rigs } from '../../art/rigs';
 import { sounds } from '../../art/sounds';
 import { templates } from '../../art/templates';
 import { borderOf } from '../../art/theme';
-import { BUILD, filesUnder, whenChanged, writeFile } from '../cache';
+import { BUILD, filesUnder, IMPORTED, whenChanged, writeFile } from '../cache';
 import { drawSvg, pictureSvg } from './draw';
 import { makeFonts } from './fonts';
 import { type Drawn, writeAtlas } from './pack';
@@ -15,17 +15,11 @@ import { skinSvg } from './plates';
 /** What is not drawn but played, by its path among the resources. */
 const documents = { 'audio/sounds': sounds, 'audio/music': music, rigs, effects, templates };
 
-/** What pictures are drawn from: the tables tell which heroes, skills and fish there are. */
-const INPUTS = [
-  ...['art', 'tools/art'],
-  ...['config/hero', 'config/entry', 'config/item/species.ts', 'config/ids.ts', 'config/row.ts'],
-];
-
 /** Draws all that `art/` describes, into the bundles of the game. */
 export async function makeArt(): Promise<void> {
   const assets = `${BUILD}/assets`;
   const folders = [`${assets}/resources/atlas`, `${assets}/main/atlas`];
-  await whenChanged('art', INPUTS, folders, async () => {
+  await whenChanged('art', [IMPORTED], folders, async () => {
     const written = new Set<string>();
     for (const atlas of atlases) {
       const path = `${assets}/${atlas.bundle}/atlas/${atlas.name}`;
