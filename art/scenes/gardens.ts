@@ -12,8 +12,6 @@ interface Garden {
   /** In the sky, on the hills, and beside the board. */
   light: string;
   trees: readonly [string, string];
-  /** Turns the trees' colours, in degrees. */
-  turned?: number;
   small: string;
   bloom: readonly number[];
 }
@@ -50,8 +48,7 @@ const GARDENS: readonly Garden[] = [
     ground: [0xc9a04e, 0xb58a3e, 0x9a7230],
     cells: [0xe6c878, 0xd8b664],
     hedge: [0xb5652f, 0xd98a42],
-    trees: ['deciduous-tree', 'evergreen-tree'],
-    turned: -72,
+    trees: ['own:maple', 'own:poplar'],
     small: 'jack-o-lantern',
     bloom: [0xff8f4a, 0xffd35c],
   },
@@ -195,10 +192,10 @@ const horizon = (one: Garden, seed: number): Picture => ({
   layers: [
     // Beside the buttons of a battle, not below them.
     place(one.light, 0.715, 0.56, 0.115),
-    place(one.trees[0], 0.12, 0.75, 0.21, { hue: one.turned ?? 0 }),
-    place(one.trees[1], 0.31, 0.78, 0.13, { hue: one.turned ?? 0 }),
-    place(one.trees[0], 0.74, 0.77, 0.15, { flip: true, hue: one.turned ?? 0 }),
-    place(one.trees[1], 0.93, 0.765, 0.18, { flip: true, hue: one.turned ?? 0 }),
+    place(one.trees[0], 0.12, 0.75, 0.21),
+    place(one.trees[1], 0.31, 0.78, 0.13),
+    place(one.trees[0], 0.74, 0.77, 0.15, { flip: true }),
+    place(one.trees[1], 0.93, 0.765, 0.18, { flip: true }),
   ],
 });
 
@@ -252,17 +249,23 @@ const postcard = (one: Garden, seed: number): Picture => ({
     `<rect y="160" width="360" height="60" fill="${hex(one.ground[0])}"/>${fence(360, 128, 46, ...one.fence)}`,
   layers: [
     place(one.light, 0.84, 0.2, 0.3),
-    place(one.trees[0], 0.2, 0.46, 0.5, { hue: one.turned ?? 0 }),
-    place(one.trees[1], 0.62, 0.5, 0.36, { hue: one.turned ?? 0 }),
+    place(one.trees[0], 0.2, 0.46, 0.5),
+    place(one.trees[1], 0.62, 0.5, 0.36),
     place(one.small, 0.5, 0.84, 0.26),
   ],
 });
+
+/** A column of the board in the picture of the field, which is drawn larger. */
+const COLUMN = (116 * 900) / 1250;
+/** Mown in the board's columns, so that one sees whom a zombie is heading for. */
+const mown = `<path d="${[-5, -3, -1, 1, 3, 5].map((at) => `M${450 + at * COLUMN} 0h${COLUMN}v1800h${-COLUMN}z`).join('')}" fill="#fff" fill-opacity=".1"/>`;
 
 /** Behind everything, for any shape of screen: 900 × 1800. */
 const field = (one: Garden, seed: number): Picture => ({
   size: [900, 1800],
   ground:
     `<rect width="900" height="1800" fill="${hex(one.ground[0])}"/>` +
+    mown +
     patches(900, 1800, one.ground[1], 34, seed) +
     tufts(900, 1800, 130, one.ground[2], seed) +
     flowers(900, 1800, one.bloom, 34, seed + 2),
