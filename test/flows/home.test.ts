@@ -9,6 +9,7 @@ import { RoleData } from '../../src/core/model/RoleData';
 import { Item } from '../../src/core/model/Item';
 import { NetManager } from '../../src/core/net/NetManager';
 import { RemindCtrl } from '../../src/core/remind/RemindCtrl';
+import { Stage } from '../../src/engine/Stage';
 import { ActivityAdvertisingData } from '../../src/features/activity/ActivityAdvertisingData';
 import { ActivityData } from '../../src/features/activity/ActivityData';
 import { TabPlace } from '../../src/features/home/MainData';
@@ -53,6 +54,19 @@ const entries = (game: Client): [path: string, item: MainViewActItem][] =>
   );
 
 const shows = (game: Client, modKey: number): boolean => entries(game).some(([, item]) => item.ModKey() === modKey);
+
+test('turning the phone and back leaves every screen as large as the phone', async () => {
+  const { game } = await atHome();
+  for (const [width, height] of [
+    [1200, 1600],
+    [800, 1731],
+  ] as const) {
+    Stage.I.resize(width, height);
+    for (const name of ['MainMenu', 'MainView']) {
+      expect(game.views.getView(name)?.view).toMatchObject({ width, height });
+    }
+  }
+});
 
 test('a tab opens its screen and closes the one before, or says why not and leaves the player there', async () => {
   const { game, told } = await atHome();

@@ -5,9 +5,9 @@ import { FunOpen } from '../../core/mod/FunOpen';
 import { ModManger } from '../../core/mod/ModManger';
 import { Views } from '../../core/mod/Views';
 import { guard } from '../../engine/Errors';
-import { Stage } from '../../engine/Stage';
 import type { UiComponent } from '../../uikit/UiComponent';
 import { UiPackages } from '../../uikit/UiPackages';
+import { UiRoot } from '../../uikit/UiRoot';
 import type { BaseView } from './BaseView';
 import { DrawOrders } from './DrawOrders';
 import { SetExtension } from './extensions';
@@ -56,7 +56,8 @@ export class ViewManager extends Singleton {
   /** Loads what the first screens need: fonts, texts and packages. */
   Init(ready: () => void): void {
     this.windowSizeChangeAction.length = 0;
-    Stage.I.events.on('resized', () => this.windowSizeChange());
+    // Not the stage: the root has to fit first, since views take their size from it.
+    UiRoot.I.events.on('sizeChanged', () => this.windowSizeChange());
     void startUi().then(ready);
   }
 
