@@ -3,6 +3,7 @@ import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleData } from '../../src/battle/state/BattleData';
 import { BattleState } from '../../src/battle/state/BattleEnums';
 import { RoleData } from '../../src/core/model/RoleData';
+import { Input } from '../../src/engine/Input';
 import { Stage } from '../../src/engine/Stage';
 import { LoginCtrl } from '../../src/features/login/LoginCtrl';
 import { BattleRun, playOut } from '../support/battle';
@@ -52,6 +53,53 @@ test('whoever leaves begins anew, until an entry is taken', async () => {
   await follow(game, 6);
   LoginCtrl.Inst().OnLougout();
   expect(await arrive(game)).toBe('home');
+});
+
+test('a second tap on the way in disturbs nothing, nor does a logout while the battle loads', async () => {
+  const game = opening({ tutorial: true });
+  const tapIn = async (): Promise<void> => {
+    for (; !game.views.IsOpened('LoginView') || !game.see('play').visible; await game.wait(0.1))
+      await pressOn(game, 'anna');
+    const { x, y } = game.see('play').toWorld(20, 20);
+    await game.tapAt(x, Stage.I.height - y);
+    Input.I.push('touchStart', 1, x, y);
+    await game.until(() => BattleData.Inst().IsGuide(), 'the battle is chosen');
+    Input.I.push('touchEnd', 1, x, y);
+  };
+  await tapIn();
+  await game.wait(0.2);
+  LoginCtrl.Inst().OnLougout();
+  await tapIn();
+  await game.until(() => teaches(game), 'the tutorial begins');
+  await game.wait(2);
+  expect(game.views.IsOpen('WaitView')).toBe(false);
+});
+
+test('whatever else is touched, the finger leads on', async () => {
+  const game = opening({ tutorial: true });
+  await arrive(game);
+  // Then a tap may well be the right one.
+  for (let step = 1; step < 6; step++) {
+    for (let y = 30; y < 1600; y += 97) {
+      for (let x = 40; x < 800; x += 120) {
+        const [across, along] =
+          [
+            [0, 0],
+            [120, 0],
+            [0, 120],
+            [0, -120],
+          ][(x + y + step) % 4] ?? [];
+        Input.I.push('touchStart', 1, x, y);
+        Input.I.push('touchMove', 1, x + (across ?? 0), y + (along ?? 0));
+        Input.I.push('touchEnd', 1, x + (across ?? 0), y + (along ?? 0));
+        await game.wait(0.02);
+      }
+    }
+    await follow(game, step);
+  }
+  await follow(game);
+  expect(info().skillListMap.size).toBe(1);
+  await game.until(() => info().GetBattleState() === BattleState.Figth, 'the fight begins');
 });
 
 test('left in its fight, the first battle goes on without lessons', async () => {

@@ -67,11 +67,12 @@ export class LoginCtrl extends BaseCtrl {
     LoginData.Inst().is_switch = isSwitch;
     const views = ViewManager.Inst();
     const login = views.getView('LoginView') as LoginView | undefined;
+    // One that is still loading as well: the login screen stands there until then.
+    BattleCtrl.Inst().ExitBattle(false);
     if (login) {
       DataManager.Inst().onSwitch();
       login.onClickLogin();
     } else {
-      BattleCtrl.Inst().ExitBattle(false);
       views.ShowSkip();
       views.CloseView('MainMenu');
       DataManager.Inst().onSwitch();

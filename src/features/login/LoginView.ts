@@ -15,6 +15,7 @@ import { RoleData } from '../../core/model/RoleData';
 import { PackageData } from '../../core/start/PackageData';
 import { Language } from '../../core/text/Language';
 import { report } from '../../engine/Errors';
+import { Input } from '../../engine/Input';
 import { platform } from '../../engine/platform/Platform';
 import { UiButton } from '../../uikit/UiButton';
 import { UiGroup } from '../../uikit/UiGroup';
@@ -174,6 +175,10 @@ export class LoginView extends BaseView {
 
   /** Verifies the name that stands in the field, or one that nobody has. */
   onClickLogin(isNew = false): void {
+    // Somebody may have been on the way in already.
+    Timer.Inst().CancelTimer(this.entering);
+    this.view.touchable = true;
+    RoleData.Inst().inGame = false;
     const { server, ButtonLogin, play, accountInput, GpWhite, login } = this.viewNode;
     server.visible = false;
     ButtonLogin.visible = true;
@@ -238,6 +243,9 @@ export class LoginView extends BaseView {
 
   /** The server has sent the whole role: the player goes in as soon as there is something to see. */
   onRoleData(): void {
+    // Another tap would begin another login, and so would one that is under way.
+    this.view.touchable = false;
+    Input.I.cancelAll();
     if (Main.readyChcek()) {
       Main.Inst().OnLoginSucc();
       return;

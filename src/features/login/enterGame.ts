@@ -19,12 +19,8 @@ const FIRST_GUIDE = 1;
 export function enterGame(): void {
   try {
     const views = ViewManager.Inst();
-    if (RoleData.Inst().IsGuide() && Arrival.Inst().TutorialBattle()) {
-      // It stays until the battle has covered it; another tap on its button would begin another login.
-      const login = views.getView('LoginView');
-      if (login?.isBuilt) login.view.touchable = false;
-      return;
-    }
+    // The login screen stays until the battle has covered it.
+    if (RoleData.Inst().IsGuide() && Arrival.Inst().TutorialBattle()) return;
     views.CloseView('LoginView');
     const saved = Arrival.Inst().SavedBattle();
     if (saved) offerBattle(saved);
