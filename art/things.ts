@@ -60,6 +60,8 @@ export const things: Record<string, string> = {
   halo: '<defs><radialGradient id="a"><stop offset="0" stop-color="#fff"/><stop offset=".35" stop-color="#fff" stop-opacity=".6"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient></defs><circle cx="50" cy="50" r="50" fill="url(#a)"/>',
   shadow:
     '<defs><radialGradient id="a"><stop offset="0" stop-color="#1c1408" stop-opacity=".5"/><stop offset=".7" stop-color="#1c1408" stop-opacity=".3"/><stop offset="1" stop-color="#1c1408" stop-opacity="0"/></radialGradient></defs><circle cx="50" cy="50" r="50" fill="url(#a)"/>',
+  // A ball of smoke or fire; its lower side is darker.
+  puff: '<defs><radialGradient id="a" cx=".4" cy=".34" r=".75"><stop offset=".35" stop-color="#fff"/><stop offset="1" stop-color="#c4c0bc"/></radialGradient></defs><circle cx="50" cy="50" r="47" fill="url(#a)"/>',
   dot: '<circle cx="50" cy="50" r="46" fill="#fff"/>',
   hoop: '<circle cx="50" cy="50" r="42" fill="none" stroke="#fff" stroke-width="10" stroke-opacity=".55"/><circle cx="50" cy="50" r="42" fill="none" stroke="#fff" stroke-width="5"/>',
   spark: '<path d="M50 0q5 45 50 50-45 5-50 50-5-45-50-50 45-5 50-50z" fill="#fff"/>',

@@ -1,5 +1,5 @@
 import type { EffectFile, EffectPart, Show } from '../../src/engine/effects/EffectFile';
-import { area, aura, blast, glow, type Hue, hit, hues, loop, once, ring, sparks } from './make';
+import { area, aura, blast, glow, type Hue, hit, hues, loop, once, puffs, ring, sparks } from './make';
 
 /** Small things that rise around a zombie or plant for as long as its state lasts. */
 const state = (hue: Hue, picture: string, rate = 6, size = 20): EffectFile =>
@@ -428,7 +428,7 @@ export const skillEffects: Record<string, EffectFile> = {
   ermo_1: shot('fire', 'fx/fireball', 46),
   ermo_hit_1: once(
     0.5,
-    glow('fire', 150, { time: 0.25 }),
+    puffs('fire', 120, 6),
     ring('fire', 140, { time: 0.3 }),
     sparks('fire', 'flame', { count: 8, size: [38, 10], speed: [90, 230], angle: [-80, 80] }),
   ),

@@ -94,20 +94,35 @@ export const hit = (hue: Hue, size = 90, picture = 'spark'): EffectFile =>
     sparks(hue, picture, { count: 7, size: [size * 0.24, 4], speed: [size, size * 2.4] }),
   );
 
+/** A ball that swells and falls apart. */
+export const puffs = (hue: Hue, size: number, count = 8): Burst =>
+  sparks(hue, 'puff', {
+    colors: [0xffffff, ...hues[hue]],
+    count,
+    radius: size * 0.1,
+    size: [size * 0.2, size * 0.46, size * 0.34, 0],
+    speed: [size * 0.4, size * 2.4],
+    drag: 0.99,
+    life: [0.3, 0.5],
+    alpha: [1, 1, 0.9, 0.6],
+  });
+
 /** A blast with smoke. */
 export const blast = (hue: Hue, size = 180, picture = 'spark'): EffectFile =>
   once(
     0.8,
-    glow(hue, size * 1.2, { time: 0.3 }),
-    ring(hue, size * 1.1),
-    sparks(hue, picture, { count: 14, size: [size * 0.2, 6], speed: [size, size * 2.6] }),
+    glow(hue, size * 1.5, { time: 0.25, add: false, colors: [hues[hue][1]] }),
     sparks('grey', 'smoke', {
-      count: 6,
+      at: 0.15,
+      count: 5,
       size: [size * 0.25, size * 0.5],
       speed: [20, size * 0.6],
-      life: [0.5, 0.8],
+      life: [0.4, 0.6],
       alpha: [0.5, 0],
     }),
+    puffs(hue, size),
+    ring(hue, size * 1.2),
+    sparks(hue, picture, { count: 12, size: [size * 0.2, 6], speed: [size, size * 2.6] }),
   );
 
 /** Ground that burns, freezes or stinks for as long as it lasts. */

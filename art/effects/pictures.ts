@@ -24,6 +24,7 @@ export const effectPictures: Pictures = {
   'fx/dot': white('dot', 24),
   'fx/spark': white('spark', 48),
   'fx/smoke': white('smoke', 72),
+  'fx/puff': white('puff', 64),
   'fx/leaf': white('leaf', 32),
   'fx/petal': white('petal', 32),
   'fx/flake': white('flake', 36),

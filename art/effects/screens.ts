@@ -1,5 +1,5 @@
 import type { EffectFile, EffectPart, Show } from '../../src/engine/effects/EffectFile';
-import { aura, blast, confetti, glow, type Hue, hues, loop, once, rays, ring, sparks } from './make';
+import { aura, blast, confetti, glow, type Hue, hues, loop, once, puffs, rays, ring, sparks } from './make';
 
 const word = (picture: string, size = 420): Show => ({
   is: 'show',
@@ -185,7 +185,7 @@ export const screenEffects: Record<string | number, EffectFile> = {
   ),
   1208006: once(
     0.7,
-    sparks('grey', 'smoke', { count: 7, size: [30, 70], speed: [20, 90], alpha: [0.8, 0] }),
+    puffs('grey', 110, 5),
     sparks('leaf', 'skull', { count: 1, angle: [0, 0], speed: [60, 70], size: [26, 38], life: [0.6, 0.7] }),
   ),
   1208007: once(1.4, figure('effect/ui/1208007', 'box02', false)),

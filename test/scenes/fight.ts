@@ -1,6 +1,8 @@
 import '../../src/battle';
 import type { MonsterObj } from '../../src/battle/fight/MonsterObj';
 import { SkillFunc } from '../../src/battle/fight/SkillFunc';
+import { SceneEffect } from '../../src/battle/scene/SceneEffect';
+import { SceneEffectConfig } from '../../src/battle/scene/SceneEffectConfig';
 import { BattleScene } from '../../src/battle/scene/BattleScene';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleState, MonsterObjBuffType } from '../../src/battle/state/BattleEnums';
@@ -108,6 +110,25 @@ export const ground15 = ground(15);
 export const ground20 = ground(20);
 export const ground25 = ground(25);
 export const ground30 = ground(30);
+
+const effects = (from: number, to: number) => async () => {
+  const scene = await fight();
+  await wait(3);
+  const all = Object.values(SceneEffectConfig).slice(from, to);
+  const play = () =>
+    all.forEach((cfg, i) => {
+      const at = { x: 130 + (i % 4) * 180, y: 1380 - Math.floor(i / 4) * 190 };
+      SceneEffect.Inst().Play(cfg, scene.node, at);
+    });
+  // What comes late the first time is there the second time.
+  play();
+  await wait(3);
+  void wait(0.15).then(play);
+};
+/** What the battle plays by name, in the middle of it. */
+export const effectsOfTheBoard = effects(0, 12);
+export const effectsOfHeroes = effects(19, 39);
+export const effectsOfBosses = effects(39, 50);
 
 /** The field at its fullest. */
 export const crowd = async () => {
