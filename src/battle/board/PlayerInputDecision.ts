@@ -16,7 +16,7 @@ const SILENCE = 0.2;
 type Told = (touch: Touch) => void;
 type Call = () => void;
 
-/** Tells presses, drags, taps and long presses on its node apart. */
+/** Tells presses, drags, taps and long presses on its node apart. It follows one finger at a time. */
 export class PlayerInputDecision extends Component {
   private down: Told | undefined;
   private move: Told | undefined;
@@ -26,6 +26,7 @@ export class PlayerInputDecision extends Component {
   private longPress: Call | undefined;
   private longPressEnd: Call | undefined;
   private _isOpen = false;
+  private finger: Touch | undefined;
   /** A press that may still become a long one. */
   private touchFlag = false;
   private isStartPress = true;
@@ -83,12 +84,13 @@ export class PlayerInputDecision extends Component {
     const { node } = this;
     node.on('touchStart', this.TouchDown, this);
     node.on('touchMove', this.TouchMove, this);
-    node.on('touchCancel', this.TouchUp, this);
+    node.on('touchCancel', this.TouchCancel, this);
     node.on('touchEnd', this.TouchEnd, this);
   }
 
   Close(): void {
     this._isOpen = false;
+    this.finger = undefined;
     this.node.offOwner(this);
   }
 
@@ -112,6 +114,8 @@ export class PlayerInputDecision extends Component {
   }
 
   private TouchDown(touch: Touch): void {
+    if (this.finger) return;
+    this.finger = touch;
     this.touchFlag = true;
     this.isStartPress = true;
     this.isMoved = false;
@@ -122,6 +126,7 @@ export class PlayerInputDecision extends Component {
   }
 
   private TouchMove(touch: Touch): void {
+    if (this.isOther(touch)) return;
     if (ChannelAgent.Inst().system === SILENT_SYSTEM) this.moveTimeMark = Time.I.now;
     if (this.touchFlag && this.isFar(touch)) {
       this.isMoved = true;
@@ -131,12 +136,18 @@ export class PlayerInputDecision extends Component {
   }
 
   private TouchUp(): void {
+    this.finger = undefined;
     this.moveTimeMark = undefined;
     this.TouchLongPressEnd();
     this.up?.();
   }
 
+  private TouchCancel(touch: Touch): void {
+    if (!this.isOther(touch)) this.TouchUp();
+  }
+
   private TouchEnd(touch: Touch): void {
+    if (this.isOther(touch)) return;
     this.TouchUp();
     if (!this.isMoved && !this.isFar(touch)) this.click?.();
   }
@@ -146,6 +157,10 @@ export class PlayerInputDecision extends Component {
     this.pressTime = 0;
     this.isStartPress = false;
     this.longPressEnd?.();
+  }
+
+  private isOther(touch: Touch): boolean {
+    return this.finger !== undefined && touch !== this.finger;
   }
 
   private isFar({ x, y }: Touch): boolean {

@@ -479,13 +479,13 @@ export const BattleView = () => (
     </Stack>
     <Stack width={800} height={650} y={0}>
       {/* Between the strip of days, which may come while it is read, and the board. */}
-      <Tip name="SkillGetTip" y={592} height={100}>
+      <Tip name="SkillGetTip" y={541} height={98}>
         <RichText
           name="title"
           style="light"
           size={32}
           x={20}
-          y={6}
+          y={5}
           width={600}
           height={88}
           align="center"

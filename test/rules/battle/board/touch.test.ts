@@ -117,3 +117,25 @@ test('a piece that came while the board was small can be dragged like any other'
   drag(3, 1, 0, 90);
   expect(data.battleInfo.GetStepNum()).toBe(98);
 });
+
+test('a second finger changes nothing for a piece that is dragged', () => {
+  const { board, data, lay } = ground();
+  lay(...QUIET);
+  const { x, y } = board.scene.battleBG.GetWorldPos(2, 2);
+  const events: string[] = [];
+  EventCtrl.Inst().on(BattleEventType.Swap, (_, { i, j }) => void events.push(`${i},${j}`));
+  for (const [what, id, dx, dy] of [
+    ['touchStart', 1, 0, 0],
+    ['touchMove', 1, 90, 0],
+    ['touchStart', 2, 90, 0],
+    ['touchMove', 2, 0, 90],
+    ['touchEnd', 2, 0, 90],
+    ['touchMove', 1, 0, -90],
+    ['touchEnd', 1, 0, -90],
+  ] as const) {
+    Input.I.push(what, id, x + dx, y + dy);
+    Time.I.step();
+  }
+  Time.I.run(0.3);
+  expect([events, data.battleInfo.GetStepNum()]).toEqual([['1,2'], 98]);
+});
