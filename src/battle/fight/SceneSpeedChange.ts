@@ -26,7 +26,7 @@ export class SceneSpeedChange extends Component {
   private FlushSpeed(): void {
     const rig = this.skeleton?.get(Rig);
     if (!rig) return;
-    const isInBattle = RunningBattle.Inst().battleScene !== undefined;
+    const isInBattle = RunningBattle.Inst().GetBattleScene() !== undefined;
     rig.timeScale = isInBattle ? BattleData.Inst().GetBattleInfo().globalTimeScale : 1;
   }
 }

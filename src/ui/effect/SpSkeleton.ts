@@ -37,7 +37,10 @@ export class SpSkeleton extends SpSkeletonBase {
         (target.get(Picture) ?? target.add(Picture)).path = path;
         if (child === ATTACHED && this.joint(slot)) this.fading.set(slot, target);
       },
-      () => void asked?.(false, tag),
+      () => {
+        if (this.carried.get(slot) === path) this.carried.delete(slot);
+        asked?.(false, tag);
+      },
     );
   }
 
