@@ -11,7 +11,9 @@ export const ActivityAdvertisingView = () => (
       <Image src="fx/rays" size={380} y={134} tint="gold" alpha={0.5} />
       <Spine name="UISpineShow" x={320} y={330} />
       <Text name="Word" x={60} y={548} width={520} height={110} style="heading" size={28} align="center" fit="shrink" />
-      <Countdown name="timer" width={300} y={674} />
+      <Stack y={668} width={260} height={44} skin="purse">
+        <Countdown name="timer" width={240} />
+      </Stack>
       <Close right={-14} y={-14} />
     </Stack>
   </View>

@@ -65,7 +65,7 @@ export const MainViewChallenge = () => (
       select="none"
     />
     <SignButton name="BtnTips" sign="help" x={306} y={88} />
-    <Column x={380} y={84} width={290} height={230} gap={8}>
+    <Column x={380} y={84} width={290} height={230} gap={6}>
       <Text style="note" height={30} single>
         {{ sc: '今日规则', en: 'Today’s rules' }}
       </Text>
@@ -74,7 +74,9 @@ export const MainViewChallenge = () => (
         {rule(2)}
       </Row>
       <Text name="RecordShow" style="body" width={280} height={36} align="center" fit="shrink" single />
-      <Countdown name="TimeShow" width={200} />
+      <Stack width={200} height={38} skin="purse">
+        <Countdown name="TimeShow" width={180} />
+      </Stack>
     </Column>
     <Row x={136} y={318} width={528} height={100} gap={60} justify="center">
       <Use name="BtnReward1" of={ButtonChallengeReward} />
