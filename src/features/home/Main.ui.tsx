@@ -136,7 +136,7 @@ export const ButtonOther = sign('gear', { sc: '更多', en: 'More' });
 
 /** What the player gets in the next battle for an advert. */
 export const ItemAd = () => (
-  <Component width={260} height={52} skin="purse" layout="row" gap={8}>
+  <Component width={260} height={52} skin="purse" layout="row" justify="center" gap={8}>
     <Image src="CommonAtlas/Item40000" size={40} />
     <Text name="GoldShow" style="gold" size={26} room="x2.5" single />
     <Image sign="exp" size={36} />
