@@ -102,7 +102,9 @@ export class PageSpeaker implements Speaker {
   private touched(): void {
     if (this.desk?.context.state === 'running') return;
     if (this.desk) void this.desk.context.resume();
-    else if (!this.opening) this.open().catch((error: unknown) => console.warn('No sound on this machine:', error));
+    // A finger counts only when it leaves the screen; before that the browser complains.
+    else if (!this.opening && navigator.userActivation?.hasBeenActive !== false)
+      this.open().catch((error: unknown) => console.warn('No sound on this machine:', error));
   }
 
   private async open(): Promise<void> {

@@ -137,7 +137,7 @@ export const LoginView = () => (
     <Use name="BtnAgeTip" of={ButtonAgeTip} x={24} y={30} />
     <Text
       name="version"
-      style="lightSmall"
+      style="body"
       size={18}
       leading={4}
       x={26}
