@@ -58,7 +58,7 @@ const SWAPS: readonly Move[] = [
       [2, 1],
       [3, 1],
     ],
-    sc: '拖动小苗，三个相同的连成一线就会长大！',
+    sc: '拖动小苗，三个相同的\n连成一线就会长大！',
     en: 'Drag a seedling: three alike in a line grow up!',
   },
   {
@@ -68,8 +68,8 @@ const SWAPS: readonly Move[] = [
       [4, 1],
       [4, 3],
     ],
-    sc: '竖着连也可以。长大的植物才会战斗。',
-    en: 'Upright lines work too. Only grown plants fight.',
+    sc: '竖着连也可以。\n长大的植物才会战斗。',
+    en: 'Upright lines work too.\nOnly grown plants fight.',
   },
   {
     from: [1, 2],
@@ -92,7 +92,7 @@ const SWAPS: readonly Move[] = [
       [5, 5],
     ],
     sc: '五个连线，威力惊人，还送一步！',
-    en: 'Five in a line: a mighty plant, and one more step!',
+    en: 'Five in a line: a mighty plant,\nand one more step!',
   },
 ];
 const DROP: Omit<Move, 'line'> = {
@@ -138,8 +138,8 @@ export const begin: BattleGuideTable = {
       word: text('begin_4', DROP.sc, DROP.en),
       word_pos: cell(ABOVE),
     },
-    plain(5, TAKE, [2.5, 0.5], '宝箱里有三个技能，选一个吧！', 'The box offers three skills. Take one!'),
-    plain(6, FIGHT, [2.5, 4], '步数用完了，点这里迎战！', 'No steps left. Tap here, they are coming!'),
+    plain(5, TAKE, [2.5, 0], '宝箱里有三个技能，选一个吧！', 'A box! Pick one of three boosts.'),
+    plain(6, FIGHT, [2.5, 3], '步数用完了，点这里迎战！', 'Out of steps. Tap here to fight!'),
     plain(7, SPEED, ABOVE, '嫌慢？这里可以加速。', 'Too slow? Speed it up here.'),
   ],
   position: COLUMNS.flatMap((pieces, x_pos) =>

@@ -22,13 +22,13 @@ const drag = (x: number, y: number) => [
   ...rest(1.5),
 ];
 
-const press = [
+const press = (time: number) => [
   zoom('Hand', 1.15, 0.95, { time: 0.3, ease: 'sineInOut' }),
   zoom('Hand', 0.95, 1.15, { at: 0.3, time: 0.4, ease: 'sineInOut' }),
   zoom('Ring', 0.2, 1.5, { at: 0.25, time: 0.45 }),
   fade('Ring', 0, 0.9, { time: 0.26 }),
   fade('Ring', 0.9, 0, { at: 0.26, time: 0.44 }),
-  ...rest(0.9),
+  ...rest(time),
 ];
 
 /** Its tip is where the component stands. */
@@ -37,8 +37,9 @@ export const GuideFinger = () => (
     width={0}
     height={0}
     transitions={{
-      click: press,
-      end: press,
+      click: press(0.9),
+      // It plays twice: so long the hint can be read before the fight.
+      end: press(1.1),
       up_move: drag(0, -CELL),
       down_move: drag(0, CELL),
       left_move: drag(-CELL, 0),

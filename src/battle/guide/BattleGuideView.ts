@@ -237,7 +237,8 @@ export class BattleGuideView extends BaseView {
   private showSpeed(): void {
     const button = this.hud?.AddSpeedBtn;
     if (!button) return;
-    const { x, y } = button.toWorld(button.width / 2, button.height / 2);
+    // The hand lies to the right of its tip, and the button at the screen's edge.
+    const { x, y } = button.toWorld(button.width * 0.3, button.height * 0.7);
     this.viewNode.ShouZhi.End(x, y, () => this.CheckStep());
   }
 
@@ -248,9 +249,9 @@ export class BattleGuideView extends BaseView {
     if (scene?._isCanCtrl && !scene.board.isMending) scene.CheckStep();
   }
 
-  /** At its lower half, so that the hand leaves its words free. */
+  /** At its lower edge, so that the hand leaves its words free. */
   private point(at: UiObject): void {
-    const { x, y } = at.toWorld(at.width * 0.6, at.height * 0.8);
+    const { x, y } = at.toWorld(at.width * 0.6, at.height * 0.93);
     this.viewNode.ShouZhi.ShowShouZhi(x, y);
   }
 
