@@ -38,7 +38,7 @@ export interface SceneTable {
 const SCENES = 12;
 const ARENA_SCENES = 5;
 
-const DEFEAT_EFFECT = 1208044;
+const DEFEAT_EFFECT = 1208033;
 
 export const Changjing: SceneTable = {
   changjing: range(1, SCENES).map((id) => ({

@@ -277,8 +277,7 @@ export const battleEffects: Record<string, EffectFile> = {
   ),
   'boss/15022': loop(
     { is: 'glow', time: 0.6, size: [60, 76, 60], colors: hues.dark, alpha: [1, 1, 1], repeat: -1 },
-    { is: 'trail', life: 0.3, width: 12, colors: [0xf4e6ff], add: true },
-    { is: 'trail', life: 0.3, width: 38, colors: [0x9a5fe0] },
+    { is: 'trail', life: 0.3, width: 34, colors: [0x9a5fe0, 0x2a1a5a] },
   ),
   'boss/15025': blast('dark', 200),
   'boss/15023': once(0.8, beam('dark', 700, 70), ring('dark', 180)),

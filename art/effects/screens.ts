@@ -185,7 +185,7 @@ export const screenEffects: Record<string | number, EffectFile> = {
   ),
   1208006: once(
     0.7,
-    puffs('grey', 110, 5),
+    puffs('grey', 80, 4),
     sparks('leaf', 'skull', { count: 1, angle: [0, 0], speed: [60, 70], size: [26, 38], life: [0.6, 0.7] }),
   ),
   1208007: once(1.4, figure('effect/ui/1208007', 'box02', false)),
@@ -241,6 +241,27 @@ export const screenEffects: Record<string | number, EffectFile> = {
       life: [0.5, 0.9],
       size: [50, 20],
     }),
+  ),
+  // Ash comes down on what is left of the base.
+  1208033: once(
+    4,
+    {
+      is: 'glow',
+      time: 4,
+      size: [500, 900, 900, 900],
+      colors: [0x2a1c2c],
+      alpha: [0, 0.55, 0.5, 0],
+    },
+    {
+      ...confetti(700),
+      picture: 'fx/petal',
+      colors: [0x4a4448, 0x8a8288, 0xff9a4a],
+      y: 280,
+      rate: 22,
+      time: 3,
+      speed: [-170, -90],
+      size: [13, 9],
+    } as EffectPart,
   ),
   1208043: once(
     0.8,

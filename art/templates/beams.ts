@@ -17,6 +17,12 @@ export const beamTemplates: Record<string, NodeTemplate> = {
             anchor: [0.5, 1],
             parts: [{ is: 'Picture', path: 'fx/beam', tint: 0x9a5fe0 }],
           },
+          {
+            name: 'core',
+            size: [24, LENGTH],
+            anchor: [0.5, 1],
+            parts: [{ is: 'Picture', path: 'fx/beam', tint: 0xf6ecff }],
+          },
         ],
       },
     ],

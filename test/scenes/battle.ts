@@ -8,9 +8,9 @@ import { Time } from '../../src/engine/Time';
 const { Figth, SanXiao } = BattleState;
 
 /** Enters a stage, lets the simple player play until something is to be seen, and a little further. */
-async function play(stage: number, seen: (run: BattleRun) => boolean, further = 0): Promise<void> {
+async function play(stage: number, seen: (run: BattleRun) => boolean, further = 0, seed = 1): Promise<void> {
   BattleCtrl.Inst().ExitBattle();
-  const run = new BattleRun({ stage });
+  const run = new BattleRun({ stage, seed });
   while (!run.isLoaded) await wait(0.2);
   await wait(1.2);
   for (let i = 0; !seen(run); i++) {
@@ -36,4 +36,10 @@ export const fight = () => play(3, () => info().battleState === Figth && info().
 export const boss = () => play(5, () => info().battleState === SanXiao && info().roundProgerss === 10, 1);
 export const bossFight = () => play(5, () => info().battleState === Figth && monsters() > 3 && hasBoss());
 export const win = () => play(1, ({ won }) => won !== undefined, 3);
-export const loss = () => play(30, ({ won }) => won !== undefined, 3);
+/** The base falls, then lies in ruins. */
+const fallen = () => info().hp <= 0;
+export const falling = () => play(30, fallen, 1.5, 2);
+export const ruins = () => play(30, fallen, 2.6, 2);
+export const loss = () => play(30, ({ won }) => won !== undefined, 3, 2);
+/** On the way from one garden to the next. */
+export const passed = () => play(8, () => info().GetSceneStageIndex() > 0, 0.2);
