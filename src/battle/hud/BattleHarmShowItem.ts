@@ -11,8 +11,9 @@ export class BattleHarmShowItem extends BaseItem {
   private onEnd: ((item: BattleHarmShowItem) => void) | undefined;
   private readonly ended = (): void => this.onEnd?.(this);
 
-  override SetData(tip: HarmTip): void {
-    this.viewNode.Label.SetData(tip);
+  /** `lane`: how many others are there already. */
+  override SetData(tip: HarmTip, lane = 0): void {
+    this.viewNode.Label.SetData(tip, lane);
     this.parent?.fromWorld(tip.worldPos.x, tip.worldPos.y, this.at);
     this.setPosition(this.at.x, this.at.y);
     this.SetPause(false);

@@ -11,20 +11,35 @@ const ICONS = new Map<string, string>();
 
 /** Room between the number and its mark. */
 const GAP = 4;
+/** Beside and over each other, so that many hits at one place can be read. */
+const LANES = [
+  [0, 0],
+  [46, -27],
+  [-46, -27],
+  [0, -54],
+  [50, 20],
+  [-50, 20],
+] as const;
+/** Where both stand without others. */
+const TITLE_Y = -4;
+const ICON_Y = 1;
 
 /** A damage number in the letters of its kind, with a mark for what was special about the hit. */
 export class BattleHarmShowLabel extends BaseItem {
   override readonly viewNode = nodes({ title: UiText, icon: EGLoader });
 
-  override SetData(tip: HarmTip): void {
+  override SetData(tip: HarmTip, lane = 0): void {
     const { title, icon } = this.viewNode;
+    const [dx, dy] = LANES[lane % LANES.length] ?? LANES[0];
+    title.setPosition(dx, TITLE_Y + dy);
+    icon.y = ICON_Y + dy;
     title.text = '';
     title.font = FONTS.get(tip.harmType) ?? '';
     title.text = String(Math.round(tip.num));
     icon.visible = tip.iconType !== undefined;
     if (tip.iconType === undefined) return;
     icon.icon = pathOf(tip.iconType);
-    icon.x = (title.width - title.textWidth) / 2 - icon.width - GAP;
+    icon.x = dx + (title.width - title.textWidth) / 2 - icon.width - GAP;
   }
 }
 

@@ -1,3 +1,4 @@
+import type { Vec } from '../../engine/geometry';
 import type { UiComponent } from '../../uikit/UiComponent';
 import { UiPackages } from '../../uikit/UiPackages';
 import { BattleHarmShowIconType } from '../fight/BattleHarmShowIconType';
@@ -8,11 +9,14 @@ import { BattleHarmShowItem } from './BattleHarmShowItem';
 /** Numbers that are kept for later. */
 const MOST_IDLE = 150;
 const LARGE = 2.5;
+/** Numbers that begin closer to each other than this, in pixels, would cover each other. */
+const NEAR = 40;
 
 /** The damage numbers of a HUD. Making one takes long, so they are prepared while the player merges pieces. */
 export class HarmNumbers {
   readonly pool = new SmallObjPool<BattleHarmShowItem>(undefined, MOST_IDLE);
-  private readonly flying = new Set<BattleHarmShowItem>();
+  /** With the places where they began. */
+  private readonly flying = new Map<BattleHarmShowItem, Readonly<Vec>>();
   private readonly onEnd = (item: BattleHarmShowItem): void => this.HramTipEndCallback(item);
 
   constructor(private readonly parent: UiComponent) {
@@ -22,22 +26,29 @@ export class HarmNumbers {
   show(tips: readonly HarmTip[]): void {
     for (const tip of tips) {
       const item = this.pool.Get();
-      this.flying.add(item);
+      const lane = this.countNear(tip.worldPos);
+      this.flying.set(item, tip.worldPos);
       item.visible = true;
       const { baoji, zhongji } = BattleHarmShowIconType;
       if (tip.iconType === baoji || tip.iconType === zhongji) item.setScale(LARGE);
-      item.SetData(tip);
+      item.SetData(tip, lane);
     }
   }
 
   /** They freeze with the battle. */
   pause(on: boolean): void {
-    for (const item of this.flying) item.SetPause(on);
+    for (const item of this.flying.keys()) item.SetPause(on);
   }
 
   clear(): void {
     this.flying.clear();
     this.pool.Clear();
+  }
+
+  private countNear({ x, y }: Readonly<Vec>): number {
+    let count = 0;
+    for (const one of this.flying.values()) if (Math.abs(one.x - x) < NEAR && Math.abs(one.y - y) < NEAR) count += 1;
+    return count;
   }
 
   private HramTipEndCallback(item: BattleHarmShowItem): void {
