@@ -120,9 +120,9 @@ export const featurePictures: Pictures = {
   ...pack('MainMenu', {
     ...Object.fromEntries(
       Object.entries({
-        JiaYuan: 'national-park',
+        JiaYuan: 'camping',
         ShangDian: 'shopping-bags',
-        ZhuJieMian: 'house-with-garden',
+        ZhuJieMian: 'house',
         YingXiong: 'sunflower',
         HuoDongGuanQia: 'castle',
       }).flatMap(([name, sign]): [string, Picture][] => [

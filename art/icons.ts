@@ -187,7 +187,7 @@ export const folderPictures: Pictures = {
     gene_tasks: picture('clipboard', badge('dna')),
     first_charge: picture('wrapped-gift', badge('gem-stone')),
     saving_pot: picture('pig', badge('gem-stone')),
-    gifts: { ...picture('shopping-bags'), also: ['loader/icon/act/TuBiaoLiBao'] },
+    gifts: { ...picture('basket', badge('wrapped-gift', { y: 0.5 })), also: ['loader/icon/act/TuBiaoLiBao'] },
     hero_draw: picture('crystal-ball', badge('sunflower')),
     arena: picture('stadium', badge('crossed-swords')),
     fishing: picture('fishing-pole'),
