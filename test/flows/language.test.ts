@@ -7,8 +7,11 @@ import { LH } from '../../src/core/text/LH';
 import { Effect } from '../../src/engine/effects/Effect';
 import { Effects } from '../../src/engine/effects/Effects';
 import { Glyphs } from '../../src/engine/text/Glyphs';
+import { LoginCtrl } from '../../src/features/login/LoginCtrl';
+import { SettingUsertServeView } from '../../src/features/userServe/SettingUsertServeView';
 import { DialogTipsView } from '../../src/ui/popup/DialogTipsView';
 import { RewardGetView } from '../../src/ui/reward/RewardGetView';
+import { UiRichText } from '../../src/uikit/UiRichText';
 import { Client, type ClientOptions } from '../support/client';
 import { enter } from '../support/enter';
 import { serverFor } from '../support/serverFor';
@@ -56,4 +59,15 @@ test.each([
 
   const { storage } = before.platform;
   expect(await whatItSays(await start({ storage }))).toEqual(SAYS[to]);
+});
+
+test.each([
+  [0, '花园'],
+  [1, '花園'],
+  [2, 'garden'],
+] as const)('the news can be read in every language (%i)', async (language, word) => {
+  const game = await start({ language });
+  LoginCtrl.Inst().TryOpenAnnounce();
+  await game.until(() => game.views.IsOpened(SettingUsertServeView));
+  expect(game.see('List/0/Text', UiRichText).text).toContain(word);
 });

@@ -1,4 +1,5 @@
 import { platform } from '../../engine/platform/Platform';
+import { LanguageTypeToSdk, LH } from '../text/LH';
 
 /** A request that hangs fails after this many milliseconds; without that, no dialog would ever come. */
 const PATIENCE = 10_000;
@@ -21,8 +22,10 @@ export class HTTP {
 
   /** Answers with the status, the parsed object and the text; there is no object when the answer holds none. */
   static GetJson(url: string, callback?: (status: number, json: object | undefined, text: string) => void): void {
+    // The player may have chosen another language than the browser's.
+    const language = LanguageTypeToSdk[LH.LangType ?? -1];
     void platform()
-      .http({ method: 'GET', url, timeout: PATIENCE })
+      .http({ method: 'GET', url, timeout: PATIENCE, ...(language && { headers: { 'accept-language': language } }) })
       .then(({ status, body }) => {
         const text = new TextDecoder().decode(body);
         callback?.(status, status === 200 ? objectOf(text) : undefined, text);
