@@ -47,7 +47,7 @@ const fold = (controller: string) => () => (
   <Component kind="button" width={64} height={44} opaque controllers={{ [controller]: ['open', 'folded'] }}>
     <Image skin="purse" width={64} height={40} />
     <Image sign="arrowUp" size={28} only={{ [controller]: 'open' }} />
-    <Image sign="arrowDown" size={28} only={{ [controller]: 'folded' }} />
+    <Image sign="arrowUp" flip="y" size={28} only={{ [controller]: 'folded' }} />
     <RedPoint name="RedPoint" />
   </Component>
 );
