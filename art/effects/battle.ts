@@ -52,8 +52,19 @@ export const battleEffects: Record<string, EffectFile> = {
   // What zombies suffer from.
   'buff/1019001': loop(
     puddle([0xd8f4ff], 130),
+    // Lumps of ice on its shoes.
+    ...[-17, 17].map((x): EffectPart => ({
+      is: 'show',
+      picture: 'fx/ice',
+      x,
+      y: FEET + 12,
+      time: 1,
+      size: [42, 42],
+      alpha: [0.9, 0.9],
+      repeat: -1,
+    })),
     sparks('ice', 'flake', {
-      colors: [0xffffff, 0x9fe0ff],
+      colors: [0xeefaff, 0x6cc4f5],
       count: 0,
       rate: 5,
       y: -18,

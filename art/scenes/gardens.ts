@@ -107,7 +107,7 @@ const GARDENS: readonly Garden[] = [
     cells: [0xf5dba0, 0xebcc8c],
     hedge: [0x9a8a3f, 0xbfae56],
     light: 'sun',
-    trees: ['cactus', 'desert'],
+    trees: ['cactus', 'two-hump-camel'],
     small: 'rock',
     bloom: [0xff7a7a, 0xffe27a],
   },

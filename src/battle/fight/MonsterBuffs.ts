@@ -13,7 +13,7 @@ const TINTS: readonly (readonly [MonsterObjBuffType, number])[] = [
   [MonsterObjBuffType.ZhuoShao, 0xff9a66],
   [MonsterObjBuffType.ZhongDu, 0xa6ee6a],
   [MonsterObjBuffType.FuBai, 0xc3d45a],
-  [MonsterObjBuffType.JianSu, 0xc2e4ff],
+  [MonsterObjBuffType.JianSu, 0xa8d0ff],
 ];
 
 /** The buffs of one monster, one for each kind. */
