@@ -19,6 +19,7 @@ import { Language } from '../../core/text/Language';
 import { Format } from '../../core/text/TextHelper';
 import { TimeHelper } from '../../core/util/TimeHelper';
 import { PublicPopupCtrl } from '../../ui/popup/PublicPopupCtrl';
+import { prepareWait } from '../../ui/popup/WaitView';
 import { ViewManager } from '../../ui/view/ViewManager';
 import { enterGame } from './enterGame';
 import { LoginCtrl } from './LoginCtrl';
@@ -74,6 +75,7 @@ export class Main extends Singleton {
     // The login has things to say, too.
     ViewManager.Inst().OpenView('TopLayerView');
     ViewManager.Inst().LoadCommonPack(() => {});
+    prepareWait();
   }
 
   onGetQueryData(): void {

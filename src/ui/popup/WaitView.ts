@@ -1,3 +1,4 @@
+import { NodePools } from '../../core/pool/NodePools';
 import { UiText } from '../../uikit/UiText';
 import { UISpineShow } from '../effect/UISpineShow';
 import { ResPath } from '../res/ResPath';
@@ -6,6 +7,15 @@ import { BaseView } from '../view/BaseView';
 import { nodes } from '../view/nodes';
 import { ViewLayer, ViewMask } from '../view/ViewLayer';
 import { FloatingTextDate } from './FloatingTextDate';
+
+const HOURGLASS = ResPath.Spine('duanxian/duanxian');
+
+/** The player may have to wait because nothing loads any more. */
+export function prepareWait(): void {
+  const pool = NodePools.Inst().CreatePool(HOURGLASS);
+  pool.preloadCount = 1;
+  pool.PreloadPut();
+}
 
 /** Something is on its way, and the player has to wait for it. */
 @BaseView.registView
@@ -22,7 +32,7 @@ export class WaitView extends BaseView {
   override InitData(): void {
     const texts = FloatingTextDate.Inst();
     this.AddSmartDataCare(texts.WaitData, () => this.FlushDesc(), 'desc');
-    const spine = UISpineShow.creat(ResPath.Spine('duanxian/duanxian'));
+    const spine = UISpineShow.creat(HOURGLASS);
     spine.setScale(2);
     this.view.addChild(spine, 0);
     this.spine = spine;
