@@ -3,13 +3,15 @@ import { isMainThread } from 'node:worker_threads';
 import { PICKS, type Played, play, playAll } from './battles/play';
 import { work } from './battles/threads';
 import { build } from './build';
+import { median } from './measure/Measured';
 
 const HELP = `node tools/run.mjs tools/battles.ts [options]: lets the simple player play main stages
   --stages 1-10   which ones
   --seeds 20      so many battles of each
   --grown         heroes have the levels that the stages before pay for, not level 1
   --pick first    which entries the player takes: first, random or good ones
-  --threads 7     so many battles at once`;
+  --threads 7     so many battles at once
+Prints how many are won, the middle of their lengths, and in which rounds the base is hit`;
 
 work(play);
 
@@ -18,7 +20,6 @@ async function main(): Promise<void> {
     options: {
       stages: { type: 'string', default: '1-10' },
       seeds: { type: 'string', default: '20' },
-      level: { type: 'string', default: '1' },
       grown: { type: 'boolean', default: false },
       pick: { type: 'string', default: 'first' },
       threads: { type: 'string' },
@@ -54,7 +55,8 @@ function line(battles: readonly Played[]): string {
   return [
     `stage ${first?.stage}`.padEnd(10),
     `won ${won}/${battles.length}`.padEnd(12),
-    `${(mean((one) => one.seconds) / 60).toFixed(1)} min`.padEnd(10),
+    `${(median(battles.map((one) => one.seconds)) / 60).toFixed(1)} min`.padEnd(10),
+    `${median(battles.map((one) => one.round))} rounds`.padEnd(11),
     `${Math.round(mean((one) => one.seconds / one.took))}× as fast`.padEnd(15),
     `base ${Math.round(mean((one) => one.hp))}`.padEnd(11),
     `lost in ${lost.join(',')}`.padEnd(30),

@@ -12,7 +12,7 @@ export const plants1: readonly PlantSource[] = [
       [48, Green, 'biceps', '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 27, times: 5 }],
       [45, Blue, 'machine-gun', '每次攻击连投{0}轮', 'throws {0} rounds in a row', [2]],
       [43, Blue, 'bleeding-wound', '打中眩晕的僵尸使其流血{0}秒', 'makes stunned zombies bleed for {0} s', [2, 30]],
-      [47, Purple, 'running-ninja', '击杀后攻击速度+{0}%，持续{1}秒', 'each kill: {0}% faster for {1} s', [10, 3]],
+      [47, Purple, 'running-ninja', '击杀后攻击速度+{0}%，持续{1}秒', 'each kill: {0}% faster for {1} s', [25, 3]],
     ],
     hidden: [
       [
@@ -42,7 +42,7 @@ export const plants1: readonly PlantSource[] = [
   {
     hero: HeroId.BingShuang,
     own: [
-      [54, Green, 'frozen-block', '命中时有{0}%几率冻结僵尸', 'hits freeze with a chance of {0}%', [20]],
+      [54, Green, 'frozen-block', '命中时有{0}%几率冻结僵尸', 'hits freeze with a chance of {0}%', [30]],
       [
         60,
         Green,
@@ -52,7 +52,7 @@ export const plants1: readonly PlantSource[] = [
         [20],
         { kind: 34, times: 3 },
       ],
-      [61, Green, 'snail', '减速效果+{0}%', 'slows {0}% more', [10], { kind: 35, times: 3 }],
+      [61, Green, 'snail', '减速效果+{0}%', 'slows {0}% more', [15], { kind: 35, times: 3 }],
       [55, Green, 'ice-cube', '冻结几率+{0}%', 'freezes {0}% more often', [12], { kind: 29, times: 3, after: [54] }],
       [
         57,
@@ -69,7 +69,7 @@ export const plants1: readonly PlantSource[] = [
     hidden: [[56, Green, 'extra-time', '减速时间+{0}秒', 'slows {0} s longer', [0.5], { kind: 30, times: 2 }]],
     genes: [
       [337, Blue, 'icebergs', '冰刺也会减速', 'shards slow as well', [], { after: [58] }],
-      [415, Purple, 'frozen-orb', '冻结时间+{0}秒', 'freezes {0} s longer', [0.5], { times: 2, after: [54] }],
+      [415, Purple, 'frozen-orb', '冻结时间+{0}秒', 'freezes {0} s longer', [0.8], { times: 2, after: [54] }],
       [336, Purple, 'ice-bolt', '攻击力+{0}%', 'hits {0}% harder', [60], { kind: 1002, times: 2 }],
     ],
   },
@@ -77,11 +77,11 @@ export const plants1: readonly PlantSource[] = [
     hero: HeroId.ErMo,
     own: [
       [64, Green, 'burn', '命中时点燃僵尸{0}秒', 'hits set zombies on fire for {0} s', [1.5, 40]],
-      [71, Green, 'bright-explosion', '爆炸范围+{0}%', 'blasts reach {0}% further', [20], { kind: 43, times: 3 }],
+      [71, Green, 'bright-explosion', '爆炸范围+{0}%', 'blasts reach {0}% further', [30], { kind: 43, times: 3 }],
       [65, Green, 'fire-zone', '燃烧伤害+{0}%', 'fire hurts {0}% more', [40], { kind: 37, times: 4, after: [64] }],
-      [67, Green, 'candle-flame', '燃烧时间+{0}秒', 'fire lasts {0} s longer', [0.8], { kind: 39, after: [64] }],
-      [66, Blue, 'frostfire', '对冻结的僵尸伤害+{0}%', 'frozen zombies take {0}% more', [80]],
-      [68, Blue, 'wildfires', '爆炸有{0}%几率引燃地面', 'blasts set the ground on fire: {0}%', [30]],
+      [67, Green, 'candle-flame', '燃烧时间+{0}秒', 'fire lasts {0} s longer', [1], { kind: 39, after: [64] }],
+      [66, Blue, 'frostfire', '对冻结的僵尸伤害+{0}%', 'frozen zombies take {0}% more', [150]],
+      [68, Blue, 'wildfires', '爆炸有{0}%几率引燃地面', 'blasts set the ground on fire: {0}%', [50]],
       [
         70,
         Purple,
@@ -93,19 +93,27 @@ export const plants1: readonly PlantSource[] = [
       ],
     ],
     hidden: [
-      [69, Blue, 'campfire', '地火伤害+{0}%', 'ground fires hurt {0}% more', [80], { kind: 41, times: 3, after: [68] }],
+      [
+        69,
+        Blue,
+        'campfire',
+        '地火伤害+{0}%',
+        'ground fires hurt {0}% more',
+        [120],
+        { kind: 41, times: 3, after: [68] },
+      ],
     ],
     genes: [
       [338, Blue, 'three-burning-balls', '每次命中叠加{0}层燃烧', 'each hit lights {0} fires', [2], { after: [64] }],
       [339, Purple, 'fire-gem', '攻击力+{0}%', 'hits {0}% harder', [60], { kind: 1002, times: 2 }],
-      [416, Purple, 'fire-spell-cast', '每次攻击喷出{0}团火', 'spits {0} bolts at once', [3]],
+      [416, Purple, 'fire-spell-cast', '每次攻击喷出{0}团火', 'spits {0} bolts at once', [2]],
     ],
   },
   {
     hero: HeroId.ShiLaiMu,
     own: [
       [72, Green, 'sword-array', '多召唤{0}把叶刃', 'swings {0} more blades', [1]],
-      [73, Green, 'expand', '叶刃变大{0}%', 'blades grow by {0}%', [25]],
+      [73, Green, 'expand', '叶刃变大{0}%', 'blades grow by {0}%', [12]],
       [74, Green, 'sword-brandish', '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 46, times: 5 }],
       [77, Green, 'spinning-top', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 49, times: 4 }],
       [
@@ -114,7 +122,7 @@ export const plants1: readonly PlantSource[] = [
         'pointy-sword',
         '对生命低于{0}%的僵尸有几率造成5倍伤害',
         'may hit five times as hard below {0}% health',
-        [50],
+        [40],
         { kind: 51 },
       ],
       [75, Blue, 'guillotine', '斩杀生命低于{0}%的眩晕僵尸', 'fells stunned zombies below {0}% health', [20]],
@@ -124,9 +132,9 @@ export const plants1: readonly PlantSource[] = [
       [78, Purple, 'executioner-hood', '斩杀线提高到{0}%', 'fells them below {0}% health', [40], { after: [75] }],
     ],
     genes: [
-      [340, Blue, 'dervish-swords', '至少同时挥舞{0}把叶刃', 'always swings {0} blades', [4]],
-      [341, Purple, 'spinning-blades', '每{0}秒刮起刀刃旋风', 'a whirl of blades every {0} s', [4, 200]],
-      [417, Purple, 'energy-sword', '叶刃变大{0}%', 'blades grow by {0}%', [60]],
+      [340, Purple, 'dervish-swords', '至少同时挥舞{0}把叶刃', 'always swings {0} blades', [3]],
+      [341, Purple, 'spinning-blades', '每{0}秒刮起刀刃旋风', 'a whirl of blades every {0} s', [5, 180]],
+      [417, Purple, 'energy-sword', '叶刃变大{0}%', 'blades grow by {0}%', [30]],
     ],
   },
   {

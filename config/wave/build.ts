@@ -18,9 +18,13 @@ export interface WaveSource {
   elites?: readonly number[] | undefined;
   /** Comes in the last round. */
   boss?: number | undefined;
+  /** Its grade; the others' are those of the round. */
+  bossGrade?: number | undefined;
   cells?: SpecialCellRow[] | undefined;
   /** A factor on how many come. */
   crowd?: number | undefined;
+  /** One that grows from 1 in the first round to this in the last. */
+  rise?: number | undefined;
   /** Control rows that plain waves take in turn. */
   ways?: readonly number[] | undefined;
   /** Round → the kind that comes alone. */
@@ -66,7 +70,7 @@ class Page {
 
   rows(level: number) {
     return this.members.map(({ kind, grade, skills }, i) => {
-      const row = monsterRow(kind, i + 1, Math.round(zombieHp(level) * kind.hp * toughness(grade)), skills);
+      const row = monsterRow(kind, i + 1, Math.round(zombieHp(level) * kind.hp * toughness(level, grade)), skills);
       // Who has been introduced before is not introduced again.
       const isKnown = this.members.findIndex((one) => one.kind === kind) < i;
       return isKnown ? { ...row, describe_type: '' as const } : row;
@@ -81,10 +85,12 @@ function roundRows(source: WaveSource, page: Page, round: number, rounds: number
   const steps = source.steps ?? STEPS;
   const part = rounds === 1 ? 1 : (round - 1) / (rounds - 1);
   const grade = Math.floor(part * GRADES);
+  const grades = { [MonsterType.Normal]: grade, [MonsterType.Elite]: 0, [MonsterType.Boss]: source.bossGrade ?? 0 };
   const last = round === rounds;
   // Only some heroes have come along into a new garden.
   const swell = isFirst ? NEW_GARDEN : (RHYTHM[(round - 1) % RHYTHM.length] ?? 1);
-  const plain = crowd(source.level, part) * (source.crowd ?? 1);
+  const { crowd: factor = 1, rise = 1 } = source;
+  const plain = crowd(source.level, part) * factor * (1 + (rise - 1) * part);
   let budget = plain * swell;
   const rows: RoundRow[] = [];
   const ways = source.ways ?? WIDTHS;
@@ -94,7 +100,7 @@ function roundRows(source: WaveSource, page: Page, round: number, rounds: number
       round_id: round,
       out_time: wait,
       out_speed: 0.5,
-      monster_id: page.idOf(kind.id, kind.type === MonsterType.Normal ? grade : 0),
+      monster_id: page.idOf(kind.id, grades[kind.type]),
       monster_exp: EXP[kind.type],
       monster_num: count,
       ctrl_type: kind.type === MonsterType.Boss ? 1 : (kind.ctrl?.[0] ?? width),

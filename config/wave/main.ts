@@ -60,6 +60,7 @@ function plan(stage: number): Omit<WaveSource, 'id' | 'level' | 'gardens' | 'sce
     kinds: stage === 1 ? [1, 2] : kinds(stage),
     elites: of(MonsterType.Elite, stage).slice(-3),
     boss: boss(stage),
+    bossGrade: stage > 10 ? 4 : 0,
     cells: ground ? cellsOf(ground) : cells(stage),
     ...made,
   };

@@ -11,6 +11,8 @@ export interface StagePlan {
   ground?: Partial<Record<GroundName, readonly string[]>>;
   /** More or fewer zombies than the stage's place asks for. */
   crowd?: number;
+  /** The same for the last round; the others come near it step by step. */
+  rise?: number;
   /** Rows of the control table that its waves take in turn; otherwise they come from everywhere. */
   ways?: readonly number[];
   /** In these rounds one kind comes alone, and in numbers. */
@@ -25,16 +27,25 @@ export const PLANS: Readonly<Record<number, StagePlan>> = {
   // The first special ground, and it is friendly.
   6: { ground: { soil: ['2,2', '2,3'] } },
   9: { ground: { breeze: ['1,1', '1,4'] } },
+  // From here on heroes should have grown.
+  10: { crowd: 1.11 },
   // Fire alone no longer does it.
-  11: { kinds: [1, 6, 2, 9], elites: [31], hordes: { 7: 6 } },
+  11: { crowd: 0.97, kinds: [1, 6, 2, 9], elites: [31], hordes: { 7: 6 } },
   // Who will stand on the rich soil?
-  12: { kinds: [1, 3, 4, 10], elites: [31], ground: { soil: ['2,2', '2,3'] } },
+  12: { crowd: 0.95, kinds: [1, 3, 4, 10], elites: [31], ground: { soil: ['2,2', '2,3'] } },
   // From the sides, while the others draw the eye to the middle.
   13: { crowd: 1.1, kinds: [1, 5, 13], elites: [31], ways: [MIDDLE, ALL], hordes: { 9: 3 } },
   // Slow, heavy and many: strength counts, not speed.
-  14: { kinds: [2, 5, 7], elites: [32], ground: { breeze: ['1,1', '1,4'] } },
+  14: { crowd: 0.95, kinds: [2, 5, 7], elites: [32], ground: { breeze: ['1,1', '1,4'] } },
   // Who walks through fire hates water, and there is a bed for it.
-  15: { kinds: [1, 3, 9], elites: [31, 32], boss: 73, ground: { waterBed: ['2,1', '2,4'] }, hordes: { 10: 9 } },
+  15: {
+    rise: 1.46,
+    kinds: [1, 3, 9],
+    elites: [31, 32],
+    boss: 73,
+    ground: { waterBed: ['2,1', '2,4'] },
+    hordes: { 10: 9 },
+  },
   // Left, right, left: no half of the board may sleep.
   16: { kinds: [1, 6, 10, 11], elites: [31], ways: [LEFT, RIGHT] },
   // Bees everywhere: on the ground, and with the new one.
@@ -48,9 +59,15 @@ export const PLANS: Readonly<Record<number, StagePlan>> = {
   // Plants change places before each fight.
   18: { kinds: [1, 2, 4, 12], elites: [32, 31], ground: { molehill: ['2,2', '3,3'], lightBed: ['0,2', '0,3'] } },
   // Its gong stuns whom it has passed: stop it in time.
-  19: { crowd: 0.78, kinds: [5, 7, 11, 13], elites: [34], ways: [ALL, EDGES] },
+  19: { crowd: 0.8, kinds: [1, 13, 11, 7], elites: [34], ways: [ALL, EDGES] },
   // All plants stop when he waves.
-  20: { kinds: [1, 10, 2, 12], elites: [32, 34], boss: 74, ground: { breeze: ['2,1', '2,4', '4,2', '4,3'] } },
+  20: {
+    rise: 1.72,
+    kinds: [1, 10, 2, 12],
+    elites: [32, 34],
+    boss: 74,
+    ground: { breeze: ['2,1', '2,4', '4,2', '4,3'] },
+  },
   // More and more little ones, until somebody stops the cook.
   21: { kinds: [4, 1, 6, 11], elites: [33], ground: { mud: ['1,2', '1,3'] }, hordes: { 12: 6 } },
   // Mud on the ground and on the zombies.
@@ -61,6 +78,7 @@ export const PLANS: Readonly<Record<number, StagePlan>> = {
   24: { kinds: [1, 10, 12, 2], elites: [35], ground: { molehill: ['1,1', '4,4'], soil: ['2,3', '3,2'] } },
   // Straw burns.
   25: {
+    rise: 1.85,
     kinds: [6, 3, 1, 14],
     elites: [33, 35],
     boss: 75,
@@ -69,7 +87,7 @@ export const PLANS: Readonly<Record<number, StagePlan>> = {
   },
   // Ice does not help against snow.
   26: {
-    crowd: 0.9,
+    crowd: 0.85,
     kinds: [4, 9, 2, 16],
     elites: [32],
     ground: { rubble: ['0,2', '0,3', '5,2', '5,3'], fireBed: ['2,2', '2,3'] },
@@ -77,12 +95,12 @@ export const PLANS: Readonly<Record<number, StagePlan>> = {
   // A plant that is a lamb does not fight.
   27: { kinds: [1, 5, 11, 8], elites: [36], ways: [MIDDLE, LEFT, RIGHT], hordes: { 9: 10 } },
   // Nobody knows how many fit into the box.
-  28: { crowd: 0.9, kinds: [7, 15, 3, 10], elites: [38], ground: { beehive: ['2,2', '2,3'], breeze: ['0,0', '0,5'] } },
+  28: { crowd: 0.9, kinds: [3, 15, 10, 7], elites: [38], ground: { beehive: ['2,2', '2,3'], breeze: ['0,0', '0,5'] } },
   // All who can do something march together.
-  29: { crowd: 0.78, kinds: [1, 12, 14, 17], elites: [34, 36, 35, 33], ways: [ALL, SLANTING, EDGES] },
+  29: { crowd: 0.74, kinds: [1, 12, 14, 17], elites: [34, 36, 35, 33], ways: [ALL, SLANTING, EDGES] },
   // The night takes a plant with each beam, and only light hurts it.
   30: {
-    crowd: 1.2,
+    rise: 1.6,
     kinds: [6, 15, 13, 17],
     elites: [37, 38],
     boss: 78,

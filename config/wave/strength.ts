@@ -17,9 +17,12 @@ export function crowd(level: number, part: number): number {
   return first + (last - first) * part;
 }
 
-/** The heroes grow in a battle, and so do plain zombies: so many times, each by this factor. */
+/** The heroes grow in a battle, and so do plain zombies: so many times. */
 export const GRADES = 4;
-export const toughness = (grade: number): number => 1.35 ** grade;
+/** After stage 10 the heroes bring more entries, which tell towards the end of a battle. */
+const LATER = [0.9, 1.15, 1.65, 2.6, 3.9] as const;
+export const toughness = (level: number, grade: number): number =>
+  (level > 10 ? LATER[grade] : undefined) ?? 1.35 ** grade;
 
 /** Waves swell and rest. */
 export const RHYTHM = [1, 0.9, 1.15, 0.85, 1.25] as const;

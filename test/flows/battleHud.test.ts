@@ -53,7 +53,7 @@ test('an offer is taken by a tap; it goes before a monster that introduces itsel
   await game.tap('SkillSelect/Skill2');
   expect(data().IsHasSkill(5)).toBe(true);
   expect([game.see('SkillSelect').visible, game.see('SkillGetTip').visible]).toEqual([false, true]);
-  expect(game.see('SkillGetTip').text).toContain('9%');
+  expect(game.see('SkillGetTip').text).toContain(`${data().GetSkillCfg(5)?.pram1}%`);
 
   await game.wait(2.5);
   expect([game.see('MonterDesc').visible, game.see('MonterDesc/title').text]).toEqual([true, shown]);

@@ -7,6 +7,7 @@ import { Random } from '../../src/engine/Random';
 import { Time } from '../../src/engine/Time';
 import { newWorld, only } from '../../src/engine/World';
 import { BattleData } from '../../src/battle/state/BattleData';
+import type { BattleSaveData } from '../../src/battle/state/BattleSave';
 import { ViewManager } from '../../src/ui/view/ViewManager';
 import { arrive, BattleRun, playOut } from '../../test/support/battle';
 import { enter } from '../../test/support/enter';
@@ -68,20 +69,26 @@ export async function newPlayer(): Promise<void> {
   });
 }
 
-export async function play({ stage, seed, grown = false, pick = 'first' }: Job): Promise<Played> {
+/** A new player's battle, from its beginning or from a save. */
+export async function begin({ stage, seed, grown, pick = 'first' }: Job, save?: BattleSaveData): Promise<BattleRun> {
   await newPlayer();
   const levels = grown ? levelsAt(stage) : undefined;
   for (const hero of OwnedHeroes.Inst().heroes) hero.heroLevel = levels?.get(hero.heroId) ?? hero.heroLevel;
-  const run = new BattleRun({ stage, seed, pick: PICKS[pick](seed) });
+  const run = new BattleRun({ stage, seed, save, pick: PICKS[pick](seed) });
   while (!run.isLoaded) {
     Time.I.step();
     await arrive();
   }
+  return run;
+}
+
+export async function play(job: Job): Promise<Played> {
+  const run = await begin(job);
   const start = performance.now();
   const seconds = await playOut(run);
   const { battleInfo } = BattleData.Inst();
   return {
-    ...{ stage, seed, grown, pick },
+    ...job,
     won: run.won === true,
     round: battleInfo.roundProgerss,
     hp: battleInfo.hp,
