@@ -1,13 +1,17 @@
 import { afterAll, expect, test } from 'vitest';
 import { buildPage } from '../../tools/page';
-import { type BattleRecord, BattleRun, playOut, stateHash } from '../support/battle';
+import { BattleRun, playOut, stateHash } from '../support/battle';
 import { playing } from '../support/playing';
-import type { Replayed } from '../support/replay';
+import type { Replayed, replay } from '../support/replay';
 import { closeBrowser, inBrowser, playToFight } from './game';
 
 afterAll(closeBrowser);
 
-test('a battle that was recorded without a screen goes the same way in a browser', async () => {
+interface InPage {
+  replay: typeof replay;
+}
+
+test('a battle that was recorded without a screen goes the same way in a browser, at 30 and at 120 frames a second', async () => {
   await playing();
   const run = new BattleRun({ stage: 6, seed: 4 });
   await playOut(run);
@@ -16,22 +20,24 @@ test('a battle that was recorded without a screen goes the same way in a browser
     'replay',
     `import { startScenes } from './tools/look/views';
      import { replay } from './test/support/replay';
-     startScenes({}).then(() => Object.assign(window, { replay }));`,
+     startScenes({}, false).then(() => Object.assign(window, { replay }));`,
   );
-  await inBrowser(
-    async ({ page, complaints }) => {
-      await page.waitForFunction(() => 'replay' in window);
-      const there = await page.evaluate(
-        (record) => (window as unknown as { replay(record: BattleRecord): Promise<Replayed> }).replay(record),
-        run.record,
-      );
-      // The first second in which they differ says more than the last hash.
-      expect(there.trail.findIndex((one, i) => one !== here.trail[i])).toBe(-1);
-      expect(there.end).toBe(here.end);
-      expect(complaints).toEqual([]);
-    },
-    { width: 800, height: 1600, page: 'replay.html' },
-  );
+  const compare = (rate: number): Promise<void> =>
+    inBrowser(
+      async ({ page, complaints }) => {
+        await page.waitForFunction(() => 'replay' in window);
+        const there = await page.evaluate(([record, frames]) => (window as unknown as InPage).replay(record, frames), [
+          run.record,
+          rate,
+        ] as const);
+        // The first second in which they differ says more than the last hash.
+        expect(there.trail.findIndex((one, i) => one !== here.trail[i])).toBe(-1);
+        expect(there.end).toBe(here.end);
+        expect(complaints).toEqual([]);
+      },
+      { width: 100, height: 200, page: 'replay.html' },
+    );
+  await Promise.all([30, 120].map(compare));
 }, 240_000);
 
 test('a finger starts a battle on the home screen and plays until the heroes fight', async () => {

@@ -9,16 +9,16 @@ export interface OpenGame {
   complaints: string[];
 }
 
-let browser: Browser | undefined;
+let browser: Promise<Browser> | undefined;
 
 /** Runs `play` with the built game in a page of its own, against a fresh server that forgets everything. */
 export async function inBrowser(
   play: (game: OpenGame) => Promise<void>,
   { width = 400, height = 800, site = '.build/site', tutorial = false, page: name = '' } = {},
 ): Promise<void> {
-  browser ??= await launchChromium();
+  browser ??= launchChromium();
   const served = await serve(site, createServer({ tutorial }).handle, 0);
-  const context = await browser.newContext({ viewport: { width, height }, hasTouch: true });
+  const context = await (await browser).newContext({ viewport: { width, height }, hasTouch: true });
   try {
     const page = await context.newPage();
     const complaints = complaintsOf(page);
@@ -47,6 +47,6 @@ export async function playToFight(page: Page, put: (move: Move) => Promise<void>
 }
 
 export async function closeBrowser(): Promise<void> {
-  await browser?.close();
+  await (await browser)?.close();
   browser = undefined;
 }

@@ -1,5 +1,5 @@
+import { WebGLRenderer } from 'pixi.js';
 import { wait } from '../../tools/look/views';
-import { Time } from '../../src/engine/Time';
 import { type BattleRecord, BattleRun, stateHash } from './battle';
 
 export interface Replayed {
@@ -7,13 +7,29 @@ export interface Replayed {
   end: number;
 }
 
-/** Plays a record where there is a screen, as fast as it goes; some frames are drawn meanwhile. */
-export async function replay({ stage, type, seed, acts }: BattleRecord): Promise<Replayed> {
+/** So many frames pass for each that is really painted; without a graphics card that takes longer than all the rest. */
+const PAINTED = 60;
+
+/** Plays a record on a display that asks for so many frames a second, but does not wait in between. */
+export async function replay({ stage, type, seed, acts }: BattleRecord, rate: number): Promise<Replayed> {
   const run = new BattleRun({ stage, type, seed, acts });
-  while (run.won === undefined) {
-    if (!run.isLoaded) await wait(0.05);
-    else for (let i = 0; i < 600 && run.isLoaded && run.won === undefined; i++) Time.I.step();
-    await new Promise((done) => setTimeout(done));
+  while (!run.isLoaded) await wait(0.05);
+  const asked: FrameRequestCallback[] = [];
+  const ask = window.requestAnimationFrame;
+  window.requestAnimationFrame = (frame) => asked.push(frame);
+  // What the real display was asked for is still its own.
+  await new Promise((done) => ask(done));
+
+  let count = 0;
+  const { prototype } = WebGLRenderer;
+  prototype.render = new Proxy(prototype.render, {
+    apply: (paint, renderer, args) => (count % PAINTED === 0 ? Reflect.apply(paint, renderer, args) : undefined),
+  });
+  for (let now = performance.now(); run.won === undefined; now += 1000 / rate) {
+    for (const frame of asked.splice(0)) frame(now);
+    count += 1;
+    // What loads arrives between frames; in the fight nothing has to.
+    if (!run.isLoaded || count % PAINTED === 0) await new Promise((done) => setTimeout(done));
   }
   run.end();
   return { trail: run.trail, end: stateHash() };

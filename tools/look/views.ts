@@ -33,14 +33,17 @@ export async function open<V extends BaseView>(view: ViewClass<V>, param?: Param
   return opened;
 }
 
-/** Starts the game and logs a new player in; the tool then asks for one scene after the other. */
-export async function startScenes(scenes: Readonly<Record<string, Scene>>): Promise<void> {
+/**
+ * Starts the game and logs a new player in; the tool then asks for one scene after the other. Unless it is `still`, all
+ * frames are drawn, as in the real game.
+ */
+export async function startScenes(scenes: Readonly<Record<string, Scene>>, still = true): Promise<void> {
   setPlatform(new BrowserPlatform());
   LH.setLanguage = Number(platform().query['lang'] ?? 0);
   const { bundles } = Assets.I;
   await bundles.readSettings();
   await bundles.load('resources');
-  const draw = await startScreen(document.querySelector('canvas') as HTMLCanvasElement, true);
+  const draw = await startScreen(document.querySelector('canvas') as HTMLCanvasElement, still);
   const views = ViewManager.Inst();
   await new Promise<void>((done) => views.Init(done));
   await new Promise<void>((done) => views.LoadCommonPack(done));
