@@ -165,6 +165,10 @@ export class MatchPhase {
     upgrades.merge(group, swapped);
     const { skillAttri } = battleInfo;
     upgrades.extra(group, skillAttri, this.curRoundUpCount === 1);
+    for (const hero of group) {
+      const into = upgrades.has(hero) ? undefined : nearest(group, hero, upgrades);
+      if (into) hero.look.Join(into.node.x - hero.node.x, into.node.y - hero.node.y);
+    }
     const { wuXiaoJiaBuShu } = skillAttri;
     if (group.length !== 5 || wuXiaoJiaBuShu <= 0) return;
     battleInfo.AddStepNum(wuXiaoJiaBuShu);
@@ -181,4 +185,10 @@ export class MatchPhase {
     const middle = group[Math.floor(group.length / 2)]?.node;
     if (middle) battleInfo.data.CenterStepTip({ x: middle.worldX, y: middle.worldY }, addStep);
   }
+}
+
+/** Of a line's pieces that will stand again, the one closest to another. */
+function nearest(group: readonly HeroObj[], { i, j }: HeroObj, stay: Upgrades): HeroObj | undefined {
+  const way = (one: HeroObj): number => Math.abs(one.i - i) + Math.abs(one.j - j);
+  return group.filter((one) => stay.has(one)).toSorted((a, b) => way(a) - way(b))[0];
 }

@@ -16,6 +16,8 @@ const BODY = 'body';
 /** Movements that are added to what the piece does. */
 const EXTRA = 1;
 const HELD = 1.14;
+/** Seconds, as long as a piece takes to vanish. */
+const JOIN = 0.25;
 
 const LOOPS: ReadonlySet<HeroAnimationType> = new Set([HeroAnimationType.Await, ...HeroAnimationRemind]);
 
@@ -96,6 +98,23 @@ export class PieceLook extends Component {
         node.alpha = alpha;
       },
     });
+  }
+
+  /** While it vanishes it is drawn to the piece that grows out of it, so far away. */
+  Join(dx: number, dy: number): void {
+    const { Icon, node } = this;
+    tween({
+      from: 0,
+      to: 1,
+      time: JOIN,
+      ease: 'quadIn',
+      while: () => node.isValid && node.active,
+      onUpdate: (part) => Icon.setPosition(dx * part, dy * part),
+    });
+  }
+
+  override onDisable(): void {
+    this.Icon.setPosition(0, 0);
   }
 
   /** It arrives with its weight. */
