@@ -57,8 +57,8 @@ export const garden: Picture = {
     ...still.layers,
     place('butterfly', 0.24, 0.3, 0.08, { turn: 20 }),
     place('honeybee', 0.66, 0.34, 0.07),
-    place('mushroom', 0.92, 0.86, 0.16),
-    place('hedgehog', 0.1, 0.87, 0.16),
+    place('mushroom', 0.85, 0.86, 0.15),
+    place('hedgehog', 0.15, 0.87, 0.15),
   ],
 };
 
