@@ -63,7 +63,8 @@ export async function whenChanged(
     return false;
   // A run that is broken off must not look like a finished one.
   rmSync(stamp, { force: true });
-  if ((await make()) !== false) writeFile(stamp, state);
+  // What was saved meanwhile may be in the outputs or not.
+  if ((await make()) !== false && stateOf(inputs) === state) writeFile(stamp, state);
   return true;
 }
 
