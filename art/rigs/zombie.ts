@@ -59,6 +59,14 @@ export const zombie: RigFile = {
       ),
       events: [{ at: 0.35, name: 'e_attack' }],
     },
+    // Out of the ground.
+    born: clip(
+      0.5,
+      move('root', 'scaleY', '0:0.02 0.28:1.18 0.4:0.95 0.5:1'),
+      move('root', 'scaleX', '0:0.7 0.28:0.92 0.4:1.04 0.5:1'),
+      move('lHand', 'angle', '0:-150 0.3:-120 0.5:0'),
+      move('rHand', 'angle', '0:150 0.3:120 0.5:0'),
+    ),
     hit: clip(
       0.3,
       move('body', 'angle', '0:0 0.08:10 0.3:0'),

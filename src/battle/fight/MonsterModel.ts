@@ -95,6 +95,7 @@ export class MonsterModel {
     node.setPosition(0, 0 - bottom);
     this.rig = node.get(Rig);
     this.rig?.reset();
+    this.rig?.play('born', false, 1);
     const { pace } = this;
     this.pace = { ...pace, clip: 'walk' };
     this.setPace(pace);
