@@ -89,7 +89,7 @@ export const general: readonly EntrySource[] = [
     Green,
     'wheelbarrow',
     '进入下一关时多带{0}株植物',
-    'Take {0} more plants to the next garden',
+    'Take {0} more plant to the next garden',
     [1],
     { kind: 19, times: 3 },
   ],

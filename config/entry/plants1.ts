@@ -7,7 +7,7 @@ export const plants1: readonly PlantSource[] = [
     hero: HeroId.TouDanShou,
     own: [
       [41, Green, 'triple-shells', '每轮投出{0}颗豆子', 'throws {0} beans side by side', [2]],
-      [42, Green, 'pierced-body', '豆子可多穿透{0}只僵尸', 'beans go through {0} more zombies', [1]],
+      [42, Green, 'pierced-body', '豆子可多穿透{0}只僵尸', 'beans go through {0} more zombie', [1]],
       [44, Green, 'sprint', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 23, times: 4 }],
       [48, Green, 'biceps', '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 27, times: 5 }],
       [45, Blue, 'machine-gun', '每次攻击连投{0}轮', 'throws {0} rounds in a row', [2]],
@@ -112,7 +112,7 @@ export const plants1: readonly PlantSource[] = [
   {
     hero: HeroId.ShiLaiMu,
     own: [
-      [72, Green, 'sword-array', '多召唤{0}把叶刃', 'swings {0} more blades', [1]],
+      [72, Green, 'sword-array', '多召唤{0}把叶刃', 'swings {0} more blade', [1]],
       [73, Green, 'expand', '叶刃变大{0}%', 'blades grow by {0}%', [12]],
       [74, Green, 'sword-brandish', '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 46, times: 5 }],
       [77, Green, 'spinning-top', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 49, times: 4 }],
@@ -239,9 +239,9 @@ export const plants1: readonly PlantSource[] = [
           ],
         },
       ],
-      [96, Green, 'droplets', '流血可多叠{0}层', 'bleeding stacks {0} more times', [1], { kind: 68, times: 3 }],
+      [96, Green, 'droplets', '流血可多叠{0}层', 'bleeding stacks {0} more time', [1], { kind: 68, times: 3 }],
       [97, Blue, 'bat-mask', '召唤4只护身蝙蝠', 'four bats stand guard'],
-      [98, Green, 'wing-cloak', '护身蝙蝠+{0}只', '{0} more guard bats', [1], { kind: 70, times: 4, after: [97] }],
+      [98, Green, 'wing-cloak', '护身蝙蝠+{0}只', '{0} more guard bat', [1], { kind: 70, times: 4, after: [97] }],
       [
         99,
         Blue,
@@ -365,7 +365,7 @@ export const plants1: readonly PlantSource[] = [
     hero: HeroId.YuMiJiQiRen,
     own: [
       [115, Green, 'robot-antennas', '攻击范围+{0}%', 'reaches {0}% further', [15], { kind: 115, times: 3 }],
-      [324, Green, 'ricochet', '玉米粒多弹射{0}次', 'kernels bounce {0} more times', [1], { kind: 1103, times: 4 }],
+      [324, Green, 'ricochet', '玉米粒多弹射{0}次', 'kernels bounce {0} more time', [1], { kind: 1103, times: 4 }],
       [118, Green, 'knocked-out-stars', '眩晕时间+{0}秒', 'stuns {0} s longer', [0.4], { kind: 118, times: 2 }],
       [
         121,
@@ -406,7 +406,7 @@ export const plants1: readonly PlantSource[] = [
   {
     hero: HeroId.GongChengShi,
     own: [
-      [125, Green, 'spring', '螺丝多弹射{0}次', 'bolts bounce {0} more times', [1], { times: 4 }],
+      [125, Green, 'spring', '螺丝多弹射{0}次', 'bolts bounce {0} more time', [1], { times: 4 }],
       [122, Green, 'rocket', '攻击时有{0}%几率发射导弹', 'may launch a missile: {0}%', [30]],
       [
         127,

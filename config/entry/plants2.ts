@@ -113,7 +113,7 @@ export const plants2: readonly PlantSource[] = [
       [154, Green, 'psychic-waves', '攻击距离更远', 'reaches further', [50], { times: 3 }],
       [155, Green, 'mushroom-gills', '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 1002, times: 5 }],
       [151, Blue, 'screaming', '波动伤害+{0}%', 'waves hurt {0}% more', [40], { times: 3 }],
-      [152, Blue, 'three-friends', '多迷惑{0}只僵尸', 'charms {0} more zombies', [1], { times: 3, after: [150] }],
+      [152, Blue, 'three-friends', '多迷惑{0}只僵尸', 'charms {0} more zombie', [1], { times: 3, after: [150] }],
       [
         156,
         Purple,
@@ -189,7 +189,7 @@ export const plants2: readonly PlantSource[] = [
     hero: HeroId.ShuiLian,
     own: [
       [164, Green, 'wave-crest', '有{0}%几率掀起海浪，击退僵尸', 'may send a wave that pushes back: {0}%', [25, 2]],
-      [166, Green, 'waves', '海浪多击退{0}次', 'waves push {0} more times', [1], { kind: 138, times: 3, after: [164] }],
+      [166, Green, 'waves', '海浪多击退{0}次', 'waves push {0} more time', [1], { kind: 138, times: 3, after: [164] }],
       [
         167,
         Green,
@@ -206,7 +206,7 @@ export const plants2: readonly PlantSource[] = [
         Blue,
         'ice-pop',
         '附近每有{1}个冰系英雄，海浪几率+{2}%',
-        'waves +{2}% for every {1} ice heroes nearby',
+        'waves +{2}% for every ice hero nearby',
         [2, 1, 10],
         { after: [164] },
       ],
@@ -291,7 +291,7 @@ export const plants2: readonly PlantSource[] = [
     hero: HeroId.LianOuMaiKeFeng,
     own: [
       [178, Green, 'half-tornado', '唱出{0}道音浪', 'sings {0} whirls', [2]],
-      [180, Green, 'sonic-shout', '音浪多传{0}格', 'whirls reach {0} cells further', [1], { times: 2 }],
+      [180, Green, 'sonic-shout', '音浪多传{0}格', 'whirls reach {0} cell further', [1], { times: 2 }],
       [181, Green, 'musical-notes', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 4 }],
       [183, Green, 'microphone', '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 1002, times: 5 }],
       [179, Blue, 'music-spell', '对燃烧的僵尸伤害+{0}%', 'burning zombies take {0}% more', [60]],
@@ -416,7 +416,7 @@ export const plants2: readonly PlantSource[] = [
         Green,
         'food-chain',
         '海带多缠{0}只僵尸',
-        'the lash finds {0} more zombies',
+        'the lash finds {0} more zombie',
         [1],
         { times: 3, after: [199] },
       ],
@@ -476,7 +476,7 @@ export const plants2: readonly PlantSource[] = [
     ],
     hidden: [
       [331, Green, 'time-trap', '兴奋时间+{0}秒', 'frenzy lasts {0} s longer', [2], { after: [200] }],
-      [522, Blue, 'thrust', '攻击可多穿透{0}只僵尸', 'shots go through {0} more zombies', [1], { times: 3 }],
+      [522, Blue, 'thrust', '攻击可多穿透{0}只僵尸', 'shots go through {0} more zombie', [1], { times: 3 }],
     ],
     genes: [
       [376, Blue, 'snake-totem', '恐惧的僵尸减速{0}%', 'scared zombies are {0}% slower', [30], { after: [199] }],
@@ -509,7 +509,7 @@ export const plants2: readonly PlantSource[] = [
     own: [
       [213, Green, 'thrown-daggers', '每{0}次攻击撒出一圈飞刀', 'every {0} throws a ring of knives', [3]],
       [215, Green, 'jester-hat', '易伤效果+{0}%', 'marked zombies take {0}% more', [5], { times: 3 }],
-      [216, Green, 'card-joker', '易伤可多叠{0}层', 'marks stack {0} more times', [1], { times: 3 }],
+      [216, Green, 'card-joker', '易伤可多叠{0}层', 'marks stack {0} more time', [1], { times: 3 }],
       [218, Green, 'juggler', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 190, times: 4 }],
       [
         214,

@@ -208,7 +208,7 @@ export const plants3: readonly PlantSource[] = [
         Blue,
         'butterfly-flower',
         '多爆出{0}片花瓣',
-        '{0} more petals',
+        '{0} more petal',
         [1],
         {
           after: [234],
@@ -337,7 +337,7 @@ export const plants3: readonly PlantSource[] = [
         Green,
         'crystal-shine',
         '有{0}%几率射出{1}枚晶弹',
-        'may launch {1} crystal darts: {0}%',
+        'may launch {1} crystal dart: {0}%',
         [30, 1, 120],
         {
           later: [
@@ -353,7 +353,7 @@ export const plants3: readonly PlantSource[] = [
         Green,
         'crystal-bars',
         '晶弹+{0}枚',
-        '{0} more darts',
+        '{0} more dart',
         [1],
         {
           times: 3,
@@ -426,7 +426,7 @@ export const plants3: readonly PlantSource[] = [
         Green,
         'water-tower',
         '多升起{0}道水柱',
-        '{0} more water spouts',
+        '{0} more water spout',
         [1],
         {
           later: [
@@ -491,14 +491,7 @@ export const plants3: readonly PlantSource[] = [
       [266, Green, 'fireplace', '身边英雄攻速+{0}%', 'neighbors attack {0}% faster', [8], { times: 3 }],
       [265, Blue, 'fire-shrine', '火光中的僵尸受到伤害+{0}%', 'zombies in the glow take {0}% more', [8], { times: 3 }],
       [263, Blue, 'lantern', '斜角的英雄也受照耀', 'heroes at the corners share the glow'],
-      [
-        267,
-        Blue,
-        'heart-plus',
-        '每{0}支火炬每轮回复基地{1}生命',
-        'every {0} torches heal the base by {1} a round',
-        [1, 30],
-      ],
+      [267, Blue, 'heart-plus', '每{0}支火炬每轮回复基地{1}生命', 'every torch heals the base by {1} a round', [1, 30]],
       [268, Purple, 'aura', '靠近的僵尸更容易受伤，持续{0}秒', 'zombies nearby are vulnerable for {0} s', [2]],
     ],
     genes: [
