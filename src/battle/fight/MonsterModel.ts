@@ -68,6 +68,11 @@ export class MonsterModel {
     const { rig } = this;
     if (!rig) return;
     rig.paused = pace.clip === undefined;
+    if (rig.paused && rig.current(1)) {
+      // Who freezes on the way out of the ground stands there whole.
+      rig.clearTrack(1);
+      rig.refresh();
+    }
     rig.timeScale = pace.speed;
     rig.setTint(pace.tint);
     if (pace.clip && pace.clip !== before.clip && rig.current()?.name !== pace.clip) rig.play(pace.clip, true);
