@@ -34,7 +34,7 @@ export const PLANS: Readonly<Record<number, StagePlan>> = {
   // Who will stand on the rich soil?
   12: { crowd: 0.95, kinds: [1, 3, 4, 10], elites: [31], ground: { soil: ['2,2', '2,3'] } },
   // From the sides, while the others draw the eye to the middle.
-  13: { crowd: 1.1, kinds: [1, 5, 13], elites: [31], ways: [MIDDLE, ALL], hordes: { 9: 3 } },
+  13: { crowd: 1.16, kinds: [1, 5, 13], elites: [31], ways: [MIDDLE, ALL], hordes: { 9: 3 } },
   // Slow, heavy and many: strength counts, not speed.
   14: { crowd: 0.95, kinds: [2, 5, 7], elites: [32], ground: { breeze: ['1,1', '1,4'] } },
   // Who walks through fire hates water, and there is a bed for it.
@@ -79,11 +79,11 @@ export const PLANS: Readonly<Record<number, StagePlan>> = {
   // Straw burns.
   25: {
     rise: 1.85,
-    kinds: [6, 3, 1, 14],
+    kinds: [3, 1, 14],
     elites: [33, 35],
     boss: 75,
     ground: { fireBed: ['1,1', '1,4', '3,2'] },
-    hordes: { 10: 6 },
+    hordes: { 10: 3 },
   },
   // Ice does not help against snow.
   26: {
