@@ -45,6 +45,9 @@ export const BattlePause = () => (
           select="none"
           clip
         />
+        <Text name="EmptyShow" style="note" width={520} height={80} align="center" fit="shrink" hidden>
+          {{ sc: '在战斗中选择的技能会显示在这里', en: 'The boosts that you choose will gather here' }}
+        </Text>
       </Stack>
       <Column gap={6} width={612} padding={[10, 0]} skin="boardLight">
         <Mark src="Battle/DunPai1">

@@ -9,6 +9,7 @@ import type { HeroSkillCell } from '../../ui/widget/cell/HeroSkillCell';
 import { UiButton } from '../../uikit/UiButton';
 import { UiList } from '../../uikit/UiList';
 import type { UiObject } from '../../uikit/UiObject';
+import { UiText } from '../../uikit/UiText';
 import { BattleCtrl } from '../state/BattleCtrl';
 import { BattleData } from '../state/BattleData';
 import { BattleEventType } from '../state/BattleEvents';
@@ -51,6 +52,7 @@ export class BattlePauseView extends BaseView {
   };
   override readonly viewNode = nodes({
     List: UiList,
+    EmptyShow: UiText,
     SkillDesc: BattleSkillInfoItem,
     BtnExit: UiButton,
     BtnContinue: UiButton,
@@ -58,12 +60,13 @@ export class BattlePauseView extends BaseView {
   override readonly extendsCfg = [{ ResName: 'SkillDesc', ExtendsClass: BattleSkillInfoItem }];
 
   override InitData(): void {
-    const { List, SkillDesc, BtnExit, BtnContinue } = this.viewNode;
+    const { List, EmptyShow, SkillDesc, BtnExit, BtnContinue } = this.viewNode;
     BtnContinue.onClick(() => this.closeView());
     BtnExit.onClick(() => this.giveUp());
     SkillDesc.onClick(() => (SkillDesc.visible = false));
     const cells = ownedCells();
     List.SetData(cells);
+    EmptyShow.visible = cells.length === 0;
     List.events.on('clickItem', (item) => {
       const cell = cells[List.indexOf(item)];
       if (!cell) return;

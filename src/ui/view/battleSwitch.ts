@@ -1,3 +1,4 @@
+import { dawn } from './motion';
 import { ViewLayer } from './ViewLayer';
 import type { ViewManager } from './ViewManager';
 
@@ -18,4 +19,5 @@ export function showForBattle(manager: ViewManager, inBattle: boolean): void {
       else manager.CloseView(key);
     } else if (inBattle) manager.CloseView(key);
   }
+  if (!inBattle) dawn();
 }

@@ -1,6 +1,7 @@
 import type { Vec } from '../../engine/geometry';
 import { type Tween, tween } from '../../engine/Tween';
 import type { UiComponent } from '../../uikit/UiComponent';
+import { UiRoot } from '../../uikit/UiRoot';
 
 const SMALL = 0.82;
 const MIDDLE: Readonly<Vec> = { x: 0.5, y: 0.5 };
@@ -27,6 +28,18 @@ export function sinkOut(view: UiComponent, onDone: () => void): Tween {
     while: () => !view.isDisposed,
     onUpdate: (part) => pose(view, part, 0.5 + part / 2),
     onDone,
+  });
+}
+
+/** All screens come out of the dark, instead of taking the place of a battle from one frame to the next. */
+export function dawn(): void {
+  const root = UiRoot.I;
+  tween({
+    from: 0,
+    to: 1,
+    time: 0.35,
+    while: () => !root.isDisposed,
+    onUpdate: (part) => (root.alpha = part),
   });
 }
 
