@@ -7,7 +7,7 @@ import type { Door } from '../src/engine/platform/Platform';
 import { SOURCES, tell } from './build';
 import { bundleTool } from './bundle.mjs';
 import { BUILD } from './cache';
-import { serve } from './serve';
+import { serve, type Served } from './serve';
 
 const SERVER = 'server/Server.ts';
 const SITE = `${BUILD}/site`;
@@ -36,34 +36,44 @@ async function buildAll(): Promise<void> {
   await startServer().catch(tell);
 }
 
-function rebuildOnChange(): void {
-  let busy = false;
-  let again = false;
+let busy = false;
+let again = false;
+let isOpen = false;
+
+/** Builds until nothing has changed meanwhile. */
+async function buildLatest(): Promise<void> {
+  again = busy;
+  if (busy) return;
+  busy = true;
+  const start = performance.now();
+  await buildAll();
+  busy = false;
+  if (isOpen) console.log(`Built again in ${((performance.now() - start) / 1000).toFixed(1)} s; reload the page.`);
+  if (again) await buildLatest();
+}
+
+function watchSources(): void {
   let timer: NodeJS.Timeout | undefined;
-  const changed = async (): Promise<void> => {
-    again = busy;
-    if (busy) return;
-    busy = true;
-    const start = performance.now();
-    await buildAll();
-    console.log(`Built again in ${((performance.now() - start) / 1000).toFixed(1)} s; reload the page.`);
-    busy = false;
-    if (again) await changed();
-  };
   for (const folder of SOURCES) {
     watch(folder, { recursive: true }, () => {
       clearTimeout(timer);
-      timer = setTimeout(() => void changed(), CALM);
+      timer = setTimeout(() => void buildLatest(), CALM);
     });
   }
 }
 
-const port = Number(process.env['PORT'] ?? 8080);
-await buildAll();
-const { address } = await serve(SITE, (request) => door(request), port).catch((error: NodeJS.ErrnoException) => {
-  if (error.code !== 'EADDRINUSE') throw error;
-  console.error(`Port ${port} is taken; choose another one: PORT=8081 npm start`);
-  return process.exit(1);
-});
-console.log(`Garden Heroes is open at ${address}`);
-rebuildOnChange();
+function open(): Promise<Served> {
+  const port = Number(process.env['PORT'] ?? 8080);
+  return serve(SITE, (request) => door(request), port).catch((error: NodeJS.ErrnoException) => {
+    if (error.code !== 'EADDRINUSE') throw error;
+    console.error(`Port ${port} is taken; choose another one: PORT=${port + 1} npm start`);
+    return process.exit(1);
+  });
+}
+
+// A port that is taken is told now, not after the build.
+await (await open()).close();
+watchSources();
+await buildLatest();
+console.log(`Garden Heroes is open at ${(await open()).address}`);
+isOpen = true;

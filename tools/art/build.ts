@@ -1,5 +1,6 @@
 import { rmSync } from 'node:fs';
 import { type Atlas, atlases } from '../../art/atlases';
+import type { Picture } from '../../art/Picture';
 import { effects } from '../../art/effects';
 import { music } from '../../art/music';
 import { rigs } from '../../art/rigs';
@@ -56,7 +57,7 @@ export async function draw(atlas: Atlas): Promise<Drawn[]> {
   const known = new Map<string, Drawn>();
   for (const [name, picture] of Object.entries(atlas.pictures)) {
     const [w, h] = picture.size ?? atlas.size;
-    const svg = pictureSvg(picture, w, h);
+    const svg = svgOf(name, picture, w, h);
     const names = [name, ...(picture.also ?? [])];
     const key = `${w} ${h} ${svg}`;
     const same = known.get(key);
@@ -81,4 +82,13 @@ type Border = [number, number, number, number];
 
 function inPixels([left, top, right, bottom]: Border, scale: number): Border {
   return [Math.round(left * scale), Math.round(top * scale), Math.round(right * scale), Math.round(bottom * scale)];
+}
+
+function svgOf(name: string, picture: Picture, w: number, h: number): string {
+  try {
+    return pictureSvg(picture, w, h);
+  } catch (error) {
+    const message = error instanceof Error ? error.message : String(error);
+    throw new Error(`A fault in a picture:\n  ${name}: ${message}`, { cause: error });
+  }
 }

@@ -38,7 +38,7 @@ function findSign(name: string): Sign {
   if (prefix === 'word') return wordSign(rest);
   const set = iconSet(prefix === 'game' ? 'game-icons' : 'fluent-emoji');
   const icon = set.icons[rest] ?? set.icons[set.aliases?.[rest]?.parent ?? ''];
-  if (!icon) throw new Error(`There is no sign "${name}"`);
+  if (!icon) throw new Error(`there is no sign "${name}"${alike(rest, Object.keys(set.icons))}`);
   const [w, h] = [icon.width ?? set.width ?? 16, icon.height ?? set.height ?? 16];
   // Signs of one colour get a dark edge: they must be read on any ground.
   const edge = '<g fill="#3a2418" stroke="#3a2418" stroke-width="40" stroke-linejoin="round">';
@@ -46,6 +46,13 @@ function findSign(name: string): Sign {
     return { body: `${edge}${icon.body.replaceAll('currentColor', '#3a2418')}</g>${icon.body}`, w: w + 40, h: h + 40 };
   }
   return { body: icon.body, w, h };
+}
+
+/** Signs that share a word with a name that does not exist, for the message about it. */
+function alike(name: string, names: readonly string[]): string {
+  const words = new Set(name.split('-').filter((word) => word.length > 2));
+  const found = names.filter((one) => one.split('-').some((word) => words.has(word)));
+  return found.length > 0 ? `; there are ${found.slice(0, 12).join(', ')}` : '';
 }
 
 /** "Font:text" in bold letters with a dark edge. */
