@@ -118,6 +118,7 @@ test('red dots follow what waits behind a button, also behind a folded column', 
   grow();
   await game.wait(0.1);
   const remind = RemindCtrl.Inst();
+  for (const group of Object.values(Mod)) for (const key of Object.values(group)) remind.setCount(key, 0);
   remind.setCount(Mod.MainOther.Mail, 1);
   remind.setCount(Mod.ActivityCombat.Gold, 1);
   const last =

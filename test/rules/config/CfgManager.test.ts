@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { START_DOCUMENTS } from '../../../config';
+import { START_TABLES } from '../../../src/core/config/catalogue';
 import { Cfg } from '../../../src/core/config/Cfg';
 import { CfgManager } from '../../../src/core/config/CfgManager';
 import { GetSceneCfgPath } from '../../../src/core/config/GetSceneCfgPath';
@@ -38,7 +39,7 @@ test('all tables arrive, then the last waiter runs once', async () => {
   expect(cfg.IsLoadComplete(() => waits.push('second'))).toBe(false);
   expect(Cfg.CfgHero).toBeUndefined();
   await settled();
-  expect([asked.length, cfg.loadedCount]).toEqual([78, 78]);
+  expect([asked.length, cfg.loadedCount]).toEqual([START_TABLES.length, START_TABLES.length]);
   expect(waits).toEqual(['second']);
   expect(events).toEqual(['beginLoadConfig', 'endLoadConfig']);
   expect(Cfg.CfgHero?.hero_jihuo[0]?.hero_id).toBe(1);

@@ -13,7 +13,10 @@ const drawn = new Map<string, Picture>(
 
 test('every picture that a table names is drawn', () => {
   const missing = subjects().filter(({ path }) => !drawn.has(path));
-  expect(missing.map(({ path, of }) => `${path} (${of})`)).toEqual([]);
+  expect(
+    missing.map(({ path, of }) => `${path} (${of})`),
+    'art/README.md says where to draw them',
+  ).toEqual([]);
 });
 
 /** All that one sees of it; a zombie is told by its head and its body together. */

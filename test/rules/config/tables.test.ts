@@ -36,7 +36,7 @@ test('a broken rule is told by table, row and column', () => {
   expect(found).toContain('config/entry_auto public_entry[43] appear: no entry 999');
 });
 
-test('every table that is loaded at the start exists with its sections', () => {
+test('what the build writes for the start and what the client loads is the same', () => {
   const documents = new Map<string, object>([
     ...Object.entries(START_DOCUMENTS),
     ['config/language_cn_auto', languageTables().SC],
@@ -47,6 +47,8 @@ test('every table that is loaded at the start exists with its sections', () => {
       ? [path]
       : sections.filter((section) => !(section in table)).map((section) => `${path} ${section}`);
   });
-  expect(missing).toEqual([]);
-  expect(START_TABLES).toHaveLength(78);
+  expect(missing, 'START_TABLES names them, config/index.ts does not').toEqual([]);
+  const loaded = new Set(START_TABLES.map(({ path }) => path));
+  const unread = Object.keys(START_DOCUMENTS).filter((path) => !loaded.has(path));
+  expect(unread, 'config/index.ts names them, START_TABLES does not').toEqual([]);
 });

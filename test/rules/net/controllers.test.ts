@@ -54,7 +54,7 @@ test.each(Object.keys(controllers) as CtrlName[])('%s handles its own messages, 
     .filter(([, , owner]) => owner === name)
     .map(([, message]) => message);
   const cfg = controllers[name]?.Inst().MsgCfg() ?? [];
-  expect(cfg.map(({ msgType }) => msgType.name).sort()).toEqual(own.sort());
+  expect(cfg.map(({ msgType }) => msgType.name).sort(), 'those of protocol.txt beside this file').toEqual(own.sort());
 });
 
 test('leaving an account reaches every data object that exists', () => {

@@ -24,7 +24,8 @@ const protocol = readFileSync('test/rules/net/protocol.txt', 'utf8')
 
 test('every message of the protocol has its class and its id, and there is no other', () => {
   const found = Object.entries(types).map(([name, type]) => `${type.MsgId ?? '-'} ${name} ${type.name}`);
-  expect(found.sort()).toEqual(protocol.map(([id, name]) => `${id} ${name} ${name}`).sort());
+  const listed = protocol.map(([id, name]) => `${id} ${name} ${name}`);
+  expect(found.sort(), 'those of protocol.txt beside this file').toEqual(listed.sort());
   for (const [id, name = ''] of protocol) if (id !== '-') expect(MsgId.GetMsgClass(Number(id))).toBe(types[name]);
 });
 
