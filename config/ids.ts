@@ -54,8 +54,6 @@ export const HeroId = {
 } as const;
 export type HeroId = (typeof HeroId)[keyof typeof HeroId];
 
-export const HERO_COUNT = 46;
-
 /** The four heroes that every player starts with. */
 export const FIRST_HEROES = [HeroId.TouDanShou, HeroId.BingShuang, HeroId.ErMo, HeroId.ShiLaiMu] as const;
 

@@ -45,4 +45,8 @@ const { bundleTool } = await import('./bundle.mjs');
 const file = await bundleTool(tool).catch(() => process.exit(1));
 process.argv.splice(1, process.argv.length - 1, file, ...args);
 process.setSourceMapsEnabled(true);
-await import(pathToFileURL(file).href);
+await import(pathToFileURL(file).href).catch((error) => {
+  // Of a bundle that it made itself: told, too.
+  if (!(error instanceof Error && 'errors' in error && 'warnings' in error)) throw error;
+  process.exit(1);
+});

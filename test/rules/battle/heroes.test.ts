@@ -6,7 +6,8 @@ import type { MonsterObj } from '../../../src/battle/fight/MonsterObj';
 import { SkillRotate } from '../../../src/battle/fight/motions/SkillRotate';
 import { HeroCtrlMap } from '../../../src/battle/state/battleClasses';
 import { BattleState, MonsterObjBuffType as Buff } from '../../../src/battle/state/BattleEnums';
-import { HERO_COUNT, HeroId } from '../../../config/ids';
+import { HeroId } from '../../../config/ids';
+import { templates } from '../../../art/templates';
 import { entry } from '../../../config/entry';
 import { FIGHT_CELL_WIDTH as CELL } from '../../../src/battle/state/BattleConst';
 import { type Field, field, wait } from './fightField';
@@ -177,9 +178,22 @@ test('each plant looks up entries of its own, and only heroes who fight bring th
   });
   expect(new Set(owners).size).toBe(plants.length);
   const plain = HeroCtrlMap.get(HeroId.TouDanShou);
-  for (let hero = 1; hero <= HERO_COUNT; hero++) {
+  for (const hero of Object.values(HeroId)) {
     const fights = hero === HeroId.TouDanShou || HeroCtrlMap.get(hero) !== plain;
     const offered = rows.some((row) => row.hero_id === hero && row.entry_source === 0 && row.skill_id < 561);
     expect([hero, offered]).toEqual([hero, fights]);
   }
+});
+
+test('every skill object that a plant may need has its template', () => {
+  const there = field();
+  const plants = Object.values(HeroId).flatMap((id) => [1, 2, 3, 4].map((stage) => there.hero(id, stage)));
+  wait(0.1);
+  const missing = plants.flatMap(({ heroCtrl, data }) => {
+    if (!heroCtrl) throw new Error(`Hero ${data.hero_id} has no control.`);
+    const named = Object.keys(heroCtrl.skillFuncRes ?? {}).map((key) => heroCtrl.skillAssetPath(key));
+    const paths = [heroCtrl.shootEffectPath, heroCtrl.hitEffectPath, ...named];
+    return paths.flatMap((path) => (path === null || path in templates ? [] : [`${path} of hero ${data.hero_id}`]));
+  });
+  expect([...new Set(missing)], 'art/templates/skills.ts makes them').toEqual([]);
 });
