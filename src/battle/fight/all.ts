@@ -25,4 +25,3 @@ import './motions/SkillShootBig';
 import './motions/SkillStraight';
 import './SceneSpeedChange';
 import './Spin';
-import './TouDanShouCtrl';

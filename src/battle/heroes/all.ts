@@ -3,3 +3,4 @@ import './BingDongGuControl';
 import './BingShuangCtrl';
 import './ErMoCtrl';
 import './ShiLaiMuCtrl';
+import './TouDanShouCtrl';

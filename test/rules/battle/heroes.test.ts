@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import '../../../src/battle/heroes/all';
 import { HeroSkillId } from '../../../src/battle/heroes/HeroSkillId';
 import type { HeroObj } from '../../../src/battle/board/HeroObj';
 import type { MonsterObj } from '../../../src/battle/fight/MonsterObj';

@@ -4,11 +4,11 @@ import { AudioTag } from '../../ui/audio/AudioTag';
 import { MonsterObjBuffType, SkillPlayType } from '../state/BattleEnums';
 import { SceneEffectConfig } from '../scene/SceneEffectConfig';
 import { registerHeroControl } from '../state/battleClasses';
-import { HeroAttackRange } from './HeroAttackRange';
-import { HeroControl } from './HeroControl';
-import type { MonsterObj } from './MonsterObj';
-import type { SkillColliderEvent } from './SkillColliderEvent';
-import { splash } from './splash';
+import { HeroAttackRange } from '../fight/HeroAttackRange';
+import { HeroControl } from '../fight/HeroControl';
+import type { MonsterObj } from '../fight/MonsterObj';
+import type { SkillColliderEvent } from '../fight/SkillColliderEvent';
+import { splash } from '../fight/splash';
 
 /** The thrower's skill entries. */
 export enum SkillIdType {
