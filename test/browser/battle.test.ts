@@ -3,7 +3,7 @@ import { buildPage } from '../../tools/page';
 import { BattleRun, playOut, stateHash } from '../support/battle';
 import { playing } from '../support/playing';
 import type { Replayed, replay } from '../support/replay';
-import { closeBrowser, inBrowser, playToFight } from './game';
+import { closeBrowser, inBrowser } from './game';
 
 afterAll(closeBrowser);
 
@@ -39,26 +39,3 @@ test('a battle that was recorded without a screen goes the same way in a browser
     );
   await Promise.all([30, 120].map(compare));
 }, 240_000);
-
-test('a finger starts a battle on the home screen and plays until the heroes fight', async () => {
-  await buildPage(
-    'home',
-    `import { start } from './src/main';
-     import { nextMove } from './test/support/playerAtHome';
-     start().then(() => Object.assign(window, { nextMove }));`,
-  );
-  await inBrowser(
-    async ({ page, complaints }) => {
-      const hand = await page.context().newCDPSession(page);
-      const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', at?: { x: number; y: number }) =>
-        hand.send('Input.dispatchTouchEvent', { type, touchPoints: at ? [at] : [] });
-      await playToFight(page, async ({ from, to }) => {
-        await touch('touchStart', from);
-        await touch('touchMove', to);
-        await touch('touchEnd');
-      });
-      expect(complaints).toEqual([]);
-    },
-    { page: 'home.html', width: 200, height: 400 },
-  );
-}, 300_000);

@@ -30,22 +30,6 @@ export async function inBrowser(
   }
 }
 
-interface Move {
-  from: { x: number; y: number };
-  to: { x: number; y: number };
-}
-
-/** Does what the page's own `nextMove` says, until the heroes fight. */
-export async function playToFight(page: Page, put: (move: Move) => Promise<void>): Promise<void> {
-  await page.waitForFunction(() => 'nextMove' in window);
-  const next = () =>
-    page.evaluate(() => (window as unknown as { nextMove(): Promise<Move | 'wait' | 'fight'> }).nextMove());
-  for (let move = await next(); move !== 'fight'; move = await next()) {
-    if (move === 'wait') await page.waitForTimeout(100);
-    else await put(move);
-  }
-}
-
 export async function closeBrowser(): Promise<void> {
   await (await browser)?.close();
   browser = undefined;

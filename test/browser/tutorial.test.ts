@@ -1,8 +1,13 @@
 import { afterAll, expect, test } from 'vitest';
 import { buildPage } from '../../tools/page';
-import { closeBrowser, inBrowser, playToFight } from './game';
+import type { nextMove } from '../support/playerInPage';
+import { closeBrowser, inBrowser } from './game';
 
 afterAll(closeBrowser);
+
+interface InPage {
+  nextMove: typeof nextMove;
+}
 
 test('a new player taps in and follows the finger into the first fight', async () => {
   await buildPage(
@@ -13,12 +18,18 @@ test('a new player taps in and follows the finger into the first fight', async (
   );
   await inBrowser(
     async ({ page, complaints }) => {
-      await playToFight(page, async ({ from, to }) => {
-        await page.mouse.move(from.x, from.y);
+      await page.waitForFunction(() => 'nextMove' in window);
+      const next = () => page.evaluate(() => (window as unknown as InPage).nextMove());
+      for (let move = await next(); move !== 'fight'; move = await next()) {
+        if (move === 'wait') {
+          await page.waitForTimeout(100);
+          continue;
+        }
+        await page.mouse.move(move.from.x, move.from.y);
         await page.mouse.down();
-        await page.mouse.move(to.x, to.y, { steps: 4 });
+        await page.mouse.move(move.to.x, move.to.y, { steps: 4 });
         await page.mouse.up();
-      });
+      }
       expect(complaints).toEqual([]);
     },
     { page: 'tutorial.html', tutorial: true, width: 200, height: 400 },

@@ -1,45 +1,110 @@
+import { DIRECTIONS } from '../../src/battle/board/SanXiaoLogic';
+import { BattleSkillSelectItem } from '../../src/battle/hud/BattleSkillSelectItem';
 import { BattleScene } from '../../src/battle/scene/BattleScene';
 import { CELL_WIDTH } from '../../src/battle/state/BattleConst';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleData } from '../../src/battle/state/BattleData';
-import { DIRECTIONS } from '../../src/battle/board/SanXiaoLogic';
-import { BattleSkillSelectItem } from '../../src/battle/hud/BattleSkillSelectItem';
+import { BattleState } from '../../src/battle/state/BattleEnums';
+import { Input } from '../../src/engine/Input';
+import { Chance } from '../../src/engine/Random';
+import { Phase, Time } from '../../src/engine/Time';
 import { ViewManager } from '../../src/ui/view/ViewManager';
 import { UiComponent } from '../../src/uikit/UiComponent';
 import type { UiObject } from '../../src/uikit/UiObject';
 import type { Shown } from './finger';
-import { nextMove as enter, onPage, tap } from './playerInPage';
+import { onPage, tap } from './playerInPage';
 
-/** What a player does next who sees only the screen, in the page's pixels: from the login through a battle and home. */
-export async function nextMove(): Promise<Shown | 'wait' | 'fight'> {
-  const views = ViewManager.Inst();
-  const scene = BattleCtrl.Inst().battleScene;
-  for (const [view, button] of [
-    ['BattleFinishView', 'ContinueBtn'],
-    ['MainView', 'BtnStart'],
-  ] as const) {
-    const found =
-      views.IsOpened(view) && !views.IsOpen('WaitView') ? views.getView(view)?.view.getChild(button) : undefined;
-    if (found?.visible && (view !== 'MainView' || !scene)) return tap(found);
-  }
-  if (!(scene instanceof BattleScene)) return enter();
-  if (!scene.isLoaded) return 'wait';
-  if (BattleData.Inst().GetSelectSkillList()?.length) {
-    const card = firstCard(views.getView('BattleView')?.view);
-    return card ? tap(card) : 'wait';
-  }
-  const hint = scene.board.acceptsMove && scene.battleInfo.HasStep() ? scene.board.sanxiao.GetRemindCell() : undefined;
-  if (!hint) return scene.waves.IsRoundEnd() ? 'wait' : 'fight';
-  const [row = 0, column = 0] = DIRECTIONS[hint.dir] ?? [];
-  const { worldX: x, worldY: y } = hint.hero.node;
-  return { from: onPage({ x, y }), to: onPage({ x: x + column * CELL_WIDTH, y: y + row * CELL_WIDTH }) };
+/** What somebody taps who wants to get on. */
+const ONWARD: readonly (readonly [view: string, button: string])[] = [
+  ['DialogTipsView', 'BtnConfirm'],
+  ['BattleReliveView', 'BtnFree'],
+  ['BattleFinishView', 'ContinueBtn'],
+  ['BattleSaveSkillView', 'PlayBtn'],
+  ['RoleLevelUpView', 'BtnGet'],
+  ['FunUnlockView', 'BtnClose'],
+  ['MainView', 'BtnStart'],
+  ['LoginView', 'play'],
+  ['LoginView', 'ButtonLoginNew'],
+];
+
+/** A tap on a button or a card, or a drag on the board. */
+export interface Move extends Shown {
+  what: string;
 }
 
-function firstCard(below: UiObject | undefined): UiObject | undefined {
-  if (below instanceof BattleSkillSelectItem) return below;
-  if (!(below instanceof UiComponent) || !below.visible) return undefined;
+/** From now on each battle goes the same way, whenever the player touches it. */
+export function fixChance(seed: number): void {
+  let last: unknown;
+  Time.I.onStep(Phase.Input, () => {
+    const scene = BattleCtrl.Inst().battleScene;
+    if (scene === last || !(scene instanceof BattleScene) || !scene.isLoaded) return;
+    last = scene;
+    Chance.I.rules.seed(seed);
+  });
+}
+
+/** What a player does next who sees only the screen, in the page's pixels; one who does not merge only fights. */
+export async function nextMove(merges: boolean): Promise<Move> {
+  for (let tries = 0; tries < 3000; tries++) {
+    await pass();
+    const move = look(merges);
+    if (move) return move;
+  }
+  throw new Error(`There is nothing to do; open are ${[...ViewManager.Inst()._opens].join(', ')}`);
+}
+
+/** The text under a name, wherever it stands on the home screen. */
+export function readAtHome(name: string): string {
+  return find(ViewManager.Inst().getView('MainView')?.view, (one) => one.name === name)?.text ?? '';
+}
+
+/** Nobody has to watch what a battle shows; everything else takes its time, since it may wait for the server. */
+async function pass(): Promise<void> {
+  const state = BattleData.Inst().battleInfo.GetBattleState();
+  const isOn = state === BattleState.SanXiao || state === BattleState.Figth;
+  if (isOn && BattleCtrl.Inst().battleScene?.isLoaded) {
+    Time.I.run(0.5);
+    await new Promise((done) => setTimeout(done));
+  } else await new Promise<void>((done) => Time.I.after(0.1, done));
+}
+
+function look(merges: boolean): Move | undefined {
+  const views = ViewManager.Inst();
+  const scene = BattleCtrl.Inst().battleScene;
+  const loads = BattleData.Inst().battleInfo.sceneId !== undefined && !scene?.isLoaded;
+  if (loads || views.IsOpen('WaitView')) return undefined;
+  for (const [view, name] of ONWARD) {
+    const button = views.IsOpened(view) ? views.getView(view)?.view.getChild(name) : undefined;
+    if (canTouch(button)) return { what: name, ...tap(button) };
+  }
+  if (!(scene instanceof BattleScene)) return undefined;
+  const hud = views.getView('BattleView')?.view;
+  const card = find(hud, (one) => one instanceof BattleSkillSelectItem);
+  if (canTouch(card)) return { what: 'card', ...tap(card) };
+  if (!scene.board.acceptsMove || !scene.battleInfo.HasStep()) return undefined;
+  const hint = merges ? scene.board.sanxiao.GetRemindCell() : undefined;
+  if (!hint) {
+    const fight = find(hud, ({ name }) => name === 'JumpStepBtn');
+    return canTouch(fight) ? { what: 'fight', ...tap(fight) } : undefined;
+  }
+  const [row = 0, column = 0] = DIRECTIONS[hint.dir] ?? [];
+  const { worldX: x, worldY: y } = hint.hero.node;
+  return { what: 'swap', from: onPage({ x, y }), to: onPage({ x: x + column * CELL_WIDTH, y: y + row * CELL_WIDTH }) };
+}
+
+/** Nothing lies over its middle. */
+function canTouch(object: UiObject | undefined): object is UiObject {
+  if (!object) return false;
+  const { x, y } = object.toWorld(object.width / 2, object.height / 2);
+  for (let node = Input.I.pick(x, y); node; node = node.parent) if (node === object.node) return true;
+  return false;
+}
+
+function find(below: UiObject | undefined, fits: (object: UiObject) => boolean): UiObject | undefined {
+  if (!below?.visible || fits(below)) return below?.visible ? below : undefined;
+  if (!(below instanceof UiComponent)) return undefined;
   for (const child of below.children) {
-    const found = firstCard(child);
+    const found = find(child, fits);
     if (found) return found;
   }
   return undefined;

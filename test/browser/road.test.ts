@@ -1,0 +1,62 @@
+import type { CDPSession, Page } from 'playwright-core';
+import { afterAll, expect, test } from 'vitest';
+import { buildPage } from '../../tools/page';
+import type { Move, nextMove, readAtHome } from '../support/playerAtHome';
+import { closeBrowser, inBrowser } from './game';
+
+afterAll(closeBrowser);
+
+interface InPage {
+  nextMove: typeof nextMove;
+  readAtHome: typeof readAtHome;
+}
+
+/** Puts a finger down, moves it and takes it away, as the screen of a phone tells it. */
+async function touch(hand: CDPSession, { from, to }: Move): Promise<void> {
+  const tell = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Move['from'][]) =>
+    hand.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await tell('touchStart', from);
+  if (from.x !== to.x || from.y !== to.y) await tell('touchMove', to);
+  await tell('touchEnd');
+}
+
+/** Starts a battle and does what is next until another one can be started, and tells what that was. */
+async function playBattle(page: Page, hand: CDPSession, merges: boolean): Promise<string[]> {
+  const done: string[] = [];
+  for (;;) {
+    const move = await page.evaluate((kind) => (window as unknown as InPage).nextMove(kind), merges);
+    if (move.what === 'BtnStart' && done.includes('ContinueBtn')) return done;
+    await touch(hand, move);
+    done.push(move.what);
+  }
+}
+
+test('a finger loses a battle, is revived, loses again, and wins the next one', async () => {
+  await buildPage(
+    'home',
+    `import { start } from './src/main';
+     import { fixChance, nextMove, readAtHome } from './test/support/playerAtHome';
+     start().then(() => {
+       fixChance(13);
+       Object.assign(window, { nextMove, readAtHome });
+     });`,
+  );
+  await inBrowser(
+    async ({ page, complaints }) => {
+      await page.waitForFunction(() => 'nextMove' in window);
+      const hand = await page.context().newCDPSession(page);
+      const read = (name: string) => page.evaluate((one) => (window as unknown as InPage).readAtHome(one), name);
+
+      const lost = await playBattle(page, hand, false);
+      expect(lost).toContain('BtnFree');
+      expect(await read('NameShow')).toMatch(/^1\./);
+      expect(await read('RecordShow')).toMatch(/[1-9]/);
+
+      const won = await playBattle(page, hand, true);
+      expect(won).toContain('swap');
+      expect(await read('NameShow')).toMatch(/^2\./);
+      expect(complaints).toEqual([]);
+    },
+    { page: 'home.html', width: 200, height: 400 },
+  );
+}, 300_000);
