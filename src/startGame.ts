@@ -20,8 +20,8 @@ export async function startGame(openScreen: () => Promise<void>, settings?: Laun
       .then(() => plainDialog(title, text, confirm));
 
   if (!(await new Application().start(settings))) return;
-  const drawn = screen();
-  if (!(await Preload.Inst().start())) return;
-  await drawn;
+  // Side by side; a machine that can't draw says so at once, however long the rest takes.
+  const [goesOn] = await Promise.all([Preload.Inst().start(), screen()]);
+  if (!goesOn) return;
   await new GameStart().start();
 }

@@ -61,4 +61,5 @@ export function serverState({ world }: SideRequest): object {
   return { server_stat: Object.fromEntries(SERVERS.map(({ id }) => [id, stateOf(world.openTime)])) };
 }
 
-const stateOf = (openTime: number): object => ({ flag: FLAG_NEW, open_time: openTime, ahead_time: 0 });
+/** Clients compare it with their own clock, which may be wrong by years: who asks an open server may come in. */
+const stateOf = (openTime: number): object => ({ flag: FLAG_NEW, open_time: openTime, ahead_time: openTime });

@@ -12,6 +12,9 @@ class TimeResultData {
 }
 
 const DAY = 86400;
+/** Seconds between two looks at the device's clock, and how far it may seem to jump: slow machines look later. */
+const LOOK = 1;
+const JUMP = 30;
 
 /**
  * The server's clock, in seconds: the time of its last answer, run on with the device's clock. Until the first answer it
@@ -127,11 +130,25 @@ export class TimeCtrl extends BaseCtrl {
     this.CheckTimeZero();
   };
 
-  /** Answers over HTTP bring the time with them; a socket has to ask. */
+  /** The login over HTTP brings the time with it; a socket has to ask, again and again. */
   private onLogin(): void {
-    if (NetManager.ISHTTP || this.timer_handle) return;
+    if (this.timer_handle) return;
+    if (NetManager.ISHTTP) {
+      this.timer_handle = this.watchClock();
+      return;
+    }
     this.sendTimeReq();
     this.timer_handle = Timer.Inst().AddRunTimer(() => this.sendTimeReq(), 10);
+  }
+
+  /** Whoever sets the device's clock while playing would set all count-downs with it. */
+  private watchClock(): TimerHandle {
+    let last = this.ClientTime;
+    return Timer.Inst().AddRunTimer(() => {
+      const passed = this.ClientTime - last;
+      last += passed;
+      if (Math.abs(passed) > JUMP && NetManager.Inst().hasSession()) this.sendTimeReq();
+    }, LOOK);
   }
 }
 

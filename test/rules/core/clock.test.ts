@@ -89,6 +89,18 @@ test('only a socket is asked for the time again and again', () => {
   expect(sent).toBe(3);
 });
 
+test('the server is asked when the device’s clock was set while playing, in either direction', () => {
+  NetManager.sessionId = 'anna';
+  EventCtrl.Inst().emit(CommonEvent.LOGIN_SUCC);
+  Time.I.run(100);
+  expect(sent).toBe(0);
+  for (const hours of [-5, 5]) {
+    Time.I.setWall(Time.I.wall + hours * 3_600_000);
+    Time.I.run(100);
+  }
+  expect(sent).toBe(2);
+});
+
 test('what is shown once a day is due again for another role and on another day', () => {
   answer(seconds(2027, 1, 28, 12), 1);
   Identity.Inst().roleId = () => 7;
