@@ -20,7 +20,8 @@ import { ResPath } from '../../ui/res/ResPath';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
-import { ViewLayer, ViewMask } from '../../ui/view/ViewLayer';
+import { popup } from '../../ui/view/popup';
+import { ViewMask } from '../../ui/view/ViewLayer';
 import { UiButton } from '../../uikit/UiButton';
 import { UiList } from '../../uikit/UiList';
 import { UiObject } from '../../uikit/UiObject';
@@ -46,16 +47,7 @@ const SALE = 2;
 /** What the server says about the battle that has ended, and the way home. */
 @BaseView.registView
 export class BattleFinishView extends BaseView {
-  override readonly viewRegcfg = {
-    UIPackName: PACK,
-    ViewName: 'BattleFinishView',
-    LayerType: ViewLayer.Normal,
-    ViewMask: ViewMask.BgBlock,
-    ShowAnim: true,
-    NotHideAnim: true,
-    OpenAudio: AudioTag.TanChuJieMian,
-    CloseAudio: AudioTag.TongYongClick,
-  };
+  override readonly viewRegcfg = popup(PACK, 'BattleFinishView', { ViewMask: ViewMask.BgBlock, NotHideAnim: true });
   override readonly viewNode = nodes({
     RoundNum: UiText,
     MaxScoreFlag: UiObject,

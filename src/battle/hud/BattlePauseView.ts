@@ -1,10 +1,10 @@
 import { EventCtrl } from '../../core/base/EventCtrl';
-import { AudioTag } from '../../ui/audio/AudioTag';
 import { BaseItem } from '../../ui/list/BaseItem';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
-import { ViewLayer, ViewMask } from '../../ui/view/ViewLayer';
+import { popup } from '../../ui/view/popup';
+import { ViewMask } from '../../ui/view/ViewLayer';
 import type { HeroSkillCell } from '../../ui/widget/cell/HeroSkillCell';
 import { UiButton } from '../../uikit/UiButton';
 import { UiList } from '../../uikit/UiList';
@@ -40,16 +40,7 @@ export class BattleSkillInfoItem extends BaseItem {
 /** Stops the battle, and shows what the player has gathered in it. */
 @BaseView.registView
 export class BattlePauseView extends BaseView {
-  override readonly viewRegcfg = {
-    UIPackName: 'BattlePause',
-    ViewName: 'BattlePause',
-    LayerType: ViewLayer.Normal,
-    ViewMask: ViewMask.BgBlock,
-    ShowAnim: true,
-    NotHideAnim: true,
-    OpenAudio: AudioTag.TanChuJieMian,
-    CloseAudio: AudioTag.TongYongClick,
-  };
+  override readonly viewRegcfg = popup('BattlePause', 'BattlePause', { ViewMask: ViewMask.BgBlock, NotHideAnim: true });
   override readonly viewNode = nodes({
     List: UiList,
     EmptyShow: UiText,

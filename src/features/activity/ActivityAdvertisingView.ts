@@ -3,14 +3,13 @@ import type { ACTIVITY_TYPE } from '../../core/enums/Activity';
 import { LH } from '../../core/text/LH';
 import { TimeCtrl } from '../../core/time/TimeCtrl';
 import { TimeFormatType } from '../../core/util/TimeFormat';
-import { AudioTag } from '../../ui/audio/AudioTag';
 import { UISpineShow } from '../../ui/effect/UISpineShow';
 import { ResPath } from '../../ui/res/ResPath';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
+import { popup } from '../../ui/view/popup';
 import { TimeMeter } from '../../ui/view/TimeMeter';
-import { ViewLayer, ViewMask } from '../../ui/view/ViewLayer';
 import { UiButton } from '../../uikit/UiButton';
 import { UiText } from '../../uikit/UiText';
 import { ActivityAdvertisingData } from './ActivityAdvertisingData';
@@ -18,15 +17,7 @@ import { ActivityAdvertisingData } from './ActivityAdvertisingData';
 /** Announces an activity that runs. */
 @BaseView.registView
 export class ActivityAdvertisingView extends BaseView {
-  override readonly viewRegcfg = {
-    UIPackName: 'ActivityAdvertising',
-    ViewName: 'ActivityAdvertisingView',
-    LayerType: ViewLayer.Normal,
-    ViewMask: ViewMask.BgBlockClose,
-    ShowAnim: true,
-    OpenAudio: AudioTag.TanChuJieMian,
-    CloseAudio: AudioTag.TongYongClick,
-  };
+  override readonly viewRegcfg = popup('ActivityAdvertising');
   override readonly viewNode = nodes({
     Word: UiText,
     Title: UiText,

@@ -2,10 +2,9 @@ import { BehaveType } from '../../core/enums/BehaveType';
 import { ChannelAgent } from '../../core/host/ChannelAgent';
 import { report } from '../../engine/Errors';
 import { UiList } from '../../uikit/UiList';
-import { AudioTag } from '../../ui/audio/AudioTag';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
-import { ViewLayer, ViewMask } from '../../ui/view/ViewLayer';
+import { popup } from '../../ui/view/popup';
 import { BoardData } from '../../ui/widget/board/BoardData';
 import { CommonBoard3 } from '../../ui/widget/board/CommonBoard3';
 import { SettingUsertServeData } from './SettingUsertServeData';
@@ -27,19 +26,10 @@ export type ServeParam =
     }
   | { readonly type: ENUM_UserServe.SETTING | ENUM_UserServe.USER; readonly param: number };
 
-export const SERVE_CFG = {
-  UIPackName: 'SettingUsertServe',
-  LayerType: ViewLayer.Normal,
-  ViewMask: ViewMask.BgBlockClose,
-  ShowAnim: true,
-  OpenAudio: AudioTag.TanChuJieMian,
-  CloseAudio: AudioTag.TongYongClick,
-};
-
 /** Shows a long text: an explanation, an agreement or a notice. */
 @BaseView.registView
 export class SettingUsertServeView extends BaseView {
-  override readonly viewRegcfg = { ...SERVE_CFG, ViewName: 'SettingUsertServeView' };
+  override readonly viewRegcfg = popup('SettingUsertServe');
   override readonly viewNode = nodes({ Board: CommonBoard3, List: UiList });
   override readonly extendsCfg = [{ ResName: 'WordCell', ExtendsClass: WordCell }];
   private given: ServeParam = { type: ENUM_UserServe.DIALOG };

@@ -8,10 +8,11 @@ import { BaseItemGB } from '../../ui/list/BaseItem';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
+import { popup } from '../../ui/view/popup';
 import { BoardData } from '../../ui/widget/board/BoardData';
 import { CommonBoard3 } from '../../ui/widget/board/CommonBoard3';
 import { SettingUsertServeData } from './SettingUsertServeData';
-import { ENUM_UserServe, SERVE_CFG, type ServeParam, textOf, titleOf } from './SettingUsertServeView';
+import { ENUM_UserServe, type ServeParam, textOf, titleOf } from './SettingUsertServeView';
 import { fillText, WordCell } from './textCells';
 
 /** What the tabs show. */
@@ -27,7 +28,7 @@ class TabCell extends BaseItemGB {
 /** The agreements, to which the player says yes or no. */
 @BaseView.registView
 export class UserProtocolView extends BaseView {
-  override readonly viewRegcfg = { ...SERVE_CFG, ViewName: 'UserProtocolView' };
+  override readonly viewRegcfg = popup('SettingUsertServe', 'UserProtocolView');
   override readonly viewNode = nodes({
     Board: CommonBoard3,
     TabList: UiList,

@@ -7,13 +7,13 @@ import { LH } from '../../core/text/LH';
 import { tween, type Tween } from '../../engine/Tween';
 import { UiButton } from '../../uikit/UiButton';
 import { UiText } from '../../uikit/UiText';
-import { AudioTag } from '../audio/AudioTag';
 import { UIEffectShow } from '../effect/UIEffectShow';
 import { EGLoader } from '../res/EGLoader';
 import { UH } from '../res/UIHelper';
 import { BaseView } from '../view/BaseView';
 import { nodes } from '../view/nodes';
-import { ViewLayer, ViewMask } from '../view/ViewLayer';
+import { popup } from '../view/popup';
+import { ViewMask } from '../view/ViewLayer';
 
 type FunOpenRow = StartTables['CfgFunOpen']['funopen'][number];
 
@@ -30,14 +30,7 @@ const BUTTON_GAP = 120;
 /** A part of the game has opened to the player. When the notice is closed, it flies to its button. */
 @BaseView.registView
 export class FunUnlockView extends BaseView {
-  override readonly viewRegcfg = {
-    UIPackName: 'FunUnlock',
-    ViewName: 'FunUnlockView',
-    LayerType: ViewLayer.Normal,
-    ViewMask: ViewMask.BgBlock,
-    OpenAudio: AudioTag.TanChuJieMian,
-    CloseAudio: AudioTag.TongYongClick,
-  };
+  override readonly viewRegcfg = popup('FunUnlock', 'FunUnlockView', { ViewMask: ViewMask.BgBlock, ShowAnim: false });
   override readonly viewNode = nodes({ Icon: EGLoader, Name: UiText, BtnClose: UiButton, Light: UIEffectShow });
   private flight: Tween | undefined;
 
