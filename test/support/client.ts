@@ -73,7 +73,7 @@ export class Client {
     const name = typeof target === 'string' ? target : target.name;
     if (typeof target === 'string') await Object.entries(files).find(([path]) => path.endsWith(`/${name}.ts`))?.[1]();
     const view = this.views.OpenView(name, param);
-    if (!view) throw new Error(`There is no view ${name}`);
+    if (!view) throw new Error(`There is no view ${name}, or it lacks @BaseView.registView`);
     await this.until(() => this.views.IsOpened(name) || !this.views.IsOpen(name), `${name} opens`);
     return view;
   }

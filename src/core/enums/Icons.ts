@@ -45,5 +45,3 @@ export const IsHeroEffectlShow = {
   moderate_time: 'JianSuShiJian',
   moderate_effect: 'JianSuXiaoGuo',
 } as const;
-
-export type HeroEffectColumn = keyof typeof IsHeroEffectlShow;
