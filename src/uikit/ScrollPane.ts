@@ -85,16 +85,8 @@ export class ScrollPane {
     return this.owner.height;
   }
 
-  get contentWidth(): number {
-    return this.width;
-  }
-
   get contentHeight(): number {
     return this.height;
-  }
-
-  get isDragged(): boolean {
-    return this.dragging;
   }
 
   get isMoving(): boolean {

@@ -187,14 +187,6 @@ export class UiList extends UiScroller {
     this.update();
   }
 
-  get columnGap(): number {
-    return this.options.gap[0];
-  }
-
-  get lineGap(): number {
-    return this.options.gap[1];
-  }
-
   setGap(column: number, line: number): void {
     this.options = { ...this.options, gap: [column, line] };
     this.places = undefined;

@@ -90,10 +90,6 @@ export class UiText extends UiObject {
     return this.style.font ? this.style.size : this.layout().height * this.shrink;
   }
 
-  get lineCount(): number {
-    return this.layout().lines.length;
-  }
-
   override setup(def: ElementDef): void {
     if (def.is === 'text') {
       this.isRich = def.rich ?? false;
