@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import type { PackageFile } from '../src/uikit/PackageFile';
 import { build } from './build';
@@ -6,6 +6,7 @@ import { BUILD } from './cache';
 import { complaintsOf, launchChromium, middle } from './chromium';
 import type { Look } from './look/page';
 import { buildPage } from './page';
+import { refuse } from './refuse';
 import { serve } from './serve';
 
 const HELP = `npm run look -- Package/Component [more ...]
@@ -34,6 +35,7 @@ async function look(): Promise<void> {
     return;
   }
   await build();
+  const components = positionals.flatMap(componentsOf).map((component) => ({ component, size: sizeOf(component) }));
   await buildPage('look', `import './tools/look/page';`);
   const served = await serve(`${BUILD}/site`, () => Promise.resolve({ status: 404, body: new Uint8Array() }), 0);
   const browser = await launchChromium();
@@ -45,8 +47,7 @@ async function look(): Promise<void> {
       const complaints = complaintsOf(page);
       await page.goto(`${served.address}/look.html?lang=${lang}`);
       await page.waitForFunction(() => 'show' in window);
-      for (const component of positionals.flatMap(componentsOf)) {
-        const size = sizeOf(component);
+      for (const { component, size } of components) {
         const { width = size.w, height = size.h } = { ...number('width'), ...number('height') };
         const look: Look = {
           component,
@@ -76,7 +77,9 @@ async function look(): Promise<void> {
 }
 
 function packageOf(name: string): PackageFile {
-  return JSON.parse(readFileSync(`${BUILD}/assets/resources/ui/${name}/${name}.json`, 'utf8')) as PackageFile;
+  const file = `${BUILD}/assets/resources/ui/${name}/${name}.json`;
+  if (!existsSync(file)) refuse(`There is no package "${name}": nobody wrote a ${name}.ui.tsx.`);
+  return JSON.parse(readFileSync(file, 'utf8')) as PackageFile;
 }
 
 function componentsOf(name: string): string[] {
@@ -87,7 +90,7 @@ function componentsOf(name: string): string[] {
 function sizeOf(component: string): { w: number; h: number } {
   const [name = '', child = ''] = component.split('/');
   const found = packageOf(name).components[child];
-  if (!found) throw new Error(`The package ${name} has no component ${child}.`);
+  if (!found) refuse(`The package ${name} has no component "${child}".`);
   return found;
 }
 

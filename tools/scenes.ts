@@ -5,6 +5,7 @@ import { build } from './build';
 import { BUILD } from './cache';
 import { complaintsOf, launchChromium } from './chromium';
 import { buildPage } from './page';
+import { refuse } from './refuse';
 import { serve } from './serve';
 
 const HELP = `npm run scenes -- FILE [scene ...]
@@ -50,7 +51,9 @@ async function draw(): Promise<void> {
       await page.goto(`${served.address}/${name}.html?lang=${lang}`);
       await page.waitForFunction(() => 'play' in window).catch(() => undefined);
       const all = await page.evaluate(() => (window as unknown as Scenes).scenes ?? []);
-      for (const scene of all.filter((one) => wanted.length === 0 || wanted.includes(one))) {
+      const missing = wanted.filter((one) => !all.includes(one));
+      if (missing.length > 0) refuse(`${file} has no scene "${missing.join('", "')}"; there are ${all.join(', ')}.`);
+      for (const scene of wanted.length > 0 ? wanted : all) {
         await page.evaluate((one) => (window as unknown as Scenes).play(one), scene);
         const path = `${values.out}/${scene}.${lang}.png`;
         await page.screenshot({ path });

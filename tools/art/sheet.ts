@@ -1,6 +1,7 @@
 import { writeFileSync } from 'node:fs';
 import sharp from 'sharp';
 import { atlases } from '../../art/atlases';
+import { refuse } from '../refuse';
 import { draw } from './build';
 
 /**
@@ -9,11 +10,12 @@ import { draw } from './build';
  */
 const [atlasName, file = 'sheet.png', part = ''] = process.argv.slice(2);
 const atlas = atlases.find(({ name }) => name === atlasName);
-if (!atlas) throw new Error(`Atlases: ${atlases.map(({ name }) => name).join(', ')}`);
+if (!atlas) refuse(`There is no atlas "${atlasName}"; there are ${atlases.map(({ name }) => name).join(', ')}.`);
 
 const CELL = 132;
 const COLUMNS = 10;
 const chosen = (await draw(atlas)).filter(({ names }) => names.some((name) => name.includes(part)));
+if (chosen.length === 0) refuse(`No name in "${atlasName}" holds "${part}".`);
 const tiles = await Promise.all(
   chosen.map(async ({ png, names }, at) => {
     const side = CELL - 22;
