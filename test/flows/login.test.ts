@@ -9,7 +9,10 @@ import { RoleCtrl } from '../../src/core/model/RoleCtrl';
 import { RoleData } from '../../src/core/model/RoleData';
 import { NetManager } from '../../src/core/net/NetManager';
 import { Language } from '../../src/core/text/Language';
+import { Stage } from '../../src/engine/Stage';
+import { Time } from '../../src/engine/Time';
 import { LoginCtrl } from '../../src/features/login/LoginCtrl';
+import { Main } from '../../src/features/login/Main';
 import { UiInput } from '../../src/uikit/UiInput';
 import type { Client } from '../support/client';
 import { heldData } from '../support/heldData';
@@ -42,6 +45,26 @@ test('type a name and tap twice: in; after a reload, two taps lead to the same r
   expect(again.see('accountInput').text).toBe('anna');
   await tapTwice(again);
   expect(RoleData.Inst().InfoRoleId).toBe(role);
+});
+
+test('taps on the login screen reach nothing of the home screen that is built behind it', async () => {
+  const game = opening();
+  await game.until(() => game.views.IsOpened('LoginView'), 'the login screen opens');
+  game.see('accountInput', UiInput).type('anna');
+  await game.tap('ButtonLogin');
+  await game.until(() => game.views.IsOpened('MainView'), 'the home screen stands behind the login');
+  const late = Time.I.now + 1;
+  vi.spyOn(Main, 'readyChcek').mockImplementation(() => Time.I.now > late);
+  await game.tap('play');
+
+  const start = game.views.getView('MainView')?.view.getChild('BtnStart');
+  const { x = 0, y = 0 } = start?.toWorld(start.width / 2, start.height / 2) ?? {};
+  const pressed = vi.fn();
+  start?.onClick(pressed);
+  while (game.views.IsOpen('LoginView')) await game.tapAt(x, Stage.I.height - y);
+  expect(pressed).not.toHaveBeenCalled();
+  await game.tapAt(x, Stage.I.height - y);
+  expect(pressed).toHaveBeenCalled();
 });
 
 test('a second role on the same page finds nothing of the first', async () => {

@@ -18,6 +18,7 @@ import { report } from '../../engine/Errors';
 import { Input } from '../../engine/Input';
 import { platform } from '../../engine/platform/Platform';
 import { UiButton } from '../../uikit/UiButton';
+import { UiComponent } from '../../uikit/UiComponent';
 import { UiGroup } from '../../uikit/UiGroup';
 import { UiInput } from '../../uikit/UiInput';
 import { UiRichText } from '../../uikit/UiRichText';
@@ -102,6 +103,7 @@ export class LoginView extends BaseView {
   private garden: LoginGarden | undefined;
   private entering: TimerHandle | undefined;
   private livening: TimerHandle | undefined;
+  private cover: UiComponent | undefined;
 
   override InitData(): void {
     RoleData.Inst().inGame = false;
@@ -177,7 +179,7 @@ export class LoginView extends BaseView {
   onClickLogin(isNew = false): void {
     // Somebody may have been on the way in already.
     Timer.Inst().CancelTimer(this.entering);
-    this.view.touchable = true;
+    this.cover?.dispose();
     RoleData.Inst().inGame = false;
     const { server, ButtonLogin, play, accountInput, GpWhite, login } = this.viewNode;
     server.visible = false;
@@ -244,7 +246,7 @@ export class LoginView extends BaseView {
   /** The server has sent the whole role: the player goes in as soon as there is something to see. */
   onRoleData(): void {
     // Another tap would begin another login, and so would one that is under way.
-    this.view.touchable = false;
+    this.coverAll();
     Input.I.cancelAll();
     if (Main.readyChcek()) {
       Main.Inst().OnLoginSucc();
@@ -255,6 +257,15 @@ export class LoginView extends BaseView {
       Timer.Inst().CancelTimer(this.entering);
       this.entering = Timer.Inst().AddRunTimer(() => Main.Inst().OnLoginSucc(), ARRIVAL, 1);
     });
+  }
+
+  /** Takes every tap: the home screen already stands behind this one, with its own buttons. */
+  private coverAll(): void {
+    this.cover?.dispose();
+    this.cover = new UiComponent('Cover');
+    this.cover.opaque = true;
+    this.cover.setSize(this.view.width, this.view.height);
+    this.view.addChild(this.cover);
   }
 
   private verify(url?: string): void {
