@@ -14,6 +14,6 @@ export async function buildPage(name: string, program: string): Promise<void> {
   });
   writeFile(
     `${BUILD}/site/${name}.html`,
-    `<!doctype html><meta charset="utf-8"><link rel="icon" href="data:,"><style>body{margin:0;overflow:hidden}canvas{display:block}</style><canvas></canvas><script type="module" src="${name}.js"></script>`,
+    `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width"><link rel="icon" href="data:,"><style>body{margin:0;overflow:hidden}canvas{position:fixed}</style><canvas></canvas><script type="module" src="${name}.js"></script>`,
   );
 }

@@ -15,9 +15,8 @@ interface InPage {
 async function touch(hand: CDPSession, { from, to }: Move): Promise<void> {
   const tell = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Move['from'][]) =>
     hand.send('Input.dispatchTouchEvent', { type, touchPoints });
-  await tell('touchStart', from);
-  if (from.x !== to.x || from.y !== to.y) await tell('touchMove', to);
-  await tell('touchEnd');
+  const moves = from.x !== to.x || from.y !== to.y;
+  await Promise.all([tell('touchStart', from), moves && tell('touchMove', to), tell('touchEnd')]);
 }
 
 /** Starts a battle and does what is next until another one can be started, and tells what that was. */
@@ -57,6 +56,6 @@ test('a finger loses a battle, is revived, loses again, and wins the next one', 
       expect(await read('NameShow')).toMatch(/^2\./);
       expect(complaints).toEqual([]);
     },
-    { page: 'home.html', width: 200, height: 400 },
+    { page: 'home.html', width: 100, height: 200 },
   );
 }, 300_000);

@@ -31,6 +31,6 @@ export function tap(object: UiObject): Shown {
 }
 
 export function onPage({ x, y }: Vec): Vec {
-  const { height, pagePixels } = Stage.I;
-  return { x: x * pagePixels, y: (height - y) * pagePixels };
+  const { height, pagePixels, pageLeft } = Stage.I;
+  return { x: pageLeft + x * pagePixels, y: (height - y) * pagePixels };
 }
