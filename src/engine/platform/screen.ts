@@ -4,12 +4,16 @@ import { Input } from '../Input';
 import { Stage } from '../Stage';
 import { Glyphs } from '../text/Glyphs';
 import { Time } from '../Time';
+import { platform } from './Platform';
 
 /** The widest screen that the game is drawn for, a tablet's: width over height. On a desktop it stands in the middle. */
 const WIDEST = 3 / 4;
 
 /** Sharper than this no eye sees it on a phone, and every frame would cost more. */
 const SHARPEST = 2;
+
+/** Frames that the machine may take to give a lost drawing context back; it mostly does so at once. */
+const MOST_LOST = 300;
 
 /**
  * Draws the stage on a canvas that fills the page, moves time with the display, and brings the touches. With `still`
@@ -51,8 +55,13 @@ export async function startScreen(canvas: HTMLCanvasElement, still = false): Pro
     }, 16);
     return draw;
   }
+  let lost = 0;
   const frame = (now: number): void => {
     requestAnimationFrame(frame);
+    // A phone may take the context from a page in the background. Nobody can play what is not drawn, so time waits.
+    lost = renderer.gl.isContextLost() ? lost + 1 : 0;
+    if (lost === MOST_LOST) platform().restart();
+    if (lost > 0) return;
     // Displays are never quite even: a frame that comes a little early still counts.
     if (stage.frameRate < 60 && now - last < 900 / stage.frameRate) return;
     Time.I.advance((now - last) / 1000);
@@ -82,6 +91,9 @@ async function makeRenderer(canvas: HTMLCanvasElement): Promise<WebGLRenderer> {
   return renderer;
 }
 
+/** The page's own entry in the browser's history. */
+const HERE = 'playing';
+
 function listen(canvas: HTMLCanvasElement): void {
   const input = Input.I;
   const at = (event: MouseEvent): [number, number] => {
@@ -94,7 +106,12 @@ function listen(canvas: HTMLCanvasElement): void {
     input.push('touchStart', event.pointerId, ...at(event));
   });
   canvas.addEventListener('pointermove', (event) => input.push('touchMove', event.pointerId, ...at(event)));
-  canvas.addEventListener('pointerup', (event) => input.push('touchEnd', event.pointerId, ...at(event)));
+  canvas.addEventListener('pointerup', (event) => {
+    input.push('touchEnd', event.pointerId, ...at(event));
+    // A drag from the screen's edge often means "back" to a phone: that only takes this entry away, and leaves the game
+    // where it is. Who goes back twice wants to leave.
+    if (history.state !== HERE) history.pushState(HERE, '');
+  });
   canvas.addEventListener('pointercancel', (event) => input.push('touchCancel', event.pointerId, ...at(event)));
   canvas.addEventListener(
     'wheel',

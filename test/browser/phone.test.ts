@@ -1,0 +1,63 @@
+import type { Page } from 'playwright-core';
+import { PNG } from 'pngjs';
+import { afterAll, expect, test } from 'vitest';
+import { closeBrowser, inBrowser } from './game';
+
+afterAll(closeBrowser);
+
+const started = (page: Page) =>
+  page.waitForFunction(() => performance.getEntriesByName('started').length > 0 && !document.getElementById('launch'));
+
+/** Whether the game's garden is there, and not only the ground that the screen is cleared with. */
+async function isDrawn(page: Page): Promise<boolean> {
+  const { data } = PNG.sync.read(await page.screenshot());
+  const colours = new Set<number>();
+  for (let at = 0; at < data.length; at += 4) colours.add(data.readUIntBE(at, 3));
+  return colours.size > 500;
+}
+
+test('a phone that takes the drawing context away and gives it back shows the game again', () =>
+  inBrowser(async ({ page, complaints }) => {
+    await started(page);
+    expect(await isDrawn(page)).toBe(true);
+    const context = await page.evaluateHandle(() =>
+      document.querySelector('canvas')?.getContext('webgl2')?.getExtension('WEBGL_lose_context'),
+    );
+    await context.evaluate((one) => one?.loseContext());
+    await expect.poll(() => isDrawn(page)).toBe(false);
+    await context.evaluate((one) => one?.restoreContext());
+    await expect.poll(() => isDrawn(page)).toBe(true);
+    expect(complaints).toEqual([]);
+  }));
+
+test('one swipe back does not leave the game, and two do', () =>
+  inBrowser(async ({ page }) => {
+    await started(page);
+    const { address } = await page.evaluate(() => Object.assign(window, { address: location.href }));
+    await page.touchscreen.tap(200, 300);
+    await page.waitForFunction(() => history.length > 2);
+    await page.goBack();
+    expect(await page.evaluate(() => 'address' in window)).toBe(true);
+    await page.goBack();
+    expect(page.url()).not.toBe(address);
+  }));
+
+test.each([
+  ['a browser without WebGL', 'WebGL', (page: Page) => page.addInitScript(hideWebGL)],
+  ['a program that does not arrive', 'connection', (page: Page) => page.route('**/main/*.js', (one) => one.abort())],
+])('%s is told in plain words', (_, word, spoil) =>
+  inBrowser(async ({ page }) => {
+    await spoil(page);
+    await page.reload();
+    await page.getByText(word).waitFor();
+  }),
+);
+
+function hideWebGL(): void {
+  const { getContext } = HTMLCanvasElement.prototype;
+  Object.defineProperty(HTMLCanvasElement.prototype, 'getContext', {
+    value(this: HTMLCanvasElement, kind: string, ...rest: unknown[]): unknown {
+      return kind.startsWith('webgl') ? null : Reflect.apply(getContext, this, [kind, ...rest]);
+    },
+  });
+}
