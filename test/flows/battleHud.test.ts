@@ -59,6 +59,26 @@ test('an offer is taken by a tap; it goes before a monster that introduces itsel
   expect([game.see('MonterDesc').visible, game.see('MonterDesc/title').text]).toEqual([true, shown]);
 });
 
+test('the strip of days leaves its place to what the player has just taken', async () => {
+  const game = await playing();
+  await battle(game);
+  await game.wait(2);
+  const shown = (): boolean[] => [game.see('SkillGetTip').visible, game.see('RoundInfo').visible];
+  const turn = (): void => data().AddRountTip(data().GetViewRountInfo());
+  turn();
+  expect(shown()).toEqual([false, true]);
+  data().SetSelectSkillList(entries(1, 5, 7));
+  await game.wait(1);
+  await game.tap('SkillSelect/Skill2');
+  expect(shown()).toEqual([true, false]);
+  turn();
+  expect(shown()).toEqual([true, false]);
+  await game.wait(2);
+  expect(shown()).toEqual([false, true]);
+  await game.wait(3);
+  expect(shown()).toEqual([false, false]);
+});
+
 test('few steps are worth a warning, but not in a fight', async () => {
   const game = await playing();
   await battle(game);

@@ -476,18 +476,15 @@ export const BattleView = () => (
           {{ sc: '三消不够强力时，不如尝试下五消吧', en: 'Not strong enough? Try merging five at once' }}
         </Text>
       </Tip>
-    </Stack>
-    <Stack width={800} height={650} y={0}>
-      {/* Between the strip of days, which may come while it is read, and the board. */}
-      <Tip name="SkillGetTip" y={541} height={98}>
+      <Tip name="SkillGetTip" y={410} height={120}>
         <RichText
           name="title"
           style="light"
           size={32}
           x={20}
-          y={5}
+          y={14}
           width={600}
-          height={88}
+          height={92}
           align="center"
           fit="shrink"
         />

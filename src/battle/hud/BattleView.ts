@@ -81,6 +81,8 @@ export class BattleView extends BaseView implements BattleHud {
   private readonly pictures = new EntryPictures();
   private lastHp: number | undefined;
   private lastFree: CfgSkillData | undefined;
+  /** The strip of days comes after the tip of an entry, which stands in the same place. */
+  private daysWait = false;
 
   /** The tutorial borrows some of them. */
   GetViewNode(): BattleNodes {
@@ -207,7 +209,12 @@ export class BattleView extends BaseView implements BattleHud {
       ? Format(LH.GetLangCfgStrById(entry.word), Math.floor(100 * total()))
       : HeroSkillCell.GetDesc(entry);
     UH.SetText(this.viewNode.SkillGetTip, light(text));
-    this.view.getTransition('get_skill_tip')?.play(() => this.tips.ShowMonsterTip());
+    this.view.getTransition('round_info')?.stop();
+    this.viewNode.RoundInfo.visible = false;
+    this.view.getTransition('get_skill_tip')?.play(() => {
+      if (this.daysWait) this.RoundInfoShow();
+      this.tips.ShowMonsterTip();
+    });
     BattleData.Inst().randomSkillRecord = undefined;
   }
 
@@ -303,7 +310,9 @@ export class BattleView extends BaseView implements BattleHud {
   private RoundInfoShow(): void {
     const tip = BattleData.Inst().otherInfo.rountInfoTip;
     if (!tip) return;
-    const { RoundInfo } = this.viewNode;
+    const { RoundInfo, SkillGetTip } = this.viewNode;
+    this.daysWait = SkillGetTip.visible;
+    if (this.daysWait) return;
     RoundInfo.visible = true;
     RoundInfo.SetData(tip);
     this.view.getTransition('round_info')?.play();
