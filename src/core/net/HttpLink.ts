@@ -59,6 +59,10 @@ export class HttpLink implements Link {
     }
     const id = idOf(classOf(message));
     const ready = token !== '' || id === LOGIN;
+    const parked = this._requestList.get(id);
+    // The player did not wait for the retry but tapped again. That is still one wish, and the server may have granted it.
+    if (parked && !parked.inFlight && this.isSame(parked.message, message))
+      this.numbers.set(message, this.numberOf(parked.message));
     this._requestList.set(id, { message, inFlight: ready });
     if (ready) this.post(this.url, id, message, token);
     return true;
@@ -95,6 +99,11 @@ export class HttpLink implements Link {
     const address = this.debug ? `${url}/?msg=${id}` : url;
     const headers = { [HEADER.token]: token, [HEADER.request]: String(this.numberOf(message)) };
     HTTP.PostArrayBuff(address, this.helper.handlePackageData(message), answered, headers, id);
+  }
+
+  private isSame(one: Message, other: Message): boolean {
+    const [bytes, others] = [one, other].map((message) => this.helper.handlePackageData(message));
+    return bytes?.length === others?.length && bytes?.every((byte, i) => byte === others?.[i]) === true;
   }
 
   private numberOf(message: Message): number {
