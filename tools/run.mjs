@@ -41,6 +41,11 @@ if (!tool) {
 }
 install();
 const { bundleTool } = await import('./bundle.mjs');
+if (!existsSync('.build/proto')) {
+  // Tools that play the game import its messages, and could not even be bundled without them.
+  const { makeProto } = await import(pathToFileURL(await bundleTool('tools/proto.ts')).href);
+  await makeProto();
+}
 // esbuild has already said what is wrong.
 const file = await bundleTool(tool).catch(() => process.exit(1));
 process.argv.splice(1, process.argv.length - 1, file, ...args);
