@@ -217,37 +217,10 @@ export const LoginView = () => (
         </Text>
       ))}
       <Row gap={24} height={26}>
-        <Text
-          name="PublishInfo"
-          style="fine"
-
-          width={230}
-          height={24}
-          align="right"
-          fit="shrink"
-          single
-        />
-        <Text
-          name="PublishInfo2"
-          style="fine"
-
-          width={480}
-          height={24}
-          align="left"
-          fit="shrink"
-          single
-        />
+        <Text name="PublishInfo" style="fine" width={230} height={24} align="right" fit="shrink" single />
+        <Text name="PublishInfo2" style="fine" width={480} height={24} align="left" fit="shrink" single />
       </Row>
-      <Text
-        name="PublishInfo3"
-        style="fine"
-
-        width={740}
-        height={24}
-        align="center"
-        fit="shrink"
-        single
-      />
+      <Text name="PublishInfo3" style="fine" width={740} height={24} align="center" fit="shrink" single />
     </Column>
   </Component>
 );
