@@ -24,7 +24,7 @@ export interface Neighbour {
 /** The invented players and the real ones of the role's game server, the furthest first. */
 export function neighbours(role: Role): Neighbour[] {
   const real = [role, ...role.world.others(role.saved)].map(realOne);
-  return [...real, ...NAMES.map((name, index) => inventedOne(role, name, index))].toSorted((a, b) => b.stage - a.stage);
+  return [...real, ...NAMES.map((name, index) => inventedOne(role, name, index))].sort((a, b) => b.stage - a.stage);
 }
 
 function realOne(role: Role): Neighbour {

@@ -86,7 +86,7 @@ function picturesIn(source: Source): string[] {
 function packsOf(files: Source[]): Source[][] {
   const top = (path: string): string => path.slice(0, path.indexOf('/') + 1);
   const depth = (path: string): number => path.split('/').length;
-  const sorted = files.toSorted(
+  const sorted = [...files].sort(
     (a, b) => top(a.path).localeCompare(top(b.path)) || depth(a.path) - depth(b.path) || (a.path < b.path ? -1 : 1),
   );
   const packs: Source[][] = [];

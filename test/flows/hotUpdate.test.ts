@@ -128,7 +128,7 @@ test('an announced program is fetched, and runs after a restart; what has not ch
   const [first, second, ...more] = await play();
   expect([first?.program, second?.program, more.length]).toEqual([undefined, 'update', 0]);
   const shown = first?.agent.tips.map(({ pro }) => pro) ?? [];
-  expect([shown.length, shown[0], shown.at(-1), shown.toSorted((a, b) => a - b)]).toEqual([4, 0, 1, shown]);
+  expect([shown.length, shown[0], shown.at(-1), [...shown].sort((a, b) => a - b)]).toEqual([4, 0, 1, shown]);
   const before = second?.fetched.length;
   expect(await Assets.I.load('big', 'text')).toBe('the same in both');
   expect(second?.fetched).toHaveLength(before ?? -1);

@@ -113,7 +113,7 @@ export class MatchPhase {
       hero.Die(() => scene.PutHeroNode(hero));
     }
     const upgrades = new Upgrades();
-    for (const group of groups.toSorted((a, b) => b.length - a.length)) this.HandleSanXiao(group, upgrades, swapped);
+    for (const group of [...groups].sort((a, b) => b.length - a.length)) this.HandleSanXiao(group, upgrades, swapped);
     for (const one of upgrades.values()) this.HeroUp(one);
     scene._isCanCtrl = false;
     this.timeHandle = Time.I.after(DELAY, () => board.MendMapCell());
@@ -190,5 +190,5 @@ export class MatchPhase {
 /** Of a line's pieces that will stand again, the one closest to another. */
 function nearest(group: readonly HeroObj[], { i, j }: HeroObj, stay: Upgrades): HeroObj | undefined {
   const way = (one: HeroObj): number => Math.abs(one.i - i) + Math.abs(one.j - j);
-  return group.filter((one) => stay.has(one)).toSorted((a, b) => way(a) - way(b))[0];
+  return group.filter((one) => stay.has(one)).sort((a, b) => way(a) - way(b))[0];
 }

@@ -7,7 +7,7 @@ export abstract class SkillFuncRes {
 
   /** Its name at a stage; `key` is the plain one. */
   nameAt(stage: number, key: string): string {
-    return this.stageRes?.findLast((one) => one.stage <= stage)?.resName ?? key;
+    return this.stageRes?.reduce((name, one) => (one.stage <= stage ? one.resName : name), key) ?? key;
   }
 }
 

@@ -51,7 +51,7 @@ export class LoginData extends DataBase {
   }
 
   SetServerInfo(info: ServerInfo): void {
-    this.server_list = info.server_list.toSorted((a, b) => a.id - b.id);
+    this.server_list = [...info.server_list].sort((a, b) => a.id - b.id);
     this.server_info = { ...info, server_list: this.server_list };
     this.server_map = new Map(this.server_list.map((server) => [server.id, server]));
   }
@@ -129,7 +129,7 @@ export class LoginData extends DataBase {
   GetShowServerShowListByGroup(group: number): ServerEntry[] {
     const { from, to } = this.GetServerGroupRange(group);
     const list = group === 0 ? this.last_server_list : this.server_list.slice(from - 1, to);
-    return list.toSorted((a, b) => b.id - a.id);
+    return [...list].sort((a, b) => b.id - a.id);
   }
 
   /** The channel's three letters as a number: they fill its upper bytes. */

@@ -15,7 +15,7 @@ export async function loadLocalBundle(): Promise<void> {
   const toPackage = (url: string): string => url.replace(LOCAL, '');
   bundles.urlSteps.push(toPackage);
   try {
-    for (const name of FAMILIES.toReversed()) {
+    for (const name of [...FAMILIES].reverse()) {
       // A newer program has not read the package's settings itself.
       const version = HandOver.versions('packaged')?.[name];
       if (!version) continue;

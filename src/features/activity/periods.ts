@@ -10,5 +10,5 @@ export function periodOf<T extends { readonly time_stamp: number }>(
   rows: readonly T[] = [],
 ): T | undefined {
   const start = ActivityData.Inst().GetStartStampTime(type);
-  return rows.findLast((row) => row.time_stamp <= start) ?? rows[0];
+  return rows.filter((row) => row.time_stamp <= start).at(-1) ?? rows[0];
 }

@@ -58,7 +58,7 @@ export function parseMarkup(text: string): Run[] {
       runs.push({ text: '', picture, ...look });
     } else if (!tag) continue;
     else if (closes1 || closes2) {
-      const at = open.findLastIndex((one) => one.tag === tag);
+      const at = open.map((one) => one.tag).lastIndexOf(tag);
       if (at < 0) continue;
       put(before);
       open.splice(at, 1);

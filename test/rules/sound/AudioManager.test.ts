@@ -133,5 +133,5 @@ test('a sound that could not be loaded does not play later', async () => {
   audio.Play(AudioTag.SanXiao);
   audio.Play(AudioTag.ZhanDouShengLi, AudioTagType.UI);
   await client.wait(0.1);
-  expect(names().toSorted()).toEqual(['sanxiao', 'shengli']);
+  expect([...names()].sort()).toEqual(['sanxiao', 'shengli']);
 });
