@@ -42,12 +42,16 @@ export const returnsQuick = async () => {
 
 /** No advert is left, and the last quick return is taken. */
 export const returnsQuickNone = async () => {
-  await away(6.5);
-  Object.assign(RoleData.Inst().ResultData.RoleInfo?.roleinfo ?? {}, { level: 1 });
+  await returnsQuick();
+  // After the window's own request, whose answer says that all are left.
+  await wait(0.5);
+  const { ResultData, FlushData } = RoleData.Inst();
+  Object.assign(ResultData.RoleInfo?.roleinfo ?? {}, { level: 1 });
+  FlushData.FlushAdInfo = !FlushData.FlushAdInfo;
+  const { itemId, itemNum } = PlaceReturnsData.Inst().RapidInfo ?? {};
   PlaceReturnsData.Inst().OnPlaceReturnsResult(
-    PB_MainFBRewardInfo.create({ rewardType: ReturnsKind.Quick, todayBuyCount: 6 }),
+    PB_MainFBRewardInfo.create({ rewardType: ReturnsKind.Quick, itemId, itemNum, todayBuyCount: 6 }),
   );
-  await open(PlaceRapidReturnsView);
 };
 
 export const savingPot = async () => {
