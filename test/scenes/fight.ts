@@ -1,8 +1,8 @@
 import '../../src/battle';
 import type { MonsterObj } from '../../src/battle/fight/MonsterObj';
 import { SkillFunc } from '../../src/battle/fight/SkillFunc';
-import { SceneEffect } from '../../src/battle/scene/SceneEffect';
-import { SceneEffectConfig } from '../../src/battle/scene/SceneEffectConfig';
+import { SceneEffect } from '../../src/battle/fight/SceneEffect';
+import { SceneEffectConfig } from '../../src/battle/fight/SceneEffectConfig';
 import { BattleScene } from '../../src/battle/scene/BattleScene';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleState, MonsterObjBuffType } from '../../src/battle/state/BattleEnums';

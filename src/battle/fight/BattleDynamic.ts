@@ -5,7 +5,7 @@ import { Component } from '../../engine/Component';
 import type { Vec } from '../../engine/geometry';
 import type { Node } from '../../engine/Node';
 import type { Tween } from '../../engine/Tween';
-import { PreloadSceneEffectConfig } from '../scene/SceneEffectConfig';
+import { PreloadSceneEffectConfig } from './SceneEffectConfig';
 import { BattleData } from '../state/BattleData';
 import { BattleObjTag, BattleState } from '../state/BattleEnums';
 import { BattleEventType } from '../state/BattleEvents';

@@ -12,8 +12,8 @@ import { Time } from '../../engine/Time';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import type { HeroObj } from '../board/HeroObj';
-import { MonsterDieEffectConfig, type SceneEffectCfg, SceneEffectConfig } from '../scene/SceneEffectConfig';
-import { SceneEffect } from '../scene/SceneEffect';
+import { MonsterDieEffectConfig, type SceneEffectCfg, SceneEffectConfig } from './SceneEffectConfig';
+import { SceneEffect } from './SceneEffect';
 import { BATTLE_HP_NO_SHOW, BuffToHarmType, FIGHT_CELL_WIDTH, MONSTER_MIN_SPEED_SCALE } from '../state/BattleConst';
 import { BattleData } from '../state/BattleData';
 import {

@@ -1,5 +1,5 @@
-import { SceneEffect } from '../scene/SceneEffect';
-import type { SceneEffectCfg } from '../scene/SceneEffectConfig';
+import { SceneEffect } from './SceneEffect';
+import type { SceneEffectCfg } from './SceneEffectConfig';
 import type { MonsterObj } from './MonsterObj';
 
 /** What flies off a monster that is hit. Call it before the damage: the dead have no place. */

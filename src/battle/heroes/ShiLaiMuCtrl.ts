@@ -9,7 +9,7 @@ import type { MonsterObj } from '../fight/MonsterObj';
 import type { SkillColliderEvent } from '../fight/SkillColliderEvent';
 import { SkillFuncResUnlock } from '../fight/SkillFuncRes';
 import { splash } from '../fight/splash';
-import { SceneEffectConfig } from '../scene/SceneEffectConfig';
+import { SceneEffectConfig } from '../fight/SceneEffectConfig';
 import { registerHeroControl } from '../state/battleClasses';
 import { MonsterObjBuffType } from '../state/BattleEnums';
 

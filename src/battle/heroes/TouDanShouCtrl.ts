@@ -2,7 +2,7 @@ import type { CfgSkillData } from '../../core/config/rows';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { MonsterObjBuffType, SkillPlayType } from '../state/BattleEnums';
-import { SceneEffectConfig } from '../scene/SceneEffectConfig';
+import { SceneEffectConfig } from '../fight/SceneEffectConfig';
 import { registerHeroControl } from '../state/battleClasses';
 import { HeroAttackRange } from '../fight/HeroAttackRange';
 import { HeroControl } from '../fight/HeroControl';

@@ -33,7 +33,7 @@ import { FightSwitch } from './FightSwitch';
 import { IdleHint } from './IdleHint';
 import type { QueuePlayFunc } from './QueuePlayFunc';
 import { RoundEnd } from './RoundEnd';
-import { SceneEffect } from './SceneEffect';
+import { SceneEffect } from '../fight/SceneEffect';
 import { SetGuideData } from './SetGuideData';
 import { StageEnd } from './StageEnd';
 import { StageStart } from './StageStart';

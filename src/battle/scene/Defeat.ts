@@ -10,8 +10,8 @@ import { BattleCtrl } from '../state/BattleCtrl';
 import { BattleState } from '../state/BattleEnums';
 import { BattleEventType } from '../state/BattleEvents';
 import type { BattleScene } from './BattleScene';
-import { SceneEffect } from './SceneEffect';
-import { SceneEffectConfig } from './SceneEffectConfig';
+import { SceneEffect } from '../fight/SceneEffect';
+import { SceneEffectConfig } from '../fight/SceneEffectConfig';
 
 /** After a revival in every so many rounds, that round is played again. */
 const AGAIN = 10;

@@ -8,8 +8,8 @@ import { BattleTweenerType } from '../fight/BattleTweenerType';
 import { CELL_OFFSET_POS, CELL_WIDTH, FIGHT_SCALE } from '../state/BattleConst';
 import { BattleEventType } from '../state/BattleEvents';
 import type { BattleScene } from './BattleScene';
-import { SceneEffect } from './SceneEffect';
-import { SceneEffectConfig } from './SceneEffectConfig';
+import { SceneEffect } from '../fight/SceneEffect';
+import { SceneEffectConfig } from '../fight/SceneEffectConfig';
 
 /** How far the board sinks while the heroes fight. */
 const FIGHT_DOWN = -65;

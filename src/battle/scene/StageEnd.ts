@@ -7,8 +7,8 @@ import { BattleState, OfferType } from '../state/BattleEnums';
 import { BattleEventType } from '../state/BattleEvents';
 import { RandomSkillListAction } from '../state/RandomSkillListAction';
 import type { BattleScene } from './BattleScene';
-import { SceneEffect } from './SceneEffect';
-import { SceneEffectConfig } from './SceneEffectConfig';
+import { SceneEffect } from '../fight/SceneEffect';
+import { SceneEffectConfig } from '../fight/SceneEffectConfig';
 
 /** Seconds for the pieces that stay behind to vanish. */
 const LEAVE = 1;

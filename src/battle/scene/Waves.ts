@@ -10,8 +10,8 @@ import { MonsterCreateInfo } from '../state/MonsterCreateInfo';
 import type { CfgMonsterSkill, CfgRoundData } from '../state/rows';
 import type { BattleScene } from './BattleScene';
 import { QueuePlayFunc } from './QueuePlayFunc';
-import { SceneEffect } from './SceneEffect';
-import { SceneEffectConfig } from './SceneEffectConfig';
+import { SceneEffect } from '../fight/SceneEffect';
+import { SceneEffectConfig } from '../fight/SceneEffectConfig';
 
 /** Up to this round monsters come only where a hero stands. */
 const EARLY_ROUNDS = 3;

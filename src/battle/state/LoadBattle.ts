@@ -8,7 +8,7 @@ import type { Component } from '../../engine/Component';
 import type { Node } from '../../engine/Node';
 import { Time } from '../../engine/Time';
 import { ViewManager } from '../../ui/view/ViewManager';
-import { SceneEffect } from '../scene/SceneEffect';
+import { SceneEffect } from '../fight/SceneEffect';
 import type { BaseBattleScene } from './BaseBattleScene';
 import { BattleAction } from './BattleAction';
 import { BattleCtrl } from './BattleCtrl';

@@ -1,8 +1,8 @@
 import { NodePools } from '../../../core/pool/NodePools';
 import type { Node } from '../../../engine/Node';
 import { ResPath } from '../../../ui/res/ResPath';
-import { SceneEffect } from '../../scene/SceneEffect';
-import { SceneEffectConfig } from '../../scene/SceneEffectConfig';
+import { SceneEffect } from '../SceneEffect';
+import { SceneEffectConfig } from '../SceneEffectConfig';
 import { HeroObjBuffType } from '../../state/BattleEnums';
 import { registerHeroBuff } from '../../state/battleClasses';
 import type { HeroBuffData } from '../../state/buffs';

@@ -1,6 +1,6 @@
 import type { HeroObj } from '../../board/HeroObj';
-import { SceneEffect } from '../../scene/SceneEffect';
-import { SceneEffectConfig } from '../../scene/SceneEffectConfig';
+import { SceneEffect } from '../SceneEffect';
+import { SceneEffectConfig } from '../SceneEffectConfig';
 import { CELL_WIDTH } from '../../state/BattleConst';
 import { MonsterObjBuffType } from '../../state/BattleEnums';
 import { registerMonsterBuff } from '../../state/battleClasses';

@@ -9,7 +9,7 @@ import { HeroObj } from '../../../../src/battle/board/HeroObj';
 import { MainSceneBG } from '../../../../src/battle/board/MainSceneBG';
 import { BattleDynamic } from '../../../../src/battle/fight/BattleDynamic';
 import { SmallObjPool } from '../../../../src/battle/fight/SmallObjPool';
-import { SceneEffect } from '../../../../src/battle/scene/SceneEffect';
+import { SceneEffect } from '../../../../src/battle/fight/SceneEffect';
 import type { BattleData } from '../../../../src/battle/state/BattleData';
 import { BattleState } from '../../../../src/battle/state/BattleEnums';
 import { BattleRoundReport } from '../../../../src/battle/state/BattleRoundReport';
