@@ -27,7 +27,6 @@ export const zombieParts: Record<string, string> = {
     mouth +
     '<path d="M22 18l8 10-4 8M76 74l6 8" stroke="#6a6e6c" stroke-width="3" fill="none"/>',
   zombieStraw: `${skull('#ffe9a4', '#dba94a')}${stare('')}<path d="M30 76l6-5 6 6 6-6 6 6 6-6 6 6" stroke="#7a4a1e" stroke-width="4" fill="none"/>`,
-  zombieMud: `${skull('#b88a5a', '#6b4526')}${stare(droopy.replaceAll('#8fb070', '#8a6036'))}${mouth}<path d="M20 88q2 10 8 2M60 92q4 9 8 0" fill="#6b4526"/>`,
   zombieIce:
     skull('#f0fbff', '#9fcdf0') +
     stare('') +

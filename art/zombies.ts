@@ -60,7 +60,7 @@ export const zombies: Record<number, Zombie> = {
   },
   12: { coat: 0x7a55b8, wears: [layer('own:cool', { y: 0.68, size: 0.66 })] },
   13: { coat: 0x8f9a4a, wears: [hat('own:cowboyHat', 0.18, 0.7)], holds: [held('compass', 0.6)] },
-  14: { coat: 0x7a5230, legs: 0x5f3f24, head: 'zombieMud', body: 'zombieShirt' },
+  14: { coat: 0xf28a3a, head: 'zombieBald', wears: [hat('own:helmet', 0.28, 0.76)], holds: [held('own:spade', 0.8)] },
   15: {
     coat: 0x4a4a94,
     legs: 0x34346e,

@@ -232,9 +232,9 @@ export const MONSTERS: readonly MonsterKind[] = [
   },
   {
     id: 14,
-    sc: '泥巴僵尸',
-    en: 'Muddy',
-    word: { sc: '泥巴护体，不怕土系。', en: 'At home in the dirt.' },
+    sc: '挖土僵尸',
+    en: 'Digger',
+    word: { sc: '安全帽一戴，不怕土系。', en: 'Stones bounce off its hard hat.' },
     hp: 2.5,
     speed: WALK,
     attack: 120,
@@ -242,7 +242,7 @@ export const MONSTERS: readonly MonsterKind[] = [
     type: Normal,
     from: 22,
     def: { soil: 4500, water: -2500 },
-    look: { icon: 'pile-of-poo', wears: 'a coat of mud', tint: 'brown' },
+    look: { icon: 'pick', wears: 'a hard hat and a spade', tint: 'orange' },
   },
   {
     id: 15,

@@ -70,7 +70,7 @@ export const PLANS: Readonly<Record<number, StagePlan>> = {
   },
   // More and more little ones, until somebody stops the cook.
   21: { kinds: [4, 1, 6, 11], elites: [33], ground: { mud: ['1,2', '1,3'] }, hordes: { 12: 6 } },
-  // Mud on the ground and on the zombies.
+  // Mud on the ground, and diggers who like it.
   22: { crowd: 0.95, kinds: [1, 3, 5, 14], elites: [32], ground: { mud: ['0,1', '0,4'], waterBed: ['3,1', '3,4'] } },
   // At night they come along the hedges.
   23: { kinds: [6, 8, 13, 15], elites: [34], ways: [EDGES, SLANTING], hordes: { 6: 8, 11: 3 } },
