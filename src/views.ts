@@ -38,6 +38,7 @@ import './ui/view/FillView';
 import './ui/view/MaskView';
 import './ui/view/RedPoint';
 import './ui/view/TimeMeter';
+import './ui/widget/AdvertButton';
 import './ui/widget/board/CommonBoard1';
 import './ui/widget/board/CommonBoard2';
 import './ui/widget/board/CommonBoard3';

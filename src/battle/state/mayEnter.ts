@@ -4,9 +4,7 @@ import { Mod } from '../../core/mod/Mod';
 import { Views } from '../../core/mod/Views';
 import { Item } from '../../core/model/Item';
 import { Outside } from '../../core/model/Outside';
-import { RoleData } from '../../core/model/RoleData';
-import { ReportManager } from '../../core/report/ReportManager';
-import { ReportType } from '../../core/report/ReportType';
+import { reportVisit } from '../../core/report/reportVisit';
 import { Language } from '../../core/text/Language';
 import { BattleData } from './BattleData';
 
@@ -53,6 +51,5 @@ export function mayEnter(sceneId: number, sceneType: SceneType): boolean {
 /** The first battle of a mode is reported, once for each role. */
 export function reportMode(sceneType: SceneType): void {
   const key = REPORTED[sceneType];
-  if (key === undefined) return;
-  ReportManager.Inst().sendPoint(ReportType.gameModelInfo, [key, 0, 0, RoleData.Inst().InfoRoleId], `mod-${key}`);
+  if (key !== undefined) reportVisit(key);
 }

@@ -16,6 +16,21 @@ export class FrameTimerHandle extends HandleBase {
   }
 }
 
+/** A timer in seconds that a collector can hold; it calls once unless `count` says otherwise. */
+export class RunTimerHandle extends HandleBase {
+  private constructor(private readonly timer: TimerHandle) {
+    super();
+  }
+
+  static Create(fn: () => void, seconds: number, count = 1): RunTimerHandle {
+    return new RunTimerHandle(Timer.Inst().AddRunTimer(fn, seconds, count));
+  }
+
+  protected override onRelease(): void {
+    Timer.Inst().CancelTimer(this.timer);
+  }
+}
+
 /** A count-down of some seconds from now that a collector can hold: `onTick` every second, `onEnd` at the end. */
 export class CountDownTTTimerHandle extends HandleBase {
   private constructor(private readonly timer: TimerHandle) {

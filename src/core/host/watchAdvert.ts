@@ -7,11 +7,11 @@ import { TimeCtrl } from '../time/TimeCtrl';
 import { ChannelAgent } from './ChannelAgent';
 
 /** Plays an advert, or tells the player why the server would give nothing for it. True when it plays. */
-export function watchAdvert(kind: AdType): boolean {
+export function watchAdvert(kind: AdType, param = 0): boolean {
   const refusal = refusalOf(kind);
   const row = RoleData.Inst().CfgAdTypeSeq(kind);
   if (refusal) Views.Inst().Center(refusal);
-  else if (row) ChannelAgent.Inst().advert(row);
+  else if (row) ChannelAgent.Inst().advert(row, '', 0, param);
   return !refusal && row !== undefined;
 }
 

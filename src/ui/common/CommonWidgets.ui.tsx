@@ -15,6 +15,17 @@ export const TimeMeter = () => (
   </Component>
 );
 
+/** Plays an advert; its corner tells how many are left today. */
+export const AdvertButton = () => (
+  <Component kind="button" width={240} height={84} skin="buttonGreen" layout="row" padding={[0, 16, 8, 16]} gap={6}>
+    <Image sign="advert" size={50} />
+    <Text name="title" grow height={56} style="buttonGreen" align="center" fit="shrink" single />
+    <Stack name="GpNum" width={68} height={34} right={-8} y={-18} skin="bandRed">
+      <Text name="NumShow" style="level" width={60} height={30} align="center" fit="shrink" single />
+    </Stack>
+  </Component>
+);
+
 /** A coin that jumps out of a chest and turns into its worth. */
 export const FlyIcon = () => (
   <Component width={60} height={60} touch={false} pivot={[0.5, 0.5]} anchor>

@@ -1,6 +1,6 @@
 import type { ButtonKind, SkinName, TextName } from '../../../art/theme';
 import type { Common, Kids, RootProps, Say, UiNode } from './node';
-import { Column, Component, Image, Input, Row, Stack, Text, Use } from './primitives';
+import { Column, Component, Image, Input, Loader, Row, Stack, Text, Use } from './primitives';
 
 // The parts that most screens are made of. The components behind them stand in src/ui/common.
 
@@ -145,6 +145,15 @@ export const Currency = (props: Common): UiNode => <Use of="CommonCurrency/Curre
 export const Experience = (props: Common): UiNode => <Use of="CommonCurrency/ExpShow" {...props} />;
 /** Sits on the upper right corner of the `Stack` around it, unless it is placed. */
 export const RedPoint = (props: Common): UiNode => <Use of="CommonWidgets/RedPoint" right={-8} y={-8} {...props} />;
+/** A button that plays an advert for a reward. */
+export const Advert = (props: Common): UiNode => <Use of="CommonWidgets/AdvertButton" {...props} />;
+/** The picture behind a whole screen; code loads it with `loadBackground`. It takes the touches that miss all else. */
+export const Backdrop = ({ name = 'bg' }: { name?: string }): UiNode => (
+  <>
+    <Component x={0} right={0} y={0} bottom={0} opaque />
+    <Loader name={name} x={0} right={0} y={0} bottom={0} fill="cover" />
+  </>
+);
 /** A text that counts down. */
 export const Countdown = (props: Common & { title?: Say }): UiNode => <Use of="CommonWidgets/TimeMeter" {...props} />;
 /** Where code plays effects by their id: a point, in the middle of a `Stack` for example. */
