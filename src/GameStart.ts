@@ -1,4 +1,4 @@
-import { controllers } from './controllers';
+import { controllers } from '#controllers';
 import { CommonEvent } from './core/base/CommonEvent';
 import { EventCtrl } from './core/base/EventCtrl';
 import { BehaveType } from './core/enums/BehaveType';

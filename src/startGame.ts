@@ -5,7 +5,7 @@ import type { LaunchSettings } from './engine/Launch';
 import { platform } from './engine/platform/Platform';
 import { GameStart } from './GameStart';
 import { plainDialog } from './ui/view/plainDialog';
-import './views';
+import '#views';
 
 /**
  * The whole way from the first line to the login screen. The screen is opened when something has to be shown: a newer

@@ -1,12 +1,10 @@
 import { build } from 'esbuild';
 import { BUILD, whenChanged, writeFile } from './cache';
-import { writeViews } from './views';
 
 const OUT = `${BUILD}/client`;
 
 /** The game's program. Maps lie beside it; browsers fetch them only when somebody looks for a fault. */
 export async function makeClient(): Promise<void> {
-  writeViews();
   const inputs = ['src', 'package.json', 'package-lock.json', 'tsconfig.json', `${BUILD}/proto`, 'tools/client.ts'];
   await whenChanged('client', inputs, [OUT], async () => {
     const result = await build({

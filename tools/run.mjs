@@ -46,6 +46,8 @@ if (!existsSync('.build/proto')) {
   const { makeProto } = await import(pathToFileURL(await bundleTool('tools/proto.ts')).href);
   await makeProto();
 }
+// Likewise the lists of views, controllers and plants; an old list may name a file that is gone.
+(await import(pathToFileURL(await bundleTool('tools/clientLists.ts')).href)).writeClientLists();
 // esbuild has already said what is wrong.
 const file = await bundleTool(tool).catch(() => process.exit(1));
 process.argv.splice(1, process.argv.length - 1, file, ...args);

@@ -1,9 +1,9 @@
 /**
  * Reads every class that tables or models choose by a number, so that it has registered itself before the first battle.
- * Whoever writes such a class adds its file here.
+ * The build finds the plants; whoever writes another such class adds its file here.
  */
 import './state/monsterSkills';
 import './state/specialCells';
 import './state/StartBattleAction';
 import './fight/all';
-import './heroes/all';
+import '#plants';

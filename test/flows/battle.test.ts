@@ -7,7 +7,6 @@ import { CommonId } from '../../src/core/enums/Items';
 import { Item } from '../../src/core/model/Item';
 import { MemoryStorage } from '../../src/engine/platform/NodePlatform';
 import { MainFBData } from '../../src/features/mainline/MainFBData';
-import '../../src/views';
 import { BattleRun, playOut } from '../support/battle';
 import type { Client } from '../support/client';
 import { type Fault, FaultyDoor } from '../support/FaultyDoor';

@@ -16,7 +16,6 @@ import { SelectSkillAction } from '../../src/battle/state/SelectSkillAction';
 import { SceneType } from '../../src/core/enums/Battle';
 import type { CfgSkillData } from '../../src/core/config/rows';
 import { Time } from '../../src/engine/Time';
-import '../../src/views';
 import type { Client } from '../support/client';
 import { playing } from '../support/playing';
 

@@ -16,7 +16,6 @@ import type { CfgSkillData } from '../../src/core/config/rows';
 import { Prefskey } from '../../src/core/storage/Prefskey';
 import { UiComponent } from '../../src/uikit/UiComponent';
 import { UiList } from '../../src/uikit/UiList';
-import '../../src/views';
 import type { Client } from '../support/client';
 import { playing } from '../support/playing';
 

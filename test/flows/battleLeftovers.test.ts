@@ -3,7 +3,6 @@ import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleRun, playOut, stateHash } from '../support/battle';
 import { living } from '../support/living';
 import { playing } from '../support/playing';
-import '../../src/views';
 
 test('a battle leaves nothing behind, and the next one does not feel it', async () => {
   const game = await playing();

@@ -54,6 +54,7 @@ test('stamina can be bought, at a price that rises, and had for an advert now an
   await game.wait(0.1);
   expect([held(CommonId.Energy), held(CommonId.Diamond)]).toEqual([45, 50]);
   expect([game.see('ItemBuy/BtnBuy').text, game.see('ItemBuy/TimesShow').text]).toEqual(['x 75', '今日剩余次数 4']);
+  await game.closeRewards();
   await game.tap('ItemBuy/BtnBuy');
   await game.wait(0.1);
   expect([told(), held(CommonId.Energy)]).toEqual(['钻石不足', 45]);

@@ -18,7 +18,6 @@ import { BaseView } from '../../src/ui/view/BaseView';
 import { RedPoint } from '../../src/ui/view/RedPoint';
 import { ViewLayer } from '../../src/ui/view/ViewLayer';
 import { UiList } from '../../src/uikit/UiList';
-import '../../src/views';
 import { type Client, minutes } from '../support/client';
 import { playing, type PlayingOptions } from '../support/playing';
 
@@ -62,7 +61,7 @@ test('turning the phone and back leaves every screen as large as the phone', asy
     [800, 1731],
   ] as const) {
     Stage.I.resize(width, height);
-    for (const name of ['MainMenu', 'MainView']) {
+    for (const name of ['MainMenu', 'MainView'] as const) {
       expect(game.views.getView(name)?.view).toMatchObject({ width, height });
     }
   }

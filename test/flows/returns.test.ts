@@ -19,7 +19,6 @@ import { PlaceReturnsView } from '../../src/features/returns/PlaceReturnsView';
 import { SavingPotData } from '../../src/features/savingPot/SavingPotData';
 import { MemoryStorage } from '../../src/engine/platform/NodePlatform';
 import { UiList } from '../../src/uikit/UiList';
-import '../../src/views';
 import { type Client, hours } from '../support/client';
 import { playing } from '../support/playing';
 

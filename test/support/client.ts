@@ -1,4 +1,6 @@
 import { onTestFinished } from 'vitest';
+import '#views';
+import type { ViewName } from '../../src/core/mod/ViewName';
 import { newWorld, only } from '../../src/engine/World';
 import { Assets } from '../../src/engine/assets/Assets';
 import { Errors } from '../../src/engine/Errors';
@@ -15,11 +17,14 @@ import type { UiObject } from '../../src/uikit/UiObject';
 import type { BaseView } from '../../src/ui/view/BaseView';
 import { FillView } from '../../src/ui/view/FillView';
 import { MaskView } from '../../src/ui/view/MaskView';
+import { RedPoint } from '../../src/ui/view/RedPoint';
 import { ViewManager } from '../../src/ui/view/ViewManager';
-import type { ViewClass } from '../../src/ui/view/ViewRegistry';
+import { nameOf, type ViewClass } from '../../src/ui/view/ViewRegistry';
 
 export const minutes = (count: number): number => count * 60;
 export const hours = (count: number): number => count * 3600;
+
+const REWARD_VIEWS: readonly ViewName[] = ['RewardGetView', 'RewardGetBoxView', 'RoleLevelUpView', 'FunUnlockView'];
 
 export interface ClientOptions extends NodeOptions {
   /** The device's time at the start: "2027-03-01 23:59". */
@@ -29,11 +34,6 @@ export interface ClientOptions extends NodeOptions {
   /** The screen in device pixels. */
   screen?: readonly [number, number];
 }
-
-type Opened<V extends BaseView> = ViewClass<V> | string;
-
-/** Every file that may hold a view; each is imported when a test first opens it. */
-const files = import.meta.glob<object>('../../src/**/*View.ts');
 
 /**
  * A client without a screen, from the built files. Time moves only while the test waits. An error that the client
@@ -68,11 +68,10 @@ export class Client {
 
   /** Opens a view and waits until the player sees it. */
   async open<V extends BaseView>(target: ViewClass<V>, param?: unknown): Promise<V>;
-  async open(target: string, param?: unknown): Promise<BaseView>;
-  async open(target: Opened<BaseView>, param?: unknown): Promise<BaseView> {
-    const name = typeof target === 'string' ? target : target.name;
-    if (typeof target === 'string') await Object.entries(files).find(([path]) => path.endsWith(`/${name}.ts`))?.[1]();
-    const view = this.views.OpenView(name, param);
+  async open(target: ViewName, param?: unknown): Promise<BaseView>;
+  async open(target: ViewClass | ViewName, param?: unknown): Promise<BaseView> {
+    const name = typeof target === 'string' ? target : nameOf(target);
+    const view = this.views.openUnchecked(name, param);
     if (!view) throw new Error(`There is no view ${name}, or it lacks @BaseView.registView`);
     await this.until(() => this.views.IsOpened(name) || !this.views.IsOpen(name), `${name} opens`);
     return view;
@@ -118,8 +117,27 @@ export class Client {
     const object = typeof target === 'string' ? this.see(target) : target;
     const at = object.toWorld(object.width / 2, object.height / 2);
     const hit = Input.I.pick(at.x, at.y);
-    if (!isWithin(hit, object.node)) throw new Error(`A finger on ${object.name} touches ${nameOf(hit)}`);
+    if (!isWithin(hit, object.node)) throw new Error(`A finger on ${object.name} touches ${pathOf(hit)}`);
     await this.tapAt(at.x, Stage.I.height - at.y);
+  }
+
+  /** Lets the server answer, and closes the popups that tell of gains and level-ups. */
+  async closeRewards(): Promise<void> {
+    for (;;) {
+      await this.wait(0.3);
+      const open = REWARD_VIEWS.find((name) => this.views.IsOpen(name));
+      if (!open) return;
+      this.views.CloseView(open);
+    }
+  }
+
+  /** Whether the red dot of a button, or the dot itself, is lit. */
+  redDot(path: string): boolean {
+    const shown = this.see(path);
+    const children = shown instanceof UiComponent ? shown.children : [];
+    const dot = [shown, ...children].find((one) => one instanceof RedPoint);
+    if (!dot) throw new Error(`${path} has no red dot`);
+    return shown.visible && dot.visible;
   }
 
   /** From the screen's top left corner. */
@@ -141,7 +159,7 @@ function isWithin(node: Node | undefined, outer: Node): boolean {
   return false;
 }
 
-function nameOf(node: Node | undefined): string {
+function pathOf(node: Node | undefined): string {
   const names: string[] = [];
   for (let up = node; up; up = up.parent) if (up.name) names.unshift(up.name);
   return names.join('/') || 'nothing';

@@ -1,4 +1,4 @@
-import { controllers } from '../../src/controllers';
+import { controllers } from '#controllers';
 import { CfgManager } from '../../src/core/config/CfgManager';
 import { LoginData } from '../../src/core/login/LoginData';
 import { RoleData } from '../../src/core/model/RoleData';

@@ -1,9 +1,10 @@
+import type { ViewName } from '../../src/core/mod/ViewName';
 import { UiRoot } from '../../src/uikit/UiRoot';
 import { UiInput } from '../../src/uikit/UiInput';
 import type { Client } from './client';
 
 /** The dialog that is on the screen, if there is one, and how its question is answered with yes. */
-const DIALOGS: readonly (readonly [name: string, yes: string])[] = [
+const DIALOGS: readonly (readonly [name: ViewName, yes: string])[] = [
   ['BreakLineView', 'BtnTautology'],
   ['DialogTipsView', 'BtnConfirm'],
   ['CommonTipView', 'BtnConfirm'],

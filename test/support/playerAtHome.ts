@@ -5,6 +5,7 @@ import { CELL_WIDTH } from '../../src/battle/state/BattleConst';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleData } from '../../src/battle/state/BattleData';
 import { BattleState } from '../../src/battle/state/BattleEnums';
+import type { ViewName } from '../../src/core/mod/ViewName';
 import { Input } from '../../src/engine/Input';
 import { Chance } from '../../src/engine/Random';
 import { Phase, Time } from '../../src/engine/Time';
@@ -15,7 +16,7 @@ import type { Shown } from './finger';
 import { onPage, tap } from './playerInPage';
 
 /** What somebody taps who wants to get on. */
-const ONWARD: readonly (readonly [view: string, button: string])[] = [
+const ONWARD: readonly (readonly [view: ViewName, button: string])[] = [
   ['DialogTipsView', 'BtnConfirm'],
   ['BattleReliveView', 'BtnFree'],
   ['BattleFinishView', 'ContinueBtn'],

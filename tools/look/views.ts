@@ -9,7 +9,7 @@ import { FillView } from '../../src/ui/view/FillView';
 import { MaskView } from '../../src/ui/view/MaskView';
 import { ViewManager } from '../../src/ui/view/ViewManager';
 import type { ViewClass } from '../../src/ui/view/ViewRegistry';
-import '../../src/views';
+import '#views';
 import { enter } from '../../test/support/enter';
 
 /** Brings something onto the screen, to be looked at. */
@@ -27,7 +27,7 @@ async function until(met: () => boolean, what: string): Promise<void> {
 /** Opens a view and waits until it stands still. */
 export async function open<V extends BaseView>(view: ViewClass<V>, param?: Parameters<V['InitData']>[0]): Promise<V> {
   const views = ViewManager.Inst();
-  const opened = views.OpenView(view.name, param) as V;
+  const opened = views.openUnchecked(view, param) as V;
   await until(() => views.IsOpened(view), `${view.name} opens`);
   await wait(0.4);
   return opened;

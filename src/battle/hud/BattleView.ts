@@ -377,7 +377,7 @@ export class BattleView extends BaseView implements BattleHud {
   }
 }
 
-function toggle(view: string): void {
+function toggle(view: 'BattleHarmInfoView' | 'BattleSpCellInfoView2'): void {
   const views = Views.Inst();
   if (views.IsOpen(view)) views.CloseView(view);
   else views.OpenView(view);

@@ -1,6 +1,7 @@
 import { Singleton } from '../base/Singleton';
 import { Mod, type ModGroup } from './Mod';
 import { SCREENS } from './Screens';
+import type { ViewName } from './ViewName';
 
 /** What `OpenViewByKey` opens: the key of a registered screen, and the parameter that selects the tab that was asked. */
 export interface ParsedKey {
@@ -40,7 +41,7 @@ export class ModManger extends Singleton {
   }
 
   /** The name of the view class registered for the key. */
-  GetView(key: number): string | undefined {
+  GetView(key: number): ViewName | undefined {
     return this.screens.get(key);
   }
 }

@@ -1,9 +1,9 @@
 import { Mod } from './Mod';
+import type { ViewName } from './ViewName';
 
 export interface ModRegistration {
   readonly modKey: number;
-  /** The name of the view's class. */
-  readonly vClass: string;
+  readonly vClass: ViewName;
 }
 
 /** The screens that can be opened by key. They are named, not imported: a screen knows its controller, not the reverse. */

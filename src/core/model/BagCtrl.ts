@@ -3,6 +3,7 @@ import { CommonEvent } from '../base/CommonEvent';
 import { EventCtrl } from '../base/EventCtrl';
 import { Timer } from '../base/Timer';
 import { ITEM_SHOW_TYPE } from '../enums/Items';
+import type { ViewName, ViewParam } from '../mod/ViewName';
 import { Views } from '../mod/Views';
 import { BaseCtrl, on } from '../net/BaseCtrl';
 import { BagData } from './BagData';
@@ -90,10 +91,10 @@ function openBox({ itemList }: PB_SCGetItemNotice, box: { boxType?: number; need
 }
 
 /** A popup in place of the plain one: a level-up and further gains wait for its end, too. */
-function showIn(view: string, param: unknown): void {
+function showIn<N extends ViewName>(view: N, ...param: ViewParam<N>): void {
   const views = Views.Inst();
   const wasOpen = views.IsOpen(view);
-  views.OpenView(view, param);
+  views.OpenView(view, ...param);
   if (wasOpen || !views.IsOpen(view)) return;
   const role = RoleData.Inst();
   role.ShowRewardGet = true;

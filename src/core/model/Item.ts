@@ -36,7 +36,7 @@ export interface ItemOptions {
 }
 
 /** The views that tell about items, by the item's kind; all others have `ItemInfoView`. */
-export const CellClicks: Readonly<Partial<Record<ITEM_BIG_TYPE, string>>> = {
+export const CellClicks: Readonly<Partial<Record<ITEM_BIG_TYPE, 'CardDebrisView'>>> = {
   [ITEM_BIG_TYPE.DEBRIS]: 'CardDebrisView',
 };
 

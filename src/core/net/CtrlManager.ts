@@ -2,7 +2,10 @@ import { guard } from '../../engine/Errors';
 import { Singleton } from '../base/Singleton';
 import type { BaseCtrl } from './BaseCtrl';
 
-/** The order in which the controllers are made and started; one may lean on what those before it have set up. */
+/**
+ * The order in which the controllers are made and started; one may lean on what those before it have set up. Those that
+ * are not named here come last.
+ */
 export const CTRL_ORDER = [
   'ModRegister',
   'FunOpen',
@@ -68,10 +71,8 @@ export const CTRL_ORDER = [
   'HorcruxesActivityCtrl',
 ] as const;
 
-export type CtrlName = (typeof CTRL_ORDER)[number];
-
 /** The controllers that the client has, by their class's name. The game gives them: this layer knows none of them. */
-export type Controllers = Readonly<Partial<Record<CtrlName, { Inst(): BaseCtrl }>>>;
+export type Controllers = Readonly<Record<string, { Inst(): BaseCtrl }>>;
 
 /** Makes and starts the controllers. */
 export class CtrlManager extends Singleton {
@@ -79,7 +80,8 @@ export class CtrlManager extends Singleton {
 
   /** All are made before the first is started, so that each may use any other. */
   Init(controllers: Controllers): void {
-    this.ctrl_list = CTRL_ORDER.flatMap((name) => controllers[name]?.Inst() ?? []);
+    const names = new Set([...CTRL_ORDER, ...Object.keys(controllers)]);
+    this.ctrl_list = [...names].flatMap((name) => controllers[name]?.Inst() ?? []);
     for (const ctrl of this.ctrl_list) guard((one) => one.OnInit(), ctrl);
   }
 }

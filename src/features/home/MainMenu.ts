@@ -2,6 +2,7 @@ import { FrameTimerHandle } from '../../core/base/TimerHandles';
 import { FunOpen } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';
 import { ModManger } from '../../core/mod/ModManger';
+import type { ViewName } from '../../core/mod/ViewName';
 import { Views } from '../../core/mod/Views';
 import { HeroData } from '../../core/model/HeroData';
 import { Language } from '../../core/text/Language';
@@ -111,7 +112,7 @@ export class MainMenu extends BaseView {
     let current: number | undefined;
     this.waitFor(() => {
       if (current !== undefined && views.IsOpenByKey(current)) {
-        if (views.IsOpened(ModManger.Inst().GetView(current) ?? '')) views.CloseViewByKey(current);
+        if (views.IsOpened(viewOf({ modKey: current }))) views.CloseViewByKey(current);
         return;
       }
       current = queue.shift();
@@ -130,4 +131,4 @@ export class MainMenu extends BaseView {
   }
 }
 
-const viewOf = ({ modKey }: Tab): string => ModManger.Inst().GetView(modKey) ?? '';
+const viewOf = ({ modKey }: Pick<Tab, 'modKey'>): ViewName => ModManger.Inst().GetView(modKey) ?? 'MainView';

@@ -1,5 +1,6 @@
 import { FunOpen } from '../../core/mod/FunOpen';
 import { ModManger } from '../../core/mod/ModManger';
+import type { ViewName, ViewParam } from '../../core/mod/ViewName';
 import { Views } from '../../core/mod/Views';
 import { Language } from '../../core/text/Language';
 import { ViewManager } from '../../ui/view/ViewManager';
@@ -8,8 +9,8 @@ import { ViewRegistry } from '../../ui/view/ViewRegistry';
 // Until every screen is there, the buttons to those that are missing answer with a short text.
 
 /** Opens a view by its name. */
-export function openScreen(view: string, param?: unknown): void {
-  if (ViewRegistry.Inst().find(view)) Views.Inst().OpenView(view, param);
+export function openScreen<N extends ViewName>(view: N, ...param: ViewParam<N>): void {
+  if (ViewRegistry.Inst().find(view)) Views.Inst().OpenView(view, ...param);
   else Views.Inst().Center(Language.Common.NotOpenTips);
 }
 

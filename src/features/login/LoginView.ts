@@ -303,7 +303,7 @@ export class LoginView extends BaseView {
     if (gp_btn_r) gp_btn_r.visible = true;
     this.FlushRed();
     this.checkOpenUserProtocol(true);
-    for (const view of ['MainMenu', 'TopLayerView']) {
+    for (const view of ['MainMenu', 'TopLayerView'] as const) {
       if (!ViewManager.Inst().IsOpen(view)) ViewManager.Inst().OpenView(view);
     }
   }

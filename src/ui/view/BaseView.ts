@@ -191,7 +191,7 @@ export abstract class BaseView implements PanelOwner {
       } catch (error) {
         if (!goesOn()) return;
         this.closeView();
-        packageFailed(name, error, () => ViewManager.Inst().OpenView(this.record.key, this.record.param));
+        packageFailed(name, error, () => ViewManager.Inst().openUnchecked(this.record.key, this.record.param));
         return;
       }
       if (!goesOn()) return;

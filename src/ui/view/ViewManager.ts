@@ -3,6 +3,7 @@ import { EventCtrl } from '../../core/base/EventCtrl';
 import { Singleton } from '../../core/base/Singleton';
 import { FunOpen } from '../../core/mod/FunOpen';
 import { ModManger } from '../../core/mod/ModManger';
+import type { ParamOf, ViewName, ViewParam } from '../../core/mod/ViewName';
 import { Views } from '../../core/mod/Views';
 import { guard } from '../../engine/Errors';
 import type { UiComponent } from '../../uikit/UiComponent';
@@ -20,33 +21,30 @@ import { showForBattle } from './battleSwitch';
 import { ViewLayer } from './ViewLayer';
 import { type ViewClass, type ViewRecord, ViewRegistry, type ViewTarget } from './ViewRegistry';
 
-/** What a view's `InitData` wants to know. */
-type Param<V extends BaseView> = Parameters<V['InitData']> extends [] ? [param?: undefined] : Parameters<V['InitData']>;
-
 /** Never counted as the view on top. */
-const ASIDE: readonly string[] = ['TopLayerView', 'MainMenu', 'GuideView', 'WaitView'];
+const ASIDE: readonly ViewName[] = ['TopLayerView', 'MainMenu', 'GuideView', 'WaitView'];
 /** The home screen with its tabs. */
-const MAIN_SHOW_VIEW: readonly string[] = ['MainMenu', 'MainView'];
+const MAIN_SHOW_VIEW: readonly ViewName[] = ['MainMenu', 'MainView'];
 
 /** Opens and closes every screen of the game. A view is named by its class, its class's name or an instance. */
 export class ViewManager extends Singleton {
   /** The main menu has begun to load the screens behind its tabs. */
   mainViewLoaded = false;
   /** A guide that waits for another view ends when one is opened; the guide puts its function here. */
-  onOpenView: (key: string) => void = () => {};
+  onOpenView: (key: ViewName) => void = () => {};
   /** What is open or on its way there. */
-  readonly _views = new Map<string, BaseView>();
+  readonly _views = new Map<ViewName, BaseView>();
   /** By layer, then in the order in which they were asked for. */
-  private _openStart: string[] = [];
+  private _openStart: ViewName[] = [];
   /** What the player sees, in the order in which it appeared. */
-  readonly _opens = new Set<string>();
+  readonly _opens = new Set<ViewName>();
   private readonly windowSizeChangeAction: (() => void)[] = [];
   private packsLoaded = false;
 
   constructor() {
     super();
     const views = Views.Inst();
-    views.OpenView = (view, param) => void this.OpenView(view, param);
+    views.OpenView = (view, ...param) => void this.openUnchecked(view, param[0]);
     views.CloseView = (view) => this.CloseView(view);
     views.IsOpen = (view) => this.IsOpen(view);
   }
@@ -92,12 +90,17 @@ export class ViewManager extends Singleton {
   // Opening
 
   /** `param` is what the view's `InitData` takes. `loadOnly` keeps the view from counting as the top one. */
-  OpenView(key: string, param?: unknown, skipCheck?: boolean, loadOnly?: boolean): BaseView | undefined;
+  OpenView<N extends ViewName>(key: N, ...args: [...ViewParam<N>, skipCheck?: boolean, loadOnly?: boolean]): BaseView | undefined;
   OpenView<V extends BaseView>(
     target: ViewClass<V> | V,
-    ...args: [...Param<V>, skipCheck?: boolean, loadOnly?: boolean]
+    ...args: [...ParamOf<V>, skipCheck?: boolean, loadOnly?: boolean]
   ): V | undefined;
   OpenView(target: ViewTarget, param?: unknown, _skipCheck = false, loadOnly = false): BaseView | undefined {
+    return this.openUnchecked(target, param, loadOnly);
+  }
+
+  /** For a view that is known only while the game runs: the compiler cannot tell whether the parameter fits it. */
+  openUnchecked(target: ViewTarget, param?: unknown, loadOnly = false): BaseView | undefined {
     const record = this.getViewRegInfo(target);
     if (!record) return undefined;
     const { key } = record;
@@ -143,7 +146,7 @@ export class ViewManager extends Singleton {
       open.SelectTabbar(asked);
       EventCtrl.Inst().emit(CommonEvent.VIEW_OPEN, key, record.viewClass);
     } else {
-      this.OpenView(record.key, param ?? param_t, true, loadOnly);
+      this.openUnchecked(record.key, param ?? param_t, loadOnly);
     }
     return true;
   }
@@ -197,12 +200,12 @@ export class ViewManager extends Singleton {
     return record !== undefined && this.IsOpen(record.key);
   }
 
-  IsViewOpened(key: string): boolean {
+  IsViewOpened(key: ViewName): boolean {
     return this._views.has(key);
   }
 
   getView<V extends BaseView>(target: ViewClass<V> | V): V | undefined;
-  getView(target: string): BaseView | undefined;
+  getView(target: ViewName): BaseView | undefined;
   getView(target: ViewTarget): BaseView | undefined {
     const record = this.getViewRegInfo(target);
     return record && this._views.get(record.key);
@@ -329,8 +332,8 @@ export class ViewManager extends Singleton {
   }
 
   /** Within a layer, what was asked for last comes last. */
-  private putAtEnd(key: string): void {
-    const layer = (one: string): number => layerOf(this._views.get(one)) ?? 0;
+  private putAtEnd(key: ViewName): void {
+    const layer = (one: ViewName): number => layerOf(this._views.get(one)) ?? 0;
     this._openStart = [...this._openStart.filter((one) => one !== key), key].sort((a, b) => layer(a) - layer(b));
   }
 }

@@ -1,12 +1,12 @@
 import { Singleton } from '../../core/base/Singleton';
+import type { ViewName } from '../../core/mod/ViewName';
 import type { BaseView } from './BaseView';
 
 export type ViewClass<V extends BaseView = BaseView> = new (record: ViewRecord) => V;
 
 /** What is known of a view class in the running client. */
 export interface ViewRecord {
-  /** The class's name. */
-  readonly key: string;
+  readonly key: ViewName;
   readonly viewClass: ViewClass;
   /** The instance that is open, or kept. */
   view: BaseView | undefined;
@@ -19,15 +19,15 @@ export interface ViewRecord {
 }
 
 /** How the callers name a view: by its class, its name or an instance. */
-export type ViewTarget<V extends BaseView = BaseView> = ViewClass<V> | string | V;
+export type ViewTarget<V extends BaseView = BaseView> = ViewClass<V> | ViewName | V;
 
 /** By name. They describe the program, not a running client, so they outlive one. */
-const classes = new Map<string, ViewClass>();
+const classes = new Map<ViewName, ViewClass>();
 
 export function registView(viewClass: ViewClass): void {
-  const there = classes.get(viewClass.name);
+  const there = classes.get(nameOf(viewClass));
   if (there && there !== viewClass) console.error(`Two views are named ${viewClass.name}`);
-  classes.set(viewClass.name, viewClass);
+  classes.set(nameOf(viewClass), viewClass);
 }
 
 export class ViewRegistry extends Singleton {
@@ -45,12 +45,15 @@ export class ViewRegistry extends Singleton {
   }
 
   /** Every class that the program has registered. */
-  get keys(): string[] {
+  get keys(): ViewName[] {
     return [...classes.keys()];
   }
 }
 
-function keyOf(target: ViewTarget): string {
+/** The build makes the names out of the very classes that register here. */
+export const nameOf = (viewClass: { readonly name: string }): ViewName => viewClass.name as ViewName;
+
+function keyOf(target: ViewTarget): ViewName {
   if (typeof target === 'string') return target;
-  return typeof target === 'function' ? target.name : target.constructor.name;
+  return nameOf(typeof target === 'function' ? target : target.constructor);
 }

@@ -1,13 +1,14 @@
+import type { ViewName } from '../../core/mod/ViewName';
 import { dawn } from './motion';
 import { ViewLayer } from './ViewLayer';
 import type { ViewManager } from './ViewManager';
 
 /** Battles leave these alone. */
-const VIEW_NAME_STATIC: readonly string[] = ['GuideView', 'MaskView', 'TopLayerView', 'FillView'];
+const VIEW_NAME_STATIC: readonly ViewName[] = ['GuideView', 'MaskView', 'TopLayerView', 'FillView'];
 /** Seen only in a battle. */
-const SHOW_BATTLE_VIEW: readonly string[] = ['BattleView', 'BattlePauseView'];
+const SHOW_BATTLE_VIEW: readonly ViewName[] = ['BattleView', 'BattlePauseView'];
 /** Hidden during a battle, and there again after it. */
-const BATTLE_CACHE_VIEW: readonly string[] = ['FillView', 'LoseTempleView', 'HeroTrialView', 'ArenaMainView'];
+const BATTLE_CACHE_VIEW: readonly ViewName[] = ['FillView', 'LoseTempleView', 'HeroTrialView', 'ArenaMainView'];
 
 export function showForBattle(manager: ViewManager, inBattle: boolean): void {
   for (const [key, view] of [...manager._views]) {

@@ -8,7 +8,7 @@ import type { MonsterObj } from '../../../src/battle/fight/MonsterObj';
 import { SkillFunc } from '../../../src/battle/fight/SkillFunc';
 import type { SkillColliderEvent } from '../../../src/battle/fight/SkillColliderEvent';
 import '../../../src/battle/fight/all';
-import '../../../src/battle/heroes/all';
+import '#plants';
 import '../../../src/battle/board/PieceLook';
 import { FIGHT_CELL_WIDTH } from '../../../src/battle/state/BattleConst';
 import type { BaseBattleScene } from '../../../src/battle/state/BaseBattleScene';

@@ -40,9 +40,9 @@ export function startClient(
   const views = Views.Inst();
   views.Center = (text) => client.shown.push(text);
   views.ItemNotEnoughNotice = (itemId) => client.shown.push(`lacking ${itemId}`);
-  views.OpenView = (view, param) => {
+  views.OpenView = (view, ...param) => {
     client.shown.push(view);
-    client.params.push(param);
+    client.params.push(param[0]);
   };
   return client;
 }

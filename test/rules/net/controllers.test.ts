@@ -1,9 +1,9 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { basename } from 'node:path';
 import { beforeEach, expect, test } from 'vitest';
-import { controllers } from '../../../src/controllers';
+import { controllers } from '#controllers';
 import { BaseCtrl } from '../../../src/core/net/BaseCtrl';
-import { CTRL_ORDER, CtrlManager, type CtrlName } from '../../../src/core/net/CtrlManager';
+import { CTRL_ORDER, CtrlManager } from '../../../src/core/net/CtrlManager';
 import { DataBase } from '../../../src/core/net/DataBase';
 import { DataManager } from '../../../src/core/net/DataManager';
 import { registerMessages } from '../../../src/core/net/messageIds';
@@ -44,16 +44,16 @@ test('controllers are all made, then started in their fixed order; one that fail
 
 test('every controller that is written is in the game', () => {
   const written = readdirSync('src', { recursive: true, encoding: 'utf8' }).map((file) => basename(file, '.ts'));
-  expect(CTRL_ORDER.filter((name) => written.includes(name) && !controllers[name])).toEqual([]);
+  expect(CTRL_ORDER.filter((name) => written.includes(name) && !(name in controllers))).toEqual([]);
 });
 
-test.each(Object.keys(controllers) as CtrlName[])('%s handles its own messages, all of them', (name) => {
+test.each(Object.entries(controllers))('%s handles its own messages, all of them', (name, type) => {
   const own = readFileSync('test/rules/net/protocol.txt', 'utf8')
     .split('\n')
     .map((line) => line.split(' '))
     .filter(([, , owner]) => owner === name)
     .map(([, message]) => message);
-  const cfg = controllers[name]?.Inst().MsgCfg() ?? [];
+  const cfg = only<BaseCtrl>(type).MsgCfg();
   expect(cfg.map(({ msgType }) => msgType.name).sort(), 'those of protocol.txt beside this file').toEqual(own.sort());
 });
 

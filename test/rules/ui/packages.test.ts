@@ -7,7 +7,6 @@ import { classFor } from '../../../src/uikit/kinds';
 import { makers } from '../../../src/uikit/makers';
 import type { ElementDef, PackageFile } from '../../../src/uikit/PackageFile';
 import { UiPackages } from '../../../src/uikit/UiPackages';
-import '../../../src/views';
 import { newClient } from '../../support/client';
 
 type Kind = abstract new (...args: never[]) => object;

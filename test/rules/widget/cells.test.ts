@@ -28,7 +28,7 @@ let opened: [string, unknown][];
 beforeEach(async () => {
   game = await playing();
   opened = [];
-  Views.Inst().OpenView = (view, param) => opened.push([view, param]);
+  Views.Inst().OpenView = (view, ...param) => void opened.push([view, param[0]]);
 });
 
 function make<T extends UiComponent>(type: new () => T): T {

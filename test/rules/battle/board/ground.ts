@@ -1,7 +1,7 @@
 import { rigs } from '../../../../art/rigs';
 import { templates } from '../../../../art/templates';
 import '../../../../src/battle/fight/all';
-import '../../../../src/battle/heroes/all';
+import '#plants';
 import { BattleBoard } from '../../../../src/battle/board/BattleBoard';
 import type { BoardScene } from '../../../../src/battle/board/BoardScene';
 import '../../../../src/battle/board/CloudObj';
