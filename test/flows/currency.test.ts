@@ -62,7 +62,7 @@ test('stamina can be bought, at a price that rises, and had for an advert now an
   const bytes = DataHelper.StringToByte;
   NetManager.Inst().SendProtoBuf(PB_CSGMCommand.create({ type: bytes('setrolelevel'), command: bytes('2') }));
   game.views.CloseView(EnergyBuyView);
-  await game.wait(0.5);
+  await game.closeRewards();
   await game.open(EnergyBuyView);
   await game.wait(0.5);
   expect([game.see('ItemFree/BtnAd').text, game.see('ItemFree/TimesShow').text]).toEqual(['免费', '今日剩余次数 3']);

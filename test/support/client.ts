@@ -137,7 +137,7 @@ export class Client {
     const children = shown instanceof UiComponent ? shown.children : [];
     const dot = [shown, ...children].find((one) => one instanceof RedPoint);
     if (!dot) throw new Error(`${path} has no red dot`);
-    return shown.visible && dot.visible;
+    return shown.visible && dot.visible && dot.num > 0;
   }
 
   /** From the screen's top left corner. */

@@ -1,4 +1,4 @@
-/** Views that code names already and that nobody has written yet. Opening one does nothing. */
+/** Views that code names already and that nobody has written yet. Opening one does nothing; a written view wins. */
 export const VIEWS_TO_COME = [
   // Heroes, genes and weapons
   'HeroView',

@@ -90,7 +90,10 @@ export class ViewManager extends Singleton {
   // Opening
 
   /** `param` is what the view's `InitData` takes. `loadOnly` keeps the view from counting as the top one. */
-  OpenView<N extends ViewName>(key: N, ...args: [...ViewParam<N>, skipCheck?: boolean, loadOnly?: boolean]): BaseView | undefined;
+  OpenView<N extends ViewName>(
+    key: N,
+    ...args: [...ViewParam<N>, skipCheck?: boolean, loadOnly?: boolean]
+  ): BaseView | undefined;
   OpenView<V extends BaseView>(
     target: ViewClass<V> | V,
     ...args: [...ParamOf<V>, skipCheck?: boolean, loadOnly?: boolean]
