@@ -1,7 +1,7 @@
-import { createReadStream, existsSync, statSync } from 'node:fs';
+import { createReadStream, existsSync, readFileSync, statSync } from 'node:fs';
 import { type IncomingMessage, type ServerResponse, createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { extname } from 'node:path';
+import { basename, extname } from 'node:path';
 import type { Door } from '../src/engine/platform/Platform';
 import { fileOf } from '../src/engine/platform/NodePlatform';
 
@@ -24,10 +24,13 @@ export interface Served {
   close(): Promise<void>;
 }
 
-/** Serves the built site, and behind the same address everything that `door` answers. Only this machine can reach it. */
-export function serve(site: string, door: Door, port: number): Promise<Served> {
+/**
+ * Serves the built site, and behind the same address everything that `door` answers. Only this machine can reach it. With
+ * `debug` the page starts the game as a debug package, which has the testers' panels.
+ */
+export function serve(site: string, door: Door, port: number, debug = false): Promise<Served> {
   const server = createServer((request, response) => {
-    answer(site, door, request, response).catch((error: unknown) => {
+    answer(site, door, debug, request, response).catch((error: unknown) => {
       console.error(error);
       if (!response.headersSent) response.writeHead(500);
       response.end();
@@ -47,10 +50,11 @@ export function serve(site: string, door: Door, port: number): Promise<Served> {
   });
 }
 
-async function answer(site: string, door: Door, request: IncomingMessage, response: ServerResponse): Promise<void> {
+async function answer(site: string, door: Door, debug: boolean, request: IncomingMessage, response: ServerResponse): Promise<void> {
   const url = `http://${request.headers.host ?? 'localhost'}${request.url ?? '/'}`;
   const reads = request.method === 'GET' || request.method === 'HEAD';
   const file = reads && URL.canParse(url) ? fileOf(site, url, new URL(url).origin) : undefined;
+  if (file && debug && basename(file) === 'index.html') return sendDebugPage(file, response);
   if (file) return sendFile(file, request, response);
 
   if (request.method !== 'GET' && request.method !== 'POST') return void response.writeHead(405).end();
@@ -61,6 +65,11 @@ async function answer(site: string, door: Door, request: IncomingMessage, respon
   // A door without an answer is a connection that breaks off.
   if (status < 0) return void request.socket.destroy();
   response.writeHead(status, { 'content-length': data.length, 'cache-control': 'no-store' }).end(data);
+}
+
+function sendDebugPage(file: string, response: ServerResponse): void {
+  const page = readFileSync(file, 'utf8').replace('httploginData = {', '$& isDebug: true,');
+  response.writeHead(200, { 'content-type': TYPES['.html'], 'cache-control': 'no-store' }).end(page);
 }
 
 function sendFile(file: string, request: IncomingMessage, response: ServerResponse): void {

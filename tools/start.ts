@@ -13,6 +13,8 @@ const SERVER = 'server/Server.ts';
 const SITE = `${BUILD}/site`;
 /** Where the game server saves; delete it to begin anew. */
 const DATA = process.env['DATA'] ?? '.data';
+/** For testers: the server takes their commands, and the page shows their panels. */
+const GM = process.env['GM'] === '1';
 /** Editors write several files in a row; one build serves them all. */
 const CALM = 150;
 
@@ -26,7 +28,7 @@ async function startServer(): Promise<void> {
   const now = JSON.stringify([file, versions]);
   if (now === running) return;
   const { createServer } = (await import(pathToFileURL(file).href)) as typeof import('../server/Server');
-  door = createServer({ data: DATA, versions, gm: process.env['GM'] === '1' }).handle;
+  door = createServer({ data: DATA, versions, gm: GM }).handle;
   running = now;
 }
 
@@ -64,7 +66,7 @@ function watchSources(): void {
 
 function open(): Promise<Served> {
   const port = Number(process.env['PORT'] ?? 8080);
-  return serve(SITE, (request) => door(request), port).catch((error: NodeJS.ErrnoException) => {
+  return serve(SITE, (request) => door(request), port, GM).catch((error: NodeJS.ErrnoException) => {
     if (error.code !== 'EADDRINUSE') throw error;
     console.error(`Port ${port} is taken; choose another one: PORT=${port + 1} npm start`);
     return process.exit(1);

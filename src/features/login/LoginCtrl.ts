@@ -7,6 +7,7 @@ import { HostHooks } from '../../core/host/HostHooks';
 import { LoginData } from '../../core/login/LoginData';
 import { type Notice, getNoticeRet } from '../../core/login/notices';
 import { FunOpen } from '../../core/mod/FunOpen';
+import { Outside } from '../../core/model/Outside';
 import { BaseCtrl, on } from '../../core/net/BaseCtrl';
 import { DataManager } from '../../core/net/DataManager';
 import { HTTP } from '../../core/net/HTTP';
@@ -36,6 +37,7 @@ export class LoginCtrl extends BaseCtrl {
   constructor() {
     super();
     HostHooks.Inst().Logout = () => this.OnLougout();
+    Outside.Inst().Account = () => LoginData.Inst().GetLoginRespUserData()?.account ?? '';
   }
 
   override MsgCfg() {
