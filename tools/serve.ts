@@ -50,7 +50,13 @@ export function serve(site: string, door: Door, port: number, debug = false): Pr
   });
 }
 
-async function answer(site: string, door: Door, debug: boolean, request: IncomingMessage, response: ServerResponse): Promise<void> {
+async function answer(
+  site: string,
+  door: Door,
+  debug: boolean,
+  request: IncomingMessage,
+  response: ServerResponse,
+): Promise<void> {
   const url = `http://${request.headers.host ?? 'localhost'}${request.url ?? '/'}`;
   const reads = request.method === 'GET' || request.method === 'HEAD';
   const file = reads && URL.canParse(url) ? fileOf(site, url, new URL(url).origin) : undefined;

@@ -10,7 +10,27 @@ import { opening } from '../../support/opening';
 
 /** Hooks whose owners are not written yet. */
 const TO_COME: readonly string[] = [
-//LIST
+  'Outside.IsBattleDebug',
+  'Outside.ArenaTickets',
+  'Outside.Weapon',
+  'Outside.TurnItem',
+  'BattleOutside.DailyWeakness',
+  'BattleOutside.TempleHeroes',
+  'BattleOutside.TempleRelics',
+  'BattleOutside.Talents',
+  'BattleOutside.Arena',
+  'BattleOutside.LentHeroLevel',
+  'BattleOutside.ArenaRankChange',
+  'BattleOutside.SupplyCard',
+  'BattleOutside.SupplyCardChanges',
+  'BattleOutside.HasRecharged',
+  'BattleOutside.ShowGeneGift',
+  'BattleOutside.AskForRating',
+  'Arrival.StartGuide',
+  'Arrival.RushNotice',
+  'Arrival.AskArena',
+  'HostHooks.IsAdFree',
+  'HostHooks.CheckMai',
 ];
 
 /** Their own functions are the real ones; only tests put others there. */
