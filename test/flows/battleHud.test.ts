@@ -8,9 +8,8 @@ import { BattleScene } from '../../src/battle/scene/BattleScene';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleData } from '../../src/battle/state/BattleData';
 import { BattleState, MonsterHarmType } from '../../src/battle/state/BattleEnums';
-import { BattleEventType } from '../../src/battle/state/BattleEvents';
+import { PauseReason } from '../../src/battle/state/BattlePause';
 import { SelectSkillAction } from '../../src/battle/state/SelectSkillAction';
-import { EventCtrl } from '../../src/core/base/EventCtrl';
 import { SceneType } from '../../src/core/enums/Battle';
 import type { CfgSkillData } from '../../src/core/config/rows';
 import { Prefskey } from '../../src/core/storage/Prefskey';
@@ -131,10 +130,10 @@ test('damage numbers are used again as new ones, and freeze with the battle', as
   expect([critical.x, critical.y, critical.scaleX]).toEqual([300, 700, 2.5]);
   expect([title.text, title.font, icon.visible]).toEqual(['12', 'Battle/HuoFont', true]);
 
-  EventCtrl.Inst().emit(BattleEventType.Pause, true);
+  BattleData.Inst().battleInfo.pause.hold(PauseReason.Dialog);
   await game.wait(3);
   expect(critical.visible).toBe(true);
-  EventCtrl.Inst().emit(BattleEventType.Pause, false);
+  BattleData.Inst().battleInfo.pause.release(PauseReason.Dialog);
   await game.wait(1);
   expect(critical.visible).toBe(false);
 

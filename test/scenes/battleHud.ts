@@ -16,8 +16,7 @@ import { BattleSaveSkillView } from '../../src/battle/hud/BattleSaveSkillView';
 import { BattleSpCellInfoView2 } from '../../src/battle/hud/BattleSpCellInfoView2';
 import { BattleStartFightTip } from '../../src/battle/hud/BattleStartFightTip';
 import { BattleView } from '../../src/battle/hud/BattleView';
-import { EventCtrl } from '../../src/core/base/EventCtrl';
-import { BattleEventType } from '../../src/battle/state/BattleEvents';
+import { PauseReason } from '../../src/battle/state/BattlePause';
 import { SelectSkillAction } from '../../src/battle/state/SelectSkillAction';
 import { SceneType } from '../../src/core/enums/Battle';
 import { ViewManager } from '../../src/ui/view/ViewManager';
@@ -171,7 +170,7 @@ export const hudNumbers = async () => {
     if (monster) data().CenterHarmTip(at, 1234.4 + i * 77, kind, icons[i % icons.length], monster);
   });
   await wait(0.2);
-  EventCtrl.Inst().emit(BattleEventType.Pause, true);
+  BattleData.Inst().battleInfo.pause.hold(PauseReason.Dialog);
 };
 
 export const pause = async () => {

@@ -1,22 +1,21 @@
 import { MathHelper } from '../../core/util/MathHelper';
+import { highest, mayBeDrawn, Pieces } from '../scene/Pieces';
 import { MAP_COL } from '../state/BattleConst';
-import { HeroAnimationType, HeroObjBuffType } from '../state/BattleEnums';
+import { HeroAnimationType } from '../state/BattleEnums';
 import type { HeroBattleRow } from '../state/rows';
 import type { BoardScene } from './BoardScene';
 import type { HeroObj } from './HeroObj';
 import { type Columns, SanXiaoLogic } from './SanXiaoLogic';
 
-/** Counts of `GetHeroCount` that are no stage: every piece, or every one that fights. */
-const EVERY = -1;
-const FIGHTING = -2;
-
 /** Where each piece of the match-3 board stands. */
-export class BoardPieces {
+export class BoardPieces extends Pieces {
   /** By column, then by row from the base on. */
   readonly heros: Columns = Array.from({ length: MAP_COL }, () => []);
   readonly sanxiao = new SanXiaoLogic(this.heros, () => this.scene.battleInfo.skillAttri.isCanXieJiao);
 
-  constructor(readonly scene: BoardScene) {}
+  constructor(readonly scene: BoardScene) {
+    super();
+  }
 
   /** Calls `visit` for each piece, column by column from the base on, until it answers true. */
   ForeachHeros(visit: (hero: HeroObj, row: number, column: number) => boolean | void): void {
@@ -31,22 +30,8 @@ export class BoardPieces {
     return found;
   }
 
-  /** All pieces, by their cell's index. */
-  pieces(): Map<number, HeroBattleRow> {
-    return new Map(this.all().map((hero) => [hero.ijNum, hero.data]));
-  }
-
   GetHero(row: number, column: number): HeroObj | null {
     return this.heros[column]?.[row] ?? null;
-  }
-
-  GetHeroCount(heroId: number, stage: number): number {
-    const counts = (one: number): boolean => stage === EVERY || (stage === FIGHTING ? one > 0 : one === stage);
-    return this.all(({ data }) => data.hero_id === heroId && counts(data.stage)).length;
-  }
-
-  GetMaxStageHero(heroId: number): HeroObj | null {
-    return highest(this.all(({ data }) => data.hero_id === heroId)) ?? null;
   }
 
   GetMaxCanUpHero(): HeroObj | undefined {
@@ -57,37 +42,19 @@ export class BoardPieces {
     return this.all((hero) => !hero.IsItem() && hero.stage === stage);
   }
 
-  GetHeroListById(heroId: number): HeroObj[] {
-    return this.all((hero) => !hero.IsItem() && hero.data.hero_id === heroId);
-  }
-
   GetNotFullCount(): number {
     return this.all(canRise).length;
   }
 
-  /** The fighting heroes in the square of so many cells around a piece, without itself. */
-  GetRoundHeros(hero: HeroObj, radius: number): HeroObj[] {
-    const near = (one: HeroObj): boolean =>
-      Math.abs(one.i - hero.i) <= radius && Math.abs(one.j - hero.j) <= radius && one !== hero;
-    return this.all((one) => near(one) && !one.IsItem() && one.stage > 0);
-  }
-
   /** Draws cells until one holds a piece that will do; after some draws there is none. */
-  GetRandomHero(exclude?: HeroObj, noItem = false, minStage = 0): HeroObj | undefined {
+  override GetRandomHero(exclude?: HeroObj, noItem = false, minStage = 0): HeroObj | undefined {
     const rows = this.scene.battleBG.Row;
     for (let draws = (this.heros[0]?.length ?? 0) * MAP_COL - 1; draws > 0; draws--) {
       const column = MathHelper.GetRandomNum(0, MAP_COL - 1);
       const hero = this.GetHero(MathHelper.GetRandomNum(0, rows - 1), column);
-      if (!hero || hero === exclude || hero.HasBuff(HeroObjBuffType.WaitDie)) continue;
-      if ((noItem && hero.IsItem()) || hero.stage < minStage) continue;
-      return hero;
+      if (hero && mayBeDrawn(hero, exclude, noItem, minStage)) return hero;
     }
     return undefined;
-  }
-
-  /** Shows on a hero's pieces that they have grown stronger. */
-  SanSuoHero(heroId: number): void {
-    for (const hero of this.GetHeroListById(heroId)) if (hero.stage > 0) hero.ShowUpAttri();
   }
 
   /** A new piece in a cell. */
@@ -147,10 +114,3 @@ export class BoardPieces {
 
 /** A hero that has not reached its top stage. */
 export const canRise = (hero: HeroObj): boolean => !hero.IsItem() && !hero.IsFull();
-
-/** The first of those with the highest stage. */
-function highest(heroes: readonly HeroObj[]): HeroObj | undefined {
-  let best: HeroObj | undefined;
-  for (const hero of heroes) if (!best || hero.stage > best.stage) best = hero;
-  return best;
-}

@@ -157,7 +157,6 @@ export class BattleDynamic extends Component {
 
   OnPause(flag: boolean): void {
     this.tweens.isPause = flag;
-    this.playerBattleInfo.isPause = flag;
     this.PauseAll(flag);
     this.ForeachMonsters((monster) => monster.refreshPace());
   }

@@ -76,7 +76,7 @@ export class MonsterObj extends BattleObj<CfgMonsterData> {
   defOffset = 0;
   monsterCtrl!: MonsterControl;
   report: MonsterReport = { id: 0, hp: 0, attackList: [] };
-  /** Where it came from. */
+  /** Where it came from, in its parent. */
   initPos: Vec | undefined;
   readonly buffs = new MonsterBuffs(this);
 
@@ -118,8 +118,8 @@ export class MonsterObj extends BattleObj<CfgMonsterData> {
 
   /** Until its first step nothing can touch it. */
   get isMoved(): boolean {
-    this.look();
-    return this.initPos !== undefined && (this.feet.x !== this.initPos.x || this.feet.y !== this.initPos.y);
+    const { initPos, node } = this;
+    return initPos !== undefined && (node.x !== initPos.x || node.y !== initPos.y);
   }
 
   // State
@@ -159,8 +159,7 @@ export class MonsterObj extends BattleObj<CfgMonsterData> {
     this.defOffset = 0;
     this.model ??= new MonsterModel(data.res_id, this.ShowRoot);
     this.SetShow();
-    this.look();
-    this.initPos = { ...this.feet };
+    this.initPos = { x: this.node.x, y: this.node.y };
     this.addControl();
     this.buffs.setResistances(data.control_def);
     for (const entry of this.createInfo.defautBuff) this.AddBuff(entry);

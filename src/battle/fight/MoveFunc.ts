@@ -1,4 +1,4 @@
-import { applyInverse, matrix, type Vec } from '../../engine/geometry';
+import type { Vec } from '../../engine/geometry';
 import { distance } from '../../engine/math';
 import type { Node } from '../../engine/Node';
 import { type Tween, tween } from '../../engine/Tween';
@@ -8,7 +8,7 @@ import type { BattleDynamic } from './BattleDynamic';
 import { BattleTweenerType } from './BattleTweenerType';
 import { sceneOf } from './side';
 
-/** A point of a way, in the world. */
+/** A point of a way, in the world as it is when the walk begins. */
 export interface MovePoint {
   /** Pixels a second on the way there. */
   speed: number;
@@ -35,6 +35,8 @@ export class MoveFunc {
   /** Where the way goes on after a push. */
   private resumeIndex: number | undefined;
   private readonly dynamic: BattleDynamic;
+  /** The way in the space of the node's parent: the scene moves on the screen when the window changes its size. */
+  private readonly points: readonly MovePoint[];
 
   constructor(
     readonly data: MoveRoute,
@@ -43,6 +45,7 @@ export class MoveFunc {
     private holds = 0,
   ) {
     this.dynamic = sceneOf(tag).dynamic;
+    this.points = data.targetPosList.map((point) => ({ ...point, pos: this.local(point.pos) }));
   }
 
   start(): void {
@@ -50,25 +53,27 @@ export class MoveFunc {
     this.Move();
   }
 
-  /** Begins the leg to the next point or, during a push, to a given one, where nobody can hold it. */
+  /** Begins the leg to the next point or, during a push, to a given one in the parent, where nobody can hold it. */
   Move(push?: MovePoint): void {
-    const { node, targetPosList, ComleteFunc } = this.data;
-    const target = push ?? targetPosList[this.posIndex];
+    const { node, ComleteFunc } = this.data;
+    const target = push ?? this.points[this.posIndex];
     if (!target) {
       ComleteFunc?.();
       return;
     }
     this.dynamic.RemoveTweenr(BattleTweenerType.Monster, this.tweener);
-    const from = { x: node.worldX, y: node.worldY };
+    const from = { x: node.x, y: node.y };
     const { x, y } = target.pos;
+    // Speeds count in the world, however small the scene is drawn.
+    const end = node.parent?.toWorld(x, y, { x, y }) ?? target.pos;
     const isArc = target.type === ENUM_BATTLE_MOVE_TYPE.ARC;
     const made = tween({
       from: isArc ? 0 : [from.x, from.y],
       to: isArc ? 1 : [x, y],
-      time: distance(from.x, from.y, x, y) / target.speed,
+      time: distance(node.worldX, node.worldY, end.x, end.y) / target.speed,
       onUpdate: isArc
-        ? (t) => t < 1 && place(node, arc(from.x, x, t), arc(from.y, y, t))
-        : (now, { values }) => place(node, now, values[1] ?? y),
+        ? (t) => t < 1 && node.setPosition(arc(from.x, x, t), arc(from.y, y, t))
+        : (now, { values }) => node.setPosition(now, values[1] ?? y),
       onDone: () => this.legDone(push === undefined ? target : undefined),
     });
     if (!push) made.holds = this.holds;
@@ -91,21 +96,22 @@ export class MoveFunc {
   backY(dy: number, speed = PUSH_SPEED): void {
     if (!this.tweener) return;
     const scene = sceneOf(this.tag);
-    const { node, targetPosList } = this.data;
+    const { node } = this.data;
     const y = Math.min(node.worldY + (dy || 0 - FIGHT_CELL_WIDTH), scene.GetTopPos().y + ABOVE_TOP);
     if (!(y > scene.GetHomePos().y)) return;
+    const pos = this.local({ x: node.worldX, y });
     if (this.resumeIndex === undefined) {
       let at = this.posIndex;
       // Who climbs does not walk back to points that the push has carried it over.
       for (;;) {
-        const here = targetPosList[at];
-        const next = targetPosList[at + 1];
-        if (!here || !next || next.pos.y <= here.pos.y || y <= next.pos.y) break;
+        const here = this.points[at];
+        const next = this.points[at + 1];
+        if (!here || !next || next.pos.y <= here.pos.y || pos.y <= next.pos.y) break;
         at += 1;
       }
       this.resumeIndex = at;
     }
-    this.Move({ speed, pos: { x: node.worldX, y } });
+    this.Move({ speed, pos });
   }
 
   backYByCell(cells: number, speed?: number): void {
@@ -116,6 +122,10 @@ export class MoveFunc {
     this.dynamic.RemoveTweenr(BattleTweenerType.Monster, this.tweener);
     this.tweener = undefined;
     this.resumeIndex = undefined;
+  }
+
+  private local({ x, y }: Readonly<Vec>): Vec {
+    return this.data.node.parent?.fromWorld(x, y, { x, y }) ?? { x, y };
   }
 
   private legDone(reached: MovePoint | undefined): void {
@@ -133,12 +143,3 @@ export class MoveFunc {
 /** Through the middle between both ends, so that the way is straight and only its pace changes. */
 const arc = (from: number, to: number, t: number): number =>
   (1 - t) * (1 - t) * from + t * (1 - t) * (from + to) + t * t * to;
-
-const up = matrix();
-const at: Vec = { x: 0, y: 0 };
-
-/** As `setWorldPosition`, without a new object for each step of each monster. */
-function place(node: Node, x: number, y: number): void {
-  if (node.parent) applyInverse(node.parent.worldMatrix(up), x, y, at);
-  node.setPosition(at.x, at.y);
-}

@@ -1,4 +1,3 @@
-import { EventCtrl } from '../../core/base/EventCtrl';
 import { BaseItem } from '../../ui/list/BaseItem';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
@@ -12,7 +11,7 @@ import type { UiObject } from '../../uikit/UiObject';
 import { UiText } from '../../uikit/UiText';
 import { BattleCtrl } from '../state/BattleCtrl';
 import { BattleData } from '../state/BattleData';
-import { BattleEventType } from '../state/BattleEvents';
+import { PauseReason } from '../state/BattlePause';
 import { lightDesc, ownedCells } from './entryCells';
 
 /** From the middle of the entry that was tapped. */
@@ -64,11 +63,11 @@ export class BattlePauseView extends BaseView {
       SkillDesc.SetData(cell);
       SkillDesc.ShowAt(item);
     });
-    EventCtrl.Inst().emit(BattleEventType.Pause, true);
+    BattleData.Inst().battleInfo.pause.hold(PauseReason.Dialog);
   }
 
   override CloseCallBack(): void {
-    EventCtrl.Inst().emit(BattleEventType.Pause, false);
+    BattleData.Inst().battleInfo.pause.release(PauseReason.Dialog);
   }
 
   /** Whoever gives up keeps no entry for the next battle. */

@@ -21,30 +21,26 @@ import { BattleCtrl, type BattleHud } from '../state/BattleCtrl';
 import { BattleData } from '../state/BattleData';
 import { BattleState } from '../state/BattleEnums';
 import { BattleEventType } from '../state/BattleEvents';
+import { PauseReason } from '../state/BattlePause';
 import { BattleSkillType } from '../state/BattleSkillType';
 import { BattleOutside } from '../state/outside';
 import { SelectSkillAction } from '../state/SelectSkillAction';
 import { BattleActBtn } from './BattleActBtn';
 import { BattleFreeBoxAnim } from './BattleFreeBoxAnim';
 import { BattleFreeSpeedBtn } from './BattleFreeSpeedBtn';
-import { BattleHarmShowItem } from './BattleHarmShowItem';
-import { BattleHarmShowLabel } from './BattleHarmShowLabel';
 import { type BattleNodes, battleNodes } from './battleNodes';
 import { BattleRountInfoItem, BattleRountProgressItem } from './BattleRountInfoItem';
 import { BattleRountItem } from './BattleRountItem';
 import { BattleSkillSelect } from './BattleSkillSelect';
 import { BattleSkillSelectItem } from './BattleSkillSelectItem';
 import { BattleStepAddTipItem } from './BattleStepAddTipItem';
-import { BossHeadInfo } from './BossHeadInfo';
 import { light } from './entryCells';
 import { EntryPictures } from './EntryPictures';
-import { HarmNumbers } from './HarmNumbers';
+import { FIGHT_EXTENSIONS, FightHud } from './FightHud';
 import { MonsterDescItem } from './MonsterDescItem';
 import { MonsterTips } from './MonsterTips';
 import { SpeedOffers } from './SpeedOffers';
 
-/** Prepared damage numbers. */
-const PRELOADED = 10;
 /** So few steps are worth a warning. */
 const FEW_STEPS = 5;
 const CARDS = 3;
@@ -57,25 +53,22 @@ const TOTALS: Readonly<Partial<Record<number, () => number>>> = {
 
 /** The HUD of the match-3 battle. It follows the battle's records and keeps nothing of its own that matters. */
 @BaseView.registView
-export class BattleView extends BaseView implements BattleHud {
+export class BattleView extends FightHud implements BattleHud {
   override readonly viewRegcfg = { UIPackName: 'Battle', ViewName: 'BattleView', LayerType: ViewLayer.Normal };
   override readonly viewNode: BattleNodes = battleNodes();
   override readonly extendsCfg = [
+    ...FIGHT_EXTENSIONS,
     { ResName: 'SkillItem', ExtendsClass: BattleSkillSelectItem },
     { ResName: 'StepTip', ExtendsClass: BattleStepAddTipItem },
-    { ResName: 'HarmShowItem', ExtendsClass: BattleHarmShowItem },
-    { ResName: 'HarmShowLabal', ExtendsClass: BattleHarmShowLabel },
     { ResName: 'RoundInfo', ExtendsClass: BattleRountInfoItem },
     { ResName: 'RoundProgress', ExtendsClass: BattleRountProgressItem },
     { ResName: 'RoundItem', ExtendsClass: BattleRountItem },
-    { ResName: 'BossHeadInfo', ExtendsClass: BossHeadInfo },
     { ResName: 'MonsterDesc', ExtendsClass: MonsterDescItem },
     { ResName: 'SkillSelect', ExtendsClass: BattleSkillSelect },
     { ResName: 'ActBtn', ExtendsClass: BattleActBtn },
     { ResName: 'FreeBoxAnim', ExtendsClass: BattleFreeBoxAnim },
     { ResName: 'FreeSpeedBtn', ExtendsClass: BattleFreeSpeedBtn },
   ];
-  private numbers!: HarmNumbers;
   private speed!: SpeedOffers;
   private tips!: MonsterTips;
   private readonly pictures = new EntryPictures();
@@ -90,14 +83,13 @@ export class BattleView extends BaseView implements BattleHud {
   }
 
   override InitData(): void {
+    super.InitData();
     const { viewNode } = this;
     const ctrl = BattleCtrl.Inst();
     ctrl.hud = this;
-    this.numbers = new HarmNumbers(viewNode.HarmRoot);
     this.speed = new SpeedOffers(viewNode);
     this.tips = new MonsterTips(viewNode, this.view.getTransition('monster_tip'));
     const scene = ctrl.GetBattleScene();
-    scene?.dynamic.SetPreloadPool(this.numbers.pool, PRELOADED);
     viewNode.SpCellBtn.visible = (scene?.data.spe_block?.length ?? 0) > 0;
     this.watch();
     this.bindButtons();
@@ -110,7 +102,7 @@ export class BattleView extends BaseView implements BattleHud {
     this.FlushRound();
     this.FlushHp();
     this.FlushExp();
-    this.speed.FlushSpeedScale();
+    this.FlushSpeedScale();
     this.FlushGameState();
     this.viewNode.ExProgress.min = 0;
     this.FlushFreeBox();
@@ -121,10 +113,9 @@ export class BattleView extends BaseView implements BattleHud {
   override CloseCallBack(): void {
     const ctrl = BattleCtrl.Inst();
     if (ctrl.hud === this) ctrl.hud = undefined;
-    this.numbers.clear();
+    super.CloseCallBack();
     this.speed.end();
     this.pictures.release();
-    EventCtrl.Inst().off(BattleEventType.Pause, this.onPause, this);
     EventCtrl.Inst().off(BattleEventType.FigthAimation, this.onFightAnimation, this);
     BattleData.Inst().SetGuideBattle(false);
   }
@@ -137,29 +128,30 @@ export class BattleView extends BaseView implements BattleHud {
     this.AddSmartDataCare(battleInfo, () => this.FlushGameState(), 'battleState');
     this.AddSmartDataCare(battleInfo, () => this.FlushHp(), 'hp', 'maxHp');
     this.AddSmartDataCare(battleInfo, () => this.FlushExp(), 'exp', 'level');
-    this.AddSmartDataCare(battleInfo, () => this.speed.FlushSpeedScale(), 'globalTimeScaleShow');
     this.AddSmartDataCare(otherInfo, () => this.tips.ShowMonsterTip(), 'monsterTipList');
     this.AddSmartDataCare(otherInfo, () => this.FlushFreeBox(), 'freeSkill');
     this.AddSmartDataCare(otherInfo, () => this.showNewPlayerTip(), 'newPlayerTip');
     this.AddSmartDataCare(otherInfo, () => this.CenterStepTip(), 'stepTipList');
     this.AddSmartDataCare(otherInfo, () => this.CenterSkillAddStep(), 'skillAddStep');
-    this.AddSmartDataCare(otherInfo, () => this.CenterHarmTip(), 'harmTipList');
     this.AddSmartDataCare(otherInfo, () => this.RoundInfoShow(), 'rountInfoTip');
     const card = BattleOutside.Inst().SupplyCardChanges();
     if (card) this.AddSmartDataCare(card, () => this.speed.FlushActBtn());
-    EventCtrl.Inst().on(BattleEventType.Pause, this.onPause, this);
     EventCtrl.Inst().on(BattleEventType.FigthAimation, this.onFightAnimation, this);
   }
 
   private bindButtons(): void {
-    const { SkillSelect, FlushBtn, StepInfo, PauseBtn, HarmInfoBtn, SpCellBtn, FreeBoxAnim } = this.viewNode;
+    const { SkillSelect, FlushBtn, StepInfo, HarmInfoBtn, SpCellBtn, FreeBoxAnim } = this.viewNode;
     SkillSelect.SetItemClick((entry) => this.OnSkillSelectClick(entry));
     FlushBtn.onClick(() => this.OnFlushBtnClick());
     StepInfo.getChild('JumpStepBtn')?.onClick(() => this.OnJumpStepClick());
-    PauseBtn.onClick(() => this.OnPauseClick());
     HarmInfoBtn.onClick(() => toggle('BattleHarmInfoView'));
     SpCellBtn.onClick(() => toggle('BattleSpCellInfoView2'));
     FreeBoxAnim.viewNode.BoxBtn.onClick(() => Views.Inst().OpenView('BattleFreeBoxView'));
+  }
+
+  protected override FlushSpeedScale(): void {
+    super.FlushSpeedScale();
+    this.speed.FlushSpeedScale();
   }
 
   /** The server has granted triple speed for this battle. */
@@ -196,7 +188,7 @@ export class BattleView extends BaseView implements BattleHud {
     SkillSelect.ShowOnceItem(entry);
     this.view.getTransition('show_save_skill')?.play(() => {
       BattleData.Inst().SetSelectSkillList();
-      EventCtrl.Inst().emit(BattleEventType.Pause, false);
+      BattleData.Inst().battleInfo.pause.release(PauseReason.Offer);
       const scene = BattleCtrl.Inst().battleScene;
       if (scene instanceof BattleScene) scene.board.HandleBoxList();
     });
@@ -280,13 +272,6 @@ export class BattleView extends BaseView implements BattleHud {
 
   // What the battle has to tell
 
-  private CenterHarmTip(): void {
-    const data = BattleData.Inst();
-    if (data.otherInfo.harmTipList.length === 0) return;
-    this.numbers.show(data.otherInfo.harmTipList);
-    data.ClearHarmTip();
-  }
-
   private CenterStepTip(): void {
     const data = BattleData.Inst();
     const { stepTipList } = data.otherInfo;
@@ -360,15 +345,6 @@ export class BattleView extends BaseView implements BattleHud {
     if (data.IsGuide() || battleInfo.isPause || !battleInfo.HasStep()) return false;
     if (battleInfo.GetBattleState() !== BattleState.SanXiao || !(scene instanceof BattleScene)) return false;
     return scene.board.GetBoxCount() === 0 && scene.isCanCtrl;
-  }
-
-  private OnPauseClick(): void {
-    const { isPause, isGuiding } = BattleData.Inst().battleInfo;
-    if (!isPause && !isGuiding) Views.Inst().OpenView('BattlePauseView');
-  }
-
-  private onPause(pause: boolean): void {
-    this.numbers.pause(pause);
   }
 
   /** The board moves: the box would cover it. */

@@ -8,7 +8,6 @@ import { RoleData } from '../../core/model/RoleData';
 import { Prefskey } from '../../core/storage/Prefskey';
 import { Time } from '../../engine/Time';
 import { type Tween, tween } from '../../engine/Tween';
-import { UH } from '../../ui/res/UIHelper';
 import { ViewManager } from '../../ui/view/ViewManager';
 import type { UiObject } from '../../uikit/UiObject';
 import { BattleData } from '../state/BattleData';
@@ -29,14 +28,13 @@ const FLY = 1;
 const isOpen = (modKey: number): boolean => FunOpen.Inst().GetFunIsOpen(modKey).is_open;
 const hadTrial = (): boolean => Prefskey.GetValue(Prefskey.GetBattleFreeSpeedKey()) === '1';
 
-/** The battle's speed, and the two offers of a higher one. */
+/** The two offers of a higher speed. */
 export class SpeedOffers {
   private timer = 0;
   private flight: Tween | undefined;
   private hasCardData = false;
 
   constructor(private readonly nodes: BattleNodes) {
-    nodes.AddSpeedBtn.onClick(() => this.OnAddSpeedClick());
     nodes.FreeSpeedBtn.onClick(() => this.OnFreeSpeedClick());
     nodes.ActApeedBtn.onClick(() => this.OnActSpeedClick());
   }
@@ -54,8 +52,7 @@ export class SpeedOffers {
   }
 
   FlushSpeedScale(): void {
-    const { AddSpeedBtn, FreeSpeedBtn, ActApeedBtn, SpCellBtn } = this.nodes;
-    UH.SetText(AddSpeedBtn, BattleData.Inst().battleInfo.globalTimeScaleShow);
+    const { FreeSpeedBtn, ActApeedBtn, SpCellBtn } = this.nodes;
     // What is on its way to the speed button goes on.
     if (this.isFlying) return;
     FreeSpeedBtn.visible = this.isShowFreeBtn;
@@ -96,16 +93,6 @@ export class SpeedOffers {
 
   private get isFlying(): boolean {
     return this.timer !== 0 || this.flight?.isRunning === true;
-  }
-
-  private OnAddSpeedClick(): void {
-    const data = BattleData.Inst();
-    const { battleInfo } = data;
-    const next = battleInfo.globalTimeScaleShow + 1;
-    const step = next > data.MaxSpeedScale() ? 1 : next;
-    battleInfo.globalTimeScaleShow = step;
-    EventCtrl.Inst().emit(BattleEventType.Speed, step);
-    Prefskey.SetValue(Prefskey.GetBattleSpeedScaleKey(), step);
   }
 
   private OnFreeSpeedClick(): void {

@@ -1,96 +1,61 @@
 import { EventCtrl } from '../../core/base/EventCtrl';
-import { Component } from '../../engine/Component';
-import type { Vec } from '../../engine/geometry';
 import { Input } from '../../engine/Input';
 import type { Node } from '../../engine/Node';
-import { Running } from '../../engine/Running';
 import { registerComponent } from '../../engine/Templates';
-import { AudioManager } from '../../ui/audio/AudioManager';
-import { AudioTag } from '../../ui/audio/AudioTag';
 import { BattleBoard } from '../board/BattleBoard';
 import type { BoardScene } from '../board/BoardScene';
-import { HeroObj } from '../board/HeroObj';
-import { HeroObjIconDownloader } from '../board/HeroObjIconDownloader';
 import { MainSceneBG } from '../board/MainSceneBG';
-import { BattleDynamic } from '../fight/BattleDynamic';
-import type { MonsterObj } from '../fight/MonsterObj';
-import { SmallObjPool } from '../fight/SmallObjPool';
-import { MAP_COL } from '../state/BattleConst';
+import { DEFAULT_HP } from '../state/BattleConst';
 import { BattleCtrl } from '../state/BattleCtrl';
 import { BattleData } from '../state/BattleData';
-import { BattleObjTag, BattleState, HeroAnimationType } from '../state/BattleEnums';
+import { BattleState, HeroAnimationType } from '../state/BattleEnums';
 import { BattleEventType } from '../state/BattleEvents';
-import type { BattleInfo } from '../state/BattleInfo';
+import { PauseReason } from '../state/BattlePause';
 import { BattleRoundReport } from '../state/BattleRoundReport';
 import type { BattleSaveData } from '../state/BattleSave';
-import type { MonsterCreateInfo } from '../state/MonsterCreateInfo';
-import type { CfgMonsterSkill, CfgRoundData, CfgWaves } from '../state/rows';
+import type { CfgWaves } from '../state/rows';
 import { BattleSceneModel } from './BattleSceneModel';
 import { BossColumns } from './BossColumns';
 import { Clouds } from './Clouds';
 import { Defeat } from './Defeat';
+import { FightScene } from './FightScene';
 import { FightSwitch } from './FightSwitch';
 import { IdleHint } from './IdleHint';
-import type { QueuePlayFunc } from './QueuePlayFunc';
-import { RoundEnd } from './RoundEnd';
-import { SceneEffect } from '../fight/SceneEffect';
+import { MainRoundEnd } from './MainRoundEnd';
+import { MainWaves } from './MainWaves';
 import { SetGuideData } from './SetGuideData';
 import { StageEnd } from './StageEnd';
 import { StageStart } from './StageStart';
-import { Waves } from './Waves';
 
 const GUIDE_STEPS = 4;
+/** After a revival in every so many rounds, that round is played again. */
+const AGAIN = 10;
 
 /**
  * The match-3 battle: rounds of merging and fighting, over one or more gardens. It keeps the order of events; its parts
  * do the work.
  */
-export class BattleScene extends Component implements BoardScene {
-  static readonly nodes: readonly string[] = [
-    ...['Root', 'BGRoot', 'BottomSkillRoot', 'HeroRoot', 'BottomEffectRoot', 'MonsterRoot', 'TopSkillRoot', 'TopRoot'],
-    ...['HeroSource', 'MonsterSource', 'CloudSource', 'FightMask'],
-  ];
+export class BattleScene extends FightScene implements BoardScene {
+  static override readonly nodes: readonly string[] = [...FightScene.nodes, 'CloudSource', 'FightMask'];
 
-  Root!: Node;
-  BGRoot!: Node;
-  BottomSkillRoot!: Node;
-  HeroRoot!: Node;
-  BottomEffectRoot!: Node;
-  MonsterRoot!: Node;
-  TopSkillRoot!: Node;
-  TopRoot!: Node;
-  HeroSource!: Node;
-  MonsterSource!: Node;
   CloudSource!: Node;
   FightMask!: Node;
 
-  tag = BattleObjTag.Player;
-  data!: CfgWaves;
   dataModel!: BattleSceneModel;
-  battleInfo!: BattleInfo;
   battleBG!: MainSceneBG;
-  dynamic!: BattleDynamic;
-  heroPool!: SmallObjPool;
   /** Whether the flow of the battle lets the player move pieces. */
   _isCanCtrl = false;
   readonly board = new BattleBoard(this);
-  readonly waves = new Waves(this);
+  readonly heroes = this.board;
+  readonly waves = new MainWaves(this);
   readonly bossColumns = new BossColumns(this);
   readonly fight = new FightSwitch(this);
-  readonly roundEnd = new RoundEnd(this);
+  readonly roundEnd = new MainRoundEnd(this);
   readonly stageEnd = new StageEnd(this);
   readonly defeat = new Defeat(this);
   private readonly hint = new IdleHint(this);
   private readonly clouds = new Clouds(this);
   private readonly stageStart = new StageStart(this);
-
-  get sceneId(): number | undefined {
-    return this.battleInfo?.sceneId;
-  }
-
-  get report(): BattleRoundReport | undefined {
-    return this.battleInfo?.GetCurReport();
-  }
 
   get isLoaded(): boolean {
     return this.stageStart.isLoaded;
@@ -105,13 +70,11 @@ export class BattleScene extends Component implements BoardScene {
   }
 
   override onLoad(): void {
-    this.dynamic = this.node.add(BattleDynamic);
-    this.dynamic.quickDownloadFalg = false;
+    super.onLoad();
     const touches = Input.I.all;
     touches.on('touchStart', () => this.hint.StopHeroRemind(), this);
     touches.on('touchEnd', () => this.hint.Start(), this);
     touches.on('touchCancel', () => this.hint.Start(), this);
-    AudioManager.Inst().PlayBg(AudioTag.ZhanDouAudio);
   }
 
   override onDestroy(): void {
@@ -122,25 +85,12 @@ export class BattleScene extends Component implements BoardScene {
 
   SetData(waves: CfgWaves, save?: BattleSaveData): void {
     const data = BattleData.Inst();
-    data.isUseSave = save !== undefined;
-    this.data = waves;
     this.dataModel = new BattleSceneModel(waves, data.battleInfo);
     this._isCanCtrl = false;
-    this.heroPool = new SmallObjPool(this.HeroSource, 100, this.HeroRoot);
-    this.dynamic.SetPreloadPool(this.heroPool);
-    data.ResetBattleInfo(this.tag);
-    this.battleInfo = data.battleInfo;
-    if (save) {
-      this.battleInfo.ConvertObj(save);
-      this.battleInfo.SetBattleState(BattleState.SanXiao);
-    }
+    this.takeWaves(waves, save);
+    this.battleInfo.SetBattleState(BattleState.SanXiao);
     if (data.IsGuide()) SetGuideData(this.battleInfo);
-    EventCtrl.Inst().emit(BattleEventType.SceneLoaded);
-    // What the rules wait for must not come at a moment that depends on the network.
-    SceneEffect.Inst().Prepare(() => {
-      const icons = HeroObjIconDownloader.GetTotalIconResPath(this.battleInfo.in_battle_heros);
-      new HeroObjIconDownloader().LoadIcons(icons, () => this.isValid && this.PlayStage());
-    });
+    this.begin(this.battleInfo.in_battle_heros);
   }
 
   PlayStage(): void {
@@ -161,9 +111,8 @@ export class BattleScene extends Component implements BoardScene {
       battleInfo.AddStepNum(data.IsGuide() ? GUIDE_STEPS : (rows[0]?.initia_steps ?? 0));
       battleInfo.SetUseStep(0);
     }
-    this.waves.Reset(data.GetRoundQueueData(rows));
+    this.waves.SetRoundData();
     battleInfo.AddReport(new BattleRoundReport());
-    this.roundEnd.curRoundBeAttack = 0;
     this.hint.Start();
     this.fight.ShowFightMask(false);
     this.ResetHeroAnima();
@@ -188,21 +137,9 @@ export class BattleScene extends Component implements BoardScene {
 
   /** The heroes begin to fight. */
   SanXiaoEndEvent(): void {
-    const { battleInfo, battleBG, report, board } = this;
-    battleInfo.SetBattleState(BattleState.Figth);
-    const list = report?.heroList ?? [];
-    for (let row = 0; row < battleBG.Row; row++) {
-      for (let column = 0; column < MAP_COL; column++) {
-        const hero = board.GetHero(row, column);
-        list.push(hero?.GetHeroSCInfo() ?? { heroId: 0, heroLevel: 0, heroStage: 0 });
-        if (!hero) continue;
-        hero.reportIndex = list.length - 1;
-        if (!hero.heroCtrl) continue;
-        // The order in which they act must not tell when each piece came, or a battle that is taken up again goes its own way.
-        Running.I.moveToEnd(hero.heroCtrl);
-        hero.heroCtrl.OnFightStart();
-      }
-    }
+    const { battleBG } = this;
+    this.reportHeroes(battleBG.Row);
+    this.startFight();
     for (const cell of battleBG.GetSpCells()?.values() ?? []) cell.OnFightStart();
     this.hint.StopHeroRemind();
     BattleCtrl.Inst().SaveBattle();
@@ -219,23 +156,14 @@ export class BattleScene extends Component implements BoardScene {
     if (this.isLoaded) this.clouds.update(dt);
     if (battleInfo.isPause) return;
     const scaled = dt * battleInfo.globalTimeScale;
-    if (battleInfo.GetBattleState() !== BattleState.Figth) {
-      this.board.update(scaled);
-      return;
-    }
-    this.waves.update(scaled);
-    if (this.report) this.report.totalTime += scaled;
-    // A round that brings nobody ends as well.
-    if (this.IsRoundEnd()) this.CheckGameState();
+    if (battleInfo.GetBattleState() === BattleState.Figth) this.stepFight(scaled);
+    else this.board.update(scaled);
   }
 
-  /** The node is destroyed afterwards. */
-  Delete(): void {
-    this.cancelAll();
+  override Delete(): void {
     this.board.Delete();
-    this.heroPool?.Clear();
     this.clouds.Delete();
-    this.dynamic?.Delete();
+    super.Delete();
   }
 
   // Fight
@@ -252,104 +180,21 @@ export class BattleScene extends Component implements BoardScene {
     this.bossColumns.CheckRunRunRun();
   }
 
-  PlayRoundAction(row: CfgRoundData | CfgMonsterSkill, showEffect = true, pos?: Vec): void {
-    this.waves.PlayRoundAction(row, showEffect, pos);
-  }
-
-  PlayMonsterAction(info: MonsterCreateInfo): void {
-    this.waves.PlayMonsterAction(info);
-  }
-
-  GetMonsterQueueByIJ(row: number, index: number): QueuePlayFunc<MonsterCreateInfo> {
-    return this.waves.GetMonsterQueueByIJ(row, index);
-  }
-
-  GetRoundActionQueue(): QueuePlayFunc<CfgRoundData> {
-    return this.waves.roundActionQueue;
-  }
-
-  IsRoundEnd(): boolean {
-    return this.waves.IsRoundEnd();
-  }
-
-  MonsterDie(monster: MonsterObj): void {
-    this.roundEnd.MonsterDie(monster);
-  }
-
-  BeAttacked(monster: MonsterObj): void {
-    this.roundEnd.BeAttacked(monster);
-  }
-
-  CheckGameState(): void {
-    this.roundEnd.CheckGameState();
-  }
-
-  FailFightAnimation(done?: () => void): void {
-    this.defeat.FailFightAnimation(done);
-  }
-
-  Resurgence(hp?: number): void {
-    this.defeat.Resurgence(hp);
-  }
-
-  DieAll(): void {
-    this.defeat.DieAll();
-  }
-
-  // Pieces
-
-  GetHero(row: number, column: number): HeroObj | null {
-    return this.board.GetHero(row, column);
-  }
-
-  GetHeroCount(heroId: number, stage: number): number {
-    return this.board.GetHeroCount(heroId, stage);
-  }
-
-  GetMaxStageHero(heroId: number): HeroObj | null {
-    return this.board.GetMaxStageHero(heroId);
-  }
-
-  GetRandomHero(exclude?: HeroObj, noItem?: boolean, minStage?: number): HeroObj | undefined {
-    return this.board.GetRandomHero(exclude, noItem, minStage);
-  }
-
-  GetRoundHeros(hero: HeroObj, radius: number): HeroObj[] {
-    return this.board.GetRoundHeros(hero, radius);
-  }
-
-  SanSuoHero(heroId: number): void {
-    this.board.SanSuoHero(heroId);
-  }
-
-  GetHeroNode(): Node {
-    return this.heroPool.Get();
-  }
-
-  PutHeroNode(hero: HeroObj): void {
-    hero.Delete();
-    this.heroPool.Put(hero.node);
-  }
-
-  CrateHero(): HeroObj {
-    const node = this.GetHeroNode();
-    this.HeroRoot.addChild(node);
-    const hero = node.get(HeroObj);
-    if (!hero) throw new Error('The template of pieces has none.');
-    hero.tag = this.tag;
-    return hero;
-  }
-
-  // Places
-
-  GetTopPos(): Vec {
-    const { TopImg } = this.battleBG;
-    return { x: TopImg.worldX, y: TopImg.worldY };
-  }
-
-  GetHomePos(): Vec {
-    const { Home } = this.battleBG;
-    return { x: Home.worldX, y: Home.worldY };
+  /** Gives the base health and ends the round. */
+  Resurgence(hp = DEFAULT_HP): void {
+    const { battleInfo } = this;
+    if (this.defeat.decided) return;
+    battleInfo.SetHP(hp);
+    this.DieAll();
+    this.waves.Clear();
+    this.roundEnd.cleanKillByBossHero();
+    if (battleInfo.roundProgerss > 0 && battleInfo.roundProgerss % AGAIN === 0) {
+      // The end of the round adds both again.
+      battleInfo.SetSceneRoundIndex(battleInfo.GetSceneRoundIndex() - 1);
+      battleInfo.roundProgerss -= 1;
+    }
+    this.pause.release(PauseReason.Revival);
+    this.board.MendMapCell();
   }
 
   private addEntrySteps(): void {

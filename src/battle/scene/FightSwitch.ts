@@ -1,48 +1,59 @@
 import { EventCtrl } from '../../core/base/EventCtrl';
 import { Views } from '../../core/mod/Views';
 import type { EaseName } from '../../engine/ease';
+import type { Vec } from '../../engine/geometry';
+import type { Node } from '../../engine/Node';
 import { tween } from '../../engine/Tween';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { BattleTweenerType } from '../fight/BattleTweenerType';
-import { CELL_OFFSET_POS, CELL_WIDTH, FIGHT_SCALE } from '../state/BattleConst';
+import type { BaseCellSpCell } from '../state/BaseCellSpCell';
+import { CELL_WIDTH, FIGHT_SCALE } from '../state/BattleConst';
+import { BattleObjTag } from '../state/BattleEnums';
 import { BattleEventType } from '../state/BattleEvents';
-import type { BattleScene } from './BattleScene';
+import type { FightScene } from './FightScene';
 import { SceneEffect } from '../fight/SceneEffect';
 import { SceneEffectConfig } from '../fight/SceneEffectConfig';
 
 /** How far the board sinks while the heroes fight. */
 const FIGHT_DOWN = -65;
 
+/** A scene with a grid that is drawn smaller in the fight. */
+type ZoomScene = FightScene & {
+  readonly FightMask: Node;
+  readonly battleBG: {
+    readonly Row: number;
+    GetPos(row: number, column: number): Vec;
+    GetSpCells?(): ReadonlyMap<number, BaseCellSpCell> | undefined;
+  };
+};
+
 /** The way from the board to the fight, and back. */
 export class FightSwitch {
   /** The way into the fight has begun; an entry that is taken meanwhile must not begin it again. */
   isStarting = false;
 
-  constructor(private readonly scene: BattleScene) {}
+  constructor(private readonly scene: ZoomScene) {}
 
   /** The view opens up for the monsters; then the fight begins. */
-  StartFightAnimation(done: () => void): void {
+  StartFightAnimation(done: () => void, under = this.scene.node): void {
     const { scene } = this;
     this.isStarting = true;
-    const begin = (): void => {
-      // Nothing that the heroes set up for the whole fight could start during a pause.
-      if (scene.battleInfo.isPause) {
-        scene.after(0, begin);
-        return;
-      }
-      this.isStarting = false;
-      done();
-    };
+    // Nothing that the heroes set up for the whole fight could start during a pause.
+    const begin = (): void =>
+      scene.whenThawed(() => {
+        this.isStarting = false;
+        done();
+      });
     EventCtrl.Inst().emit(BattleEventType.FigthAimation, true);
     this.ShowFightMask(true);
     this.zoom(1, 'sineInOut', 1.2, () => {
       AudioManager.Inst().Play(AudioTag.guaiwulaixi);
       EventCtrl.Inst().emit(BattleEventType.FigthAimation, false);
       const at = { x: scene.node.worldX, y: scene.node.worldY };
-      SceneEffect.Inst().Play(SceneEffectConfig.JinRuZhanDou, undefined, at, undefined, begin);
+      SceneEffect.Inst().Play(SceneEffectConfig.JinRuZhanDou, under, at, undefined, begin);
     });
-    Views.Inst().OpenView('BattleStartFightTip');
+    if (scene.tag === BattleObjTag.Player) Views.Inst().OpenView('BattleStartFightTip');
   }
 
   EndFightAnimation(done: () => void): void {
@@ -56,7 +67,8 @@ export class FightSwitch {
     if (!show) return;
     FightMask.index = Number.MAX_SAFE_INTEGER;
     FightMask.height = CELL_WIDTH * battleBG.Row;
-    FightMask.setPosition(CELL_OFFSET_POS.x - CELL_WIDTH / 2, CELL_OFFSET_POS.y - CELL_WIDTH / 2);
+    const { x, y } = battleBG.GetPos(0, 0);
+    FightMask.setPosition(x - CELL_WIDTH / 2, y - CELL_WIDTH / 2);
   }
 
   /** 1 is the fight, 0 the board. The battle's pause holds it. */
@@ -71,7 +83,7 @@ export class FightSwitch {
         Root.setScale(1 + (FIGHT_SCALE - 1) * part);
         Root.y = FIGHT_DOWN * part;
         FightMask.alpha = part;
-        for (const cell of battleBG.GetSpCells()?.values() ?? []) cell.Follow();
+        for (const cell of battleBG.GetSpCells?.()?.values() ?? []) cell.Follow();
       },
       onDone: (over) => {
         dynamic.RemoveTweenr(BattleTweenerType.Other, over);

@@ -1,37 +1,39 @@
 import { EventCtrl } from '../../core/base/EventCtrl';
-import { ConstValue } from '../../core/enums/ConstValue';
 import { SceneType } from '../../core/enums/Battle';
-import { Outside } from '../../core/model/Outside';
 import { Views } from '../../core/mod/Views';
-import type { HeroObj } from '../board/HeroObj';
+import { AudioManager } from '../../ui/audio/AudioManager';
+import { AudioTag } from '../../ui/audio/AudioTag';
 import type { MonsterObj } from '../fight/MonsterObj';
+import { SceneEffect } from '../fight/SceneEffect';
+import { SceneEffectConfig } from '../fight/SceneEffectConfig';
 import { SceneIsNoRelive } from '../state/BattleConst';
 import { BattleCtrl } from '../state/BattleCtrl';
 import { BattleData } from '../state/BattleData';
-import { BattleState, HeroObjBuffType, MonsterType } from '../state/BattleEnums';
+import { BattleState, MonsterType } from '../state/BattleEnums';
 import { BattleEventType } from '../state/BattleEvents';
-import type { BattleScene } from './BattleScene';
+import { PauseReason } from '../state/BattlePause';
+import type { FightScene } from './FightScene';
 
 /** The entry that heals the base after a round without a hit. */
 const CASTLE_ENTRY = 304;
-/** The stage whose first round ends with a tip for new players. */
-const FIRST_STAGE = 1;
 
-/** Follows every monster's end, and decides what comes of it. */
-export class RoundEnd {
+/** Follows every monster's end, and decides what comes of it. Each scene says how it goes on after a round. */
+export abstract class RoundEnd<Scene extends FightScene = FightScene> {
   /** Monsters that have struck the base in this round. */
   curRoundBeAttack = 0;
   /** The round has been decided; its end is being shown. */
   private ending = false;
-  private readonly doomed = new Set<HeroObj>();
 
-  constructor(private readonly scene: BattleScene) {}
+  constructor(protected readonly scene: Scene) {}
+
+  /** The heroes have stopped and the rules stand still, until `leaveFight`. */
+  protected abstract ended(): void;
 
   /** A plant or one of its effects has killed it. */
   MonsterDie(monster: MonsterObj): void {
-    const { battleInfo, dynamic, dataModel, report } = this.scene;
+    const { dynamic, dataModel, report } = this.scene;
     EventCtrl.Inst().emit(BattleEventType.MonsterDie, monster);
-    battleInfo.AddExp(monster.exp * battleInfo.skillAttri.monsterExpPercent);
+    this.gain(monster);
     const told = monster.data.monster_type === MonsterType.Boss && dataModel.curStage.IsFull();
     if (told) report?.monsterList.push(monster.report);
     dynamic.RemoveMonster(monster);
@@ -53,14 +55,14 @@ export class RoundEnd {
   }
 
   CheckGameState(): void {
-    const { battleInfo, defeat } = this.scene;
+    const { battleInfo, defeat, pause } = this.scene;
     if (defeat.decided || Views.Inst().IsOpen('BattleReliveView')) return;
     if (battleInfo.GetHP() <= 0) {
       if (battleInfo.remainResurgence <= 0 || SceneIsNoRelive.has(battleInfo.sceneType)) {
         battleInfo.isSaveSkill = battleInfo.sceneType === SceneType.Main;
         defeat.FailFightAnimation();
       } else {
-        EventCtrl.Inst().emit(BattleEventType.Pause, true);
+        pause.hold(PauseReason.Revival);
         Views.Inst().OpenView('BattleReliveView');
       }
     } else if (!this.ending && battleInfo.GetBattleState() === BattleState.Figth && this.scene.IsRoundEnd()) {
@@ -68,59 +70,56 @@ export class RoundEnd {
     }
   }
 
-  /** Ends all skills; then the pieces go that a boss has doomed, although their buffs are cleared by that time. */
-  cleanKillByBossHero(): void {
-    const { doomed } = this;
-    const { board, dynamic } = this.scene;
-    for (const hero of board.all((one) => one.HasBuff(HeroObjBuffType.WaitDie))) doomed.add(hero);
-    dynamic.StopAllSkill(() => {
-      for (const hero of doomed) board.RemoveHero(hero);
-      doomed.clear();
-    });
+  /** Counts the stage as passed and shows that. The rules stand still until the scene ends that pause. */
+  passStage(done: () => void, under = this.scene.node): void {
+    const { battleInfo, pause } = this.scene;
+    battleInfo.AddSceneStageIndex();
+    AudioManager.Inst().Play(AudioTag.HeroChange);
+    pause.hold(PauseReason.StageEnd);
+    const at = { x: under.worldX, y: under.worldY };
+    SceneEffect.Inst().Play(SceneEffectConfig.PassStage, under, at, undefined, () => this.scene.isValid && done());
+  }
+
+  /** This side has passed its last stage. */
+  finish(state: BattleState.Win | BattleState.Fail = BattleState.Win): void {
+    const player = this.scene.playerBattleInfo;
+    EventCtrl.Inst().emit(BattleEventType.GameOver, true);
+    player.SetBattleState(state);
+    BattleCtrl.Inst().FightEnd(player.sceneType);
+  }
+
+  /** What a kill brings. */
+  protected gain(monster: MonsterObj): void {
+    const { battleInfo } = this.scene;
+    battleInfo.AddExp(monster.exp * battleInfo.skillAttri.monsterExpPercent);
+  }
+
+  protected stopSkills(): void {
+    this.scene.dynamic.StopAllSkill();
+  }
+
+  /** Ends what lasts only for a fight. Call it in a later step: the plant that killed the last monster still acts. */
+  protected leaveFight(): void {
+    const { dynamic, heroes, pause } = this.scene;
+    this.ending = false;
+    this.curRoundBeAttack = 0;
+    dynamic.FightEnd();
+    for (const hero of heroes.all()) hero.ClearBuff();
+    pause.release(PauseReason.RoundEnd);
   }
 
   private endRound(): void {
-    const { scene } = this;
-    const { battleInfo, board } = scene;
+    const { battleInfo, heroes, pause } = this.scene;
     this.ending = true;
     battleInfo.AddSceneRoundIndex();
-    if (BattleData.Inst().IsGuideBattle()) {
-      const event = ConstValue.BehaveTypeToGuideBattle[battleInfo.GetSceneRoundIndex()];
-      if (event) Outside.Inst().Behaveious(event);
-    }
-    battleInfo.isPause = true;
-    this.cleanKillByBossHero();
+    pause.hold(PauseReason.RoundEnd);
+    this.stopSkills();
     if (battleInfo.skillAttri.isChengBao3 && this.curRoundBeAttack === 0)
       battleInfo.AddHP(BattleData.Inst().GetSkillCfg(CASTLE_ENTRY)?.pram1 ?? 0);
-    board.ForeachHeros((hero) => {
+    for (const hero of heroes.all()) {
       hero.heroCtrl?.OnFightEnd();
       hero.ClearBuff();
-    });
-    scene.fight.EndFightAnimation(() => this.next());
-  }
-
-  private next(): void {
-    const { scene } = this;
-    const { battleInfo, dynamic, board } = scene;
-    const data = BattleData.Inst();
-    this.ending = false;
-    dynamic.FightEnd();
-    // The plant that killed the last monster went on after that, and may have given some.
-    board.ForeachHeros((hero) => hero.ClearBuff());
-    const isFirst = battleInfo.sceneType === SceneType.Main && battleInfo.sceneId === FIRST_STAGE;
-    if (isFirst && !data.otherInfo.newPlayerTip) data.otherInfo.newPlayerTip = true;
-    battleInfo.isPause = false;
-    scene.bossColumns.ClearBossRange();
-    if (scene.dataModel.curStage.IsEnd()) {
-      scene.stageEnd.Start();
-      return;
     }
-    battleInfo.roundProgerss += 1;
-    dynamic.StopAllSkill();
-    scene.PlayRound();
-    data.AddRountTip(data.GetViewRountInfo());
-    BattleCtrl.Inst().SaveBattle();
-    // Bosses leave holes and entries make lines; whoever takes the battle up again finds them filled and merged, too.
-    board.MendMapCell();
+    this.ended();
   }
 }

@@ -1,14 +1,10 @@
-import { EventCtrl } from '../../core/base/EventCtrl';
-import { AudioManager } from '../../ui/audio/AudioManager';
-import { AudioTag } from '../../ui/audio/AudioTag';
 import { BattleCtrl } from '../state/BattleCtrl';
 import { BattleData } from '../state/BattleData';
 import { BattleState, OfferType } from '../state/BattleEnums';
-import { BattleEventType } from '../state/BattleEvents';
+import { PauseReason } from '../state/BattlePause';
 import { RandomSkillListAction } from '../state/RandomSkillListAction';
 import type { BattleScene } from './BattleScene';
 import { SceneEffect } from '../fight/SceneEffect';
-import { SceneEffectConfig } from '../fight/SceneEffectConfig';
 
 /** Seconds for the pieces that stay behind to vanish. */
 const LEAVE = 1;
@@ -21,15 +17,8 @@ export class StageEnd {
   constructor(private readonly scene: BattleScene) {}
 
   Start(): void {
-    const { battleInfo, node } = this.scene;
-    battleInfo.AddSceneStageIndex();
-    AudioManager.Inst().Play(AudioTag.HeroChange);
-    battleInfo.isPause = true;
-    const at = { x: node.worldX, y: node.worldY };
-    SceneEffect.Inst().Play(SceneEffectConfig.PassStage, undefined, at, undefined, () => {
-      if (this.scene.dataModel.IsEnd()) this.win();
-      else this.offer();
-    });
+    const { roundEnd, dataModel } = this.scene;
+    roundEnd.passStage(() => (dataModel.IsEnd() ? roundEnd.finish() : this.offer()));
   }
 
   StageEndCallback(): void {
@@ -59,13 +48,6 @@ export class StageEnd {
     scene.PlayStage();
   }
 
-  private win(): void {
-    const { battleInfo } = this.scene;
-    EventCtrl.Inst().emit(BattleEventType.GameOver, true);
-    battleInfo.SetBattleState(BattleState.Win);
-    BattleCtrl.Inst().FightEnd(battleInfo.sceneType);
-  }
-
   private offer(): void {
     const { scene } = this;
     const { battleInfo } = scene;
@@ -77,9 +59,8 @@ export class StageEnd {
     scene._isCanCtrl = false;
     battleInfo.SetBattleState(BattleState.SanXiao);
     BattleCtrl.Inst().PushAction(RandomSkillListAction.Create(list, OfferType.Stage));
-    if (list.length > 0) return;
+    scene.pause.release(PauseReason.StageEnd);
     // Nobody will pick anything and let the battle go on.
-    battleInfo.isPause = false;
-    scene.board.MendMapCell();
+    if (list.length === 0) scene.board.MendMapCell();
   }
 }

@@ -1,4 +1,3 @@
-import { EventCtrl } from '../../core/base/EventCtrl';
 import { SceneType } from '../../core/enums/Battle';
 import { LogWxError } from '../../core/log/Debugger';
 import { Views } from '../../core/mod/Views';
@@ -7,7 +6,7 @@ import { Templates } from '../../engine/Templates';
 import { MainSceneBG } from '../board/MainSceneBG';
 import { MAP_COL } from '../state/BattleConst';
 import { BattleData } from '../state/BattleData';
-import { BattleEventType } from '../state/BattleEvents';
+import { PauseReason } from '../state/BattlePause';
 import type { BattleScene } from './BattleScene';
 
 const MAIN_SCENE_BG_PATH = 'battle/MainSceneBG';
@@ -22,9 +21,8 @@ export class StageStart {
 
   PlayStage(): void {
     const { scene } = this;
-    const { data, dataModel, battleInfo } = scene;
+    const { data, dataModel } = scene;
     if (dataModel.IsEnd()) return;
-    battleInfo.isPause = false;
     this.isLoaded = false;
     const garden = BattleData.Inst().GetSceneBGCfg(dataModel.curStage.data.res_id);
     if (!garden) throw new Error(`There is no garden ${dataModel.curStage.data.res_id}.`);
@@ -58,7 +56,7 @@ export class StageStart {
 
   /** Puts the saved board back, and goes on where the battle was saved. */
   private restore(): void {
-    const { battleInfo, board, dataModel, waves, bossColumns } = this.scene;
+    const { battleInfo, board, waves, bossColumns } = this.scene;
     for (const [index, row] of battleInfo.heroInfoMap)
       board.CreteHero2(Math.floor(index / MAP_COL), index % MAP_COL, row);
     battleInfo.heroInfoMap = new Map();
@@ -67,7 +65,7 @@ export class StageStart {
       board.MendMapCell();
       return;
     }
-    waves.roundActionQueue.Reset(BattleData.Inst().GetRoundQueueData(dataModel.curRoundGroup));
+    waves.SetRoundData();
     bossColumns.ReadyStageFull();
     this.scene.CheckStep();
   }
@@ -83,7 +81,7 @@ export class StageStart {
     const entry = found && data.MakeSkill(found.skillId, found.param);
     if (!entry) return false;
     for (let i = 0; i < found.count; i++) data.AddSkill(entry);
-    EventCtrl.Inst().emit(BattleEventType.Pause, true);
+    this.scene.pause.hold(PauseReason.Offer);
     data.SetSelectSkillList([entry]);
     return true;
   }

@@ -101,8 +101,8 @@ export interface BaseBattleScene extends SceneRoots {
   /** Decides whether the round, the stage or the battle has ended. */
   CheckGameState(): void;
   FailFightAnimation(done?: () => void): void;
-  /** Gives the base health again after it fell. */
-  Resurgence(hp?: number): void;
+  /** Gives the base health again after it fell; an arena has no revival. */
+  Resurgence?(hp?: number): void;
 
   /** Null for an empty cell and for one beside the board. */
   GetHero(row: number, column: number): HeroObj | null;

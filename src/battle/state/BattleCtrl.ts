@@ -275,7 +275,7 @@ export class BattleCtrl extends BaseCtrl {
     if (!scene || this.isDecided) return;
     // Set first: the scene may decide at once, and must know.
     this.isServerRevive = true;
-    scene.Resurgence(Math.floor((DEFAULT_HP * reviveHp) / 100));
+    scene.Resurgence?.(Math.floor((DEFAULT_HP * reviveHp) / 100));
     Views.Inst().CloseView('BattleReliveView');
   }
 

@@ -9,6 +9,7 @@ import type { BattleObjTag } from './BattleEnums';
 export const BattleEventType = {
   /** A scene has taken its data. */
   SceneLoaded: event('battle_scene_loaded'),
+  /** The battle freezes or thaws. Only `BattlePause` sends it: hold and release a reason there. */
   Pause: event<[pause: boolean]>('battle_pause'),
   /** The player chose speed 1, 2 or 3. */
   Speed: event<[speed: number]>('battle_speed'),

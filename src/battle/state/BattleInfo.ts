@@ -8,6 +8,7 @@ import { Prefskey } from '../../core/storage/Prefskey';
 import { BATTLE_SPEED_CFG, DEFAULT_HP, INIT_MAP_ROW, RESURGENCE_COUNT } from './BattleConst';
 import type { BattleData } from './BattleData';
 import { BattleObjTag, BattleState } from './BattleEnums';
+import { BattlePause } from './BattlePause';
 import type { BattleRoundReport } from './BattleRoundReport';
 import type { BattleSaveData } from './BattleSave';
 import { BattleSkillAttriData } from './BattleSkillAttriData';
@@ -53,7 +54,8 @@ export class BattleInfo {
   tag = BattleObjTag.Player;
   sceneType = SceneType.Main;
   isLoaded = false;
-  isPause = false;
+  /** Only the player's counts, for both sides. */
+  pause = new BattlePause();
   /** The player may keep one entry of the battle that was lost. */
   isSaveSkill = false;
   /** The tutorial holds a piece, and the board waits. */
@@ -114,6 +116,10 @@ export class BattleInfo {
     return this.cfg?.stage[this.stageIndex];
   }
 
+  get isPause(): boolean {
+    return this.pause.isOn;
+  }
+
   /** How much faster than usual the battle runs. */
   get globalTimeScale(): number {
     return BATTLE_SPEED_CFG[this.globalTimeScaleShow] ?? 1;
@@ -143,7 +149,7 @@ export class BattleInfo {
     this.killCount = 0;
     this.attackValueRecord = new Map();
     this.isLoaded = false;
-    this.isPause = false;
+    this.pause = new BattlePause();
     this.isSaveSkill = false;
     this.isGuiding = false;
     this.remainResurgence = RESURGENCE_COUNT;
@@ -173,9 +179,9 @@ export class BattleInfo {
     this.showBoosRangeCol = [];
   }
 
-  /** Places without a hero get id 0. */
+  /** Keeps the first `count`; places without a hero get id 0. */
   SetInFightHeros(heroes: readonly HeroRecord[], count = PLACES): void {
-    const infos = Array.from({ length: PLACES }, (_, i) => (i < count && heroes[i]) || { heroId: 0, heroLevel: 1 });
+    const infos = Array.from({ length: count }, (_, i) => heroes[i] ?? { heroId: 0, heroLevel: 1 });
     this.hero_infos = infos;
     this.in_battle_heros = infos.map((hero) => hero.heroId);
   }

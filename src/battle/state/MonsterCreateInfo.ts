@@ -13,6 +13,8 @@ export class MonsterCreateInfo {
   monster_exp = 0;
   /** Where it comes from, in the world. */
   pos: Vec | undefined;
+  /** The same place among the scene's monsters, which stays true when the scene moves on the screen. */
+  scenePos: Vec | undefined;
   /** Row and column of its queue. */
   i = 0;
   j = 0;
@@ -52,5 +54,6 @@ export class MonsterCreateInfo {
     this.defautBuff = [];
     this.showEffect = true;
     this.param = undefined;
+    this.scenePos = undefined;
   }
 }

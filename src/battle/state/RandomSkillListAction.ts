@@ -1,9 +1,8 @@
-import { EventCtrl } from '../../core/base/EventCtrl';
 import type { CfgSkillData } from '../../core/config/rows';
 import { only } from '../../engine/World';
 import { BattleAction } from './BattleAction';
 import { OfferType } from './BattleEnums';
-import { BattleEventType } from './BattleEvents';
+import { PauseReason } from './BattlePause';
 import { RunningBattle } from './RunningBattle';
 
 class LastOffer {
@@ -28,9 +27,10 @@ export class RandomSkillListAction extends BattleAction {
   override Execute(): void {
     const { skill_list, type } = this.data;
     if (skill_list.length > 0) {
-      EventCtrl.Inst().emit(BattleEventType.Pause, true);
+      const { data } = RunningBattle.Inst();
+      data.battleInfo.pause.hold(PauseReason.Offer);
       only(LastOffer).type = type;
-      RunningBattle.Inst().data.SetSelectSkillList(skill_list);
+      data.SetSelectSkillList(skill_list);
     }
     this.isDone = true;
   }

@@ -1,9 +1,8 @@
-import { EventCtrl } from '../../core/base/EventCtrl';
 import type { CfgSkillData } from '../../core/config/rows';
 import { BattleAction } from './BattleAction';
 import { SP_SKILL_ID_A } from './BattleConst';
 import { OfferType } from './BattleEnums';
-import { BattleEventType } from './BattleEvents';
+import { PauseReason } from './BattlePause';
 import { BattleSkillType } from './BattleSkillType';
 import { RandomSkillListAction } from './RandomSkillListAction';
 import { RunningBattle } from './RunningBattle';
@@ -23,7 +22,7 @@ export class SelectSkillAction extends BattleAction {
     const running = RunningBattle.Inst();
     const { data } = running;
     const offer = data.GetSelectSkillList();
-    EventCtrl.Inst().emit(BattleEventType.Pause, false);
+    data.battleInfo.pause.release(PauseReason.Offer);
     data.AddSkill(skill);
     // What the entry itself has put on offer stays.
     if (data.GetSelectSkillList() === offer) data.SetSelectSkillList();

@@ -12,6 +12,7 @@ import { HuoJuJianSuBuff, RuoHuaSuBuff } from '../../../src/battle/fight/monster
 import { FIGHT_CELL_WIDTH } from '../../../src/battle/state/BattleConst';
 import { MonsterObjBuffType } from '../../../src/battle/state/BattleEnums';
 import { BattleEventType, MonsterEventType } from '../../../src/battle/state/BattleEvents';
+import { PauseReason } from '../../../src/battle/state/BattlePause';
 import { EventCtrl } from '../../../src/core/base/EventCtrl';
 import { Timer } from '../../../src/core/base/Timer';
 import { Chance } from '../../../src/engine/Random';
@@ -171,10 +172,10 @@ test('a buff lasts 2.5 seconds at most, less for who resists it, and counts the 
   expect([...one.buffs.kinds()]).toEqual([JianSu, RuoHua]);
   wait(1.15);
   expect([...one.buffs.kinds()]).toEqual([RuoHua]);
-  data.battleInfo.isPause = true;
+  data.battleInfo.pause.hold(PauseReason.RoundEnd);
   wait(3);
   expect(one.HasBuff(RuoHua)).toBe(true);
-  data.battleInfo.isPause = false;
+  data.battleInfo.pause.release(PauseReason.RoundEnd);
   data.battleInfo.globalTimeScaleShow = 3;
   wait(0.8);
   expect(one.HasBuff(RuoHua)).toBe(false);

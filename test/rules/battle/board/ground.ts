@@ -12,6 +12,7 @@ import { SmallObjPool } from '../../../../src/battle/fight/SmallObjPool';
 import { SceneEffect } from '../../../../src/battle/fight/SceneEffect';
 import type { BattleData } from '../../../../src/battle/state/BattleData';
 import { BattleState } from '../../../../src/battle/state/BattleEnums';
+import { PauseReason } from '../../../../src/battle/state/BattlePause';
 import { BattleRoundReport } from '../../../../src/battle/state/BattleRoundReport';
 import { Input } from '../../../../src/engine/Input';
 import { Node } from '../../../../src/engine/Node';
@@ -103,7 +104,7 @@ export function ground(seed = 1): Ground {
       const [entry] = data.GetSelectSkillList() ?? [];
       if (entry) {
         data.SetSelectSkillList();
-        dynamic.OnPause(false);
+        battleInfo.pause.release(PauseReason.Offer);
         board.MendMapCell();
       } else if (board.acceptsMove && (rests > before || step > 30)) return;
     }
