@@ -1,3 +1,4 @@
+import { Deed } from './deeds';
 import { ItemId } from './ids';
 import { type ItemNum, item } from './row';
 import { text } from './text';
@@ -17,49 +18,31 @@ export interface DailyMissionTable {
   }[];
 }
 
-type Source = readonly [type: number, condition: number, pram: number, reward: ItemNum, sc: string, en: string];
-
-/** What a task may count; the server raises these. */
-export const TaskCondition = {
-  Login: 1,
-  MainBattle: 2,
-  Kill: 3,
-  Advert: 4,
-  HeroUp: 5,
-  OpenBox: 6,
-  SpendDiamond: 7,
-  SpendEnergy: 8,
-  IdleClaim: 9,
-  MainStage: 10,
-  Merge: 11,
-  KillBoss: 12,
-  Dungeon: 13,
-} as const;
-const C = TaskCondition;
+type Source = readonly [type: number, condition: Deed, pram: number, reward: ItemNum, sc: string, en: string];
 
 const rows: readonly Source[] = [
-  [0, C.Login, 1, item(ItemId.Gold, 300), '今日登录', 'Log in today'],
-  [0, C.MainBattle, 2, item(ItemId.Diamond, 10), '进行{0}场主线战斗', 'Fight {0} main battles'],
-  [0, C.Kill, 150, item(ItemId.Gold, 500), '击败{0}只僵尸', 'Beat {0} zombies'],
-  [0, C.Merge, 60, item(ItemId.Gold, 500), '合成{0}次植物', 'Merge plants {0} times'],
-  [0, C.HeroUp, 1, item(ItemId.GreenPiece, 5), '升级{0}次英雄', 'Upgrade a hero'],
-  [0, C.OpenBox, 1, item(ItemId.Diamond, 10), '打开{0}个宝箱', 'Open a chest'],
-  [0, C.IdleClaim, 1, item(ItemId.Energy, 5), '领取{0}次挂机收益', 'Claim your idle rewards'],
-  [0, C.SpendEnergy, 20, item(ItemId.Diamond, 15), '消耗{0}点体力', 'Spend {0} stamina'],
-  [0, C.Advert, 2, item(ItemId.Diamond, 15), '观看{0}次广告', 'Watch {0} ads'],
-  [1, C.MainStage, 5, item(ItemId.Diamond, 50), '通过第{0}章', 'Clear chapter {0}'],
-  [1, C.MainStage, 10, item(ItemId.BlueKey, 2), '通过第{0}章', 'Clear chapter {0}'],
-  [1, C.MainStage, 20, item(ItemId.Diamond, 100), '通过第{0}章', 'Clear chapter {0}'],
-  [1, C.MainStage, 30, item(ItemId.PurpleKey, 1), '通过第{0}章', 'Clear chapter {0}'],
-  [1, C.MainStage, 50, item(ItemId.PurpleKey, 2), '通过第{0}章', 'Clear chapter {0}'],
-  [1, C.MainStage, 80, item(ItemId.PurpleKey, 3), '通过第{0}章', 'Clear chapter {0}'],
-  [1, C.MainStage, 100, item(ItemId.Diamond, 1000), '通过第{0}章', 'Clear chapter {0}'],
-  [1, C.Kill, 3000, item(ItemId.GreenKey, 5), '累计击败{0}只僵尸', 'Beat {0} zombies in all'],
-  [1, C.KillBoss, 10, item(ItemId.BluePiece, 15), '累计击败{0}个首领', 'Beat {0} bosses in all'],
-  [1, C.HeroUp, 30, item(ItemId.BluePiece, 20), '累计升级{0}次英雄', 'Upgrade heroes {0} times in all'],
-  [2, C.Kill, 300, item(ItemId.Diamond, 20), '战令：击败{0}只僵尸', 'Pass: beat {0} zombies'],
-  [2, C.Dungeon, 2, item(ItemId.Gold, 1500), '战令：完成{0}次副本', 'Pass: finish {0} dungeons'],
-  [3, C.KillBoss, 30, item(ItemId.PurplePiece, 10), '战令：累计击败{0}个首领', 'Pass: beat {0} bosses in all'],
+  [0, Deed.Login, 1, item(ItemId.Gold, 300), '今日登录', 'Log in today'],
+  [0, Deed.MainBattle, 2, item(ItemId.Diamond, 10), '进行{0}场主线战斗', 'Fight {0} main battles'],
+  [0, Deed.Kill, 150, item(ItemId.Gold, 500), '击败{0}只僵尸', 'Beat {0} zombies'],
+  [0, Deed.Merge, 60, item(ItemId.Gold, 500), '合成{0}次植物', 'Merge plants {0} times'],
+  [0, Deed.HeroUp, 1, item(ItemId.GreenPiece, 5), '升级{0}次英雄', 'Upgrade a hero'],
+  [0, Deed.OpenBox, 1, item(ItemId.Diamond, 10), '打开{0}个宝箱', 'Open a chest'],
+  [0, Deed.IdleClaim, 1, item(ItemId.Energy, 5), '领取{0}次挂机收益', 'Claim your idle rewards'],
+  [0, Deed.SpendEnergy, 20, item(ItemId.Diamond, 15), '消耗{0}点体力', 'Spend {0} stamina'],
+  [0, Deed.Advert, 2, item(ItemId.Diamond, 15), '观看{0}次广告', 'Watch {0} ads'],
+  [1, Deed.MainStage, 5, item(ItemId.Diamond, 50), '通过第{0}章', 'Clear chapter {0}'],
+  [1, Deed.MainStage, 10, item(ItemId.BlueKey, 2), '通过第{0}章', 'Clear chapter {0}'],
+  [1, Deed.MainStage, 20, item(ItemId.Diamond, 100), '通过第{0}章', 'Clear chapter {0}'],
+  [1, Deed.MainStage, 30, item(ItemId.PurpleKey, 1), '通过第{0}章', 'Clear chapter {0}'],
+  [1, Deed.MainStage, 50, item(ItemId.PurpleKey, 2), '通过第{0}章', 'Clear chapter {0}'],
+  [1, Deed.MainStage, 80, item(ItemId.PurpleKey, 3), '通过第{0}章', 'Clear chapter {0}'],
+  [1, Deed.MainStage, 100, item(ItemId.Diamond, 1000), '通过第{0}章', 'Clear chapter {0}'],
+  [1, Deed.Kill, 3000, item(ItemId.GreenKey, 5), '累计击败{0}只僵尸', 'Beat {0} zombies in all'],
+  [1, Deed.KillBoss, 10, item(ItemId.BluePiece, 15), '累计击败{0}个首领', 'Beat {0} bosses in all'],
+  [1, Deed.HeroUp, 30, item(ItemId.BluePiece, 20), '累计升级{0}次英雄', 'Upgrade heroes {0} times in all'],
+  [2, Deed.Kill, 300, item(ItemId.Diamond, 20), '战令：击败{0}只僵尸', 'Pass: beat {0} zombies'],
+  [2, Deed.Dungeon, 2, item(ItemId.Gold, 1500), '战令：完成{0}次副本', 'Pass: finish {0} dungeons'],
+  [3, Deed.KillBoss, 30, item(ItemId.PurplePiece, 10), '战令：累计击败{0}个首领', 'Pass: beat {0} bosses in all'],
 ];
 
 export const daily_mission: DailyMissionTable = {

@@ -1,11 +1,13 @@
+import { FEATURES } from '#features';
 import type { Door, HttpAnswer, HttpRequest } from '../src/engine/platform/Platform';
-import { Accounts } from './Accounts';
-import { features } from './features';
-import { Messages } from './Messages';
-import { dayStart, type World } from './Role';
-import { SIDE_CHANNELS } from './side/channels';
-import { languageOf, type Versions } from './side/Side';
-import { FolderStore, MemoryStore, type Store } from './Store';
+import { Accounts } from './host/Accounts';
+import { Messages } from './host/Messages';
+import { SIDE_CHANNELS } from './host/side/channels';
+import { languageOf, type Versions } from './host/side/Side';
+import { FolderStore, MemoryStore, type Store } from './host/Store';
+import type { Feature } from './role/Feature';
+import { Registry } from './role/Registry';
+import { dayStart, type World } from './role/Role';
 
 export interface ServerOptions {
   /** The folder that everything is saved in, or a store of another kind. Without it the server forgets all at its end. */
@@ -20,6 +22,8 @@ export interface ServerOptions {
   tutorial?: boolean;
   /** The versions of the client's bundles, to be announced. */
   versions?: Versions;
+  /** Features beside the game's own. */
+  features?: readonly Feature[];
 }
 
 export interface GameServer {
@@ -41,11 +45,20 @@ export function createServer(options: ServerOptions = {}): GameServer {
   const openTime = Number(store.read(OPENED)) || dayStart(now());
   if (!store.read(OPENED)) store.write(OPENED, String(openTime));
   const accounts = new Accounts(store);
-  const messages = new Messages(accounts, features);
+  const messages = new Messages(accounts);
+  const features = new Registry([...FEATURES, ...(options.features ?? [])]);
 
   const answer = (request: HttpRequest): HttpAnswer => {
+    const changes: Parameters<World['change']>[] = [];
     const others: World['others'] = (role) => accounts.others(role, world);
-    const world: World = { now: now(), openTime, gm, tutorial, chance, others };
+    const change: World['change'] = (...asked) => void changes.push(asked);
+    const world: World = { now: now(), openTime, gm, tutorial, chance, features, others, change };
+    const answered = route(request, world);
+    for (const [roleId, changed] of changes) messages.change(roleId, world, changed);
+    return answered;
+  };
+
+  const route = (request: HttpRequest, world: World): HttpAnswer => {
     if (request.method === 'POST') return messages.answer(request, world);
     const url = new URL(request.url, 'http://localhost');
     const channel = SIDE_CHANNELS.get(url.pathname);

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { MemoryStore } from '../../server/Store';
+import { MemoryStore } from '../../server/host/Store';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleData } from '../../src/battle/state/BattleData';
 import { BattleState } from '../../src/battle/state/BattleEnums';

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { PB_SCDisconnectNotice } from '#proto';
-import { MemoryStore } from '../../server/Store';
+import { MemoryStore } from '../../server/host/Store';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { SceneType } from '../../src/core/enums/Battle';
 import { ENUM_9001_EVENT } from '../../src/core/enums/Host';

@@ -5,10 +5,10 @@ import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { PB_CSRoleSystemSetReq, PB_MainFBOper, PB_SCBattleRevive, PB_SCKnapsackAllInfo } from '#proto';
 import { ItemId } from '../../config/ids';
+import type { Session } from '../../server/host/Session';
+import { type Disk, FolderStore } from '../../server/host/Store';
 import { createServer } from '../../server/Server';
-import type { Session } from '../../server/Session';
 import { REVIVE_PRICE } from '../../server/settings';
-import { type Disk, FolderStore } from '../../server/Store';
 import { type Fault, FaultyDoor } from '../support/FaultyDoor';
 import { last, Player } from '../support/Player';
 

@@ -1,13 +1,14 @@
+import { FEATURES } from '#features';
 import { type Message, PB_CSBattleRet, PB_CSHeroReq, PB_MainFBOper } from '#proto';
 import { FIRST_HEROES } from '../../config/ids';
-import type { Feature } from '../../server/Feature';
-import { heroFeature, heroOf } from '../../server/heroes';
-import { mainBattle } from '../../server/mainBattle';
-import { mainlineFeature } from '../../server/mainlineRequests';
-import { boxesOf, roundsOf } from '../../server/mainline';
-import { Out } from '../../server/Out';
-import { Role } from '../../server/Role';
+import { mainBattle } from '../../server/features/mainline/mainBattle';
+import { heroOf } from '../../server/role/heroes';
+import { boxesOf, roundsOf } from '../../server/role/mainline';
+import { Out } from '../../server/role/Out';
+import { Registry } from '../../server/role/Registry';
+import { Role } from '../../server/role/Role';
 import { registerMessages } from '../../src/core/net/messageIds';
+import { classOf } from '../../src/core/net/MsgId';
 import { Random } from '../../src/engine/Random';
 
 const OPEN_BOX = 1;
@@ -21,24 +22,33 @@ export function levelsAt(stage: number): Map<number, number> {
   registerMessages();
   const chance = new Random(1);
   const now = Date.UTC(2027, 2, 1) / 1000;
+  const features = new Registry(FEATURES);
   const role = new Role(
     { id: 1, account: 'grown', server: 1, createTime: now, lastLogin: now, day: now, parts: {} },
-    { now, openTime: now, gm: false, tutorial: false, chance: () => chance.next(), others: () => [] },
+    {
+      now,
+      openTime: now,
+      gm: false,
+      tutorial: false,
+      chance: () => chance.next(),
+      features,
+      others: () => [],
+      change() {},
+    },
   );
   const out = new Out();
-  const ask = (feature: Feature, request: Message): void =>
-    feature.requests?.forEach(({ type, answer }) => request instanceof type && answer(role, request, out));
+  const ask = (request: Message): void =>
+    features.requests.get(classOf(request))?.forEach(({ answer }) => answer(role, request, out));
   const level = (id: number): number => heroOf(role, id)?.heroLevel ?? 0;
   for (let won = 1; won < stage; won++) {
     const rounds = roundsOf(won);
     mainBattle(role, { win: true, stage: won, rounds, paidRounds: 0, message: PB_CSBattleRet.create() }, out);
-    for (const { seq } of boxesOf(won))
-      ask(mainlineFeature, PB_MainFBOper.create({ operType: OPEN_BOX, operParam: [seq] }));
+    for (const { seq } of boxesOf(won)) ask(PB_MainFBOper.create({ operType: OPEN_BOX, operParam: [seq] }));
     for (let raised = true; raised;) {
       raised = false;
       for (const id of [...FIRST_HEROES].sort((a, b) => level(a) - level(b))) {
         const before = level(id);
-        ask(heroFeature, PB_CSHeroReq.create({ reqType: RAISE, paramList: [id] }));
+        ask(PB_CSHeroReq.create({ reqType: RAISE, paramList: [id] }));
         raised ||= level(id) > before;
       }
     }

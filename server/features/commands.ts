@@ -1,0 +1,18 @@
+import { PB_CSGMCommand, PB_SCGMCommand } from '#proto';
+import { type Feature, handle } from '../role/Feature';
+import type { Out } from '../role/Out';
+import type { Role } from '../role/Role';
+
+/** Only with the development settings: the client shows its panel by a mark that anybody can set. */
+function run(role: Role, { type, command }: PB_CSGMCommand, out: Out): void {
+  const key = new TextDecoder().decode(type);
+  const found = role.world.gm ? role.world.features.commands[key] : undefined;
+  const numbers = new TextDecoder()
+    .decode(command)
+    .split(' ')
+    .map((text) => Math.floor(Number(text)) || 0);
+  found?.(role, out, ...numbers.slice(0, 3));
+  out.push(PB_SCGMCommand.create({ type, result: new TextEncoder().encode(found ? 'done' : 'refused') }));
+}
+
+export const feature: Feature = { requests: [handle(PB_CSGMCommand, run)] };

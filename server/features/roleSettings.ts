@@ -1,0 +1,42 @@
+import { PB_CSRoleSystemSetReq, PB_SCKnapsackSingleInfo, PB_SCRoleSystemSetInfo } from '#proto';
+import { ItemId } from '../../config/ids';
+import { ROLE_SETTING_TYPE } from '../../src/core/enums/Role';
+import { countOf, energyUpTime } from '../role/counts';
+import { type Feature, handle, Turn } from '../role/Feature';
+import type { Out } from '../role/Out';
+import { roleChange } from '../role/profile';
+import { part, type Role } from '../role/Role';
+import { FIRST_SETTINGS } from '../settings';
+
+const COUNT = ROLE_SETTING_TYPE.Max + 1;
+
+const settings = part('settings', ({ world }) => ({
+  values: Array.from({ length: COUNT }, (_, index) => {
+    if (index === ROLE_SETTING_TYPE.SettingGuide) return world.tutorial ? 0 : 1;
+    return FIRST_SETTINGS[index] ?? 0;
+  }),
+}));
+
+/** Always the whole list: the client finds a setting by its place. */
+const allSettings = (role: Role): PB_SCRoleSystemSetInfo =>
+  PB_SCRoleSystemSetInfo.create({
+    systemSetList: settings(role).values.map((value, index) => ({ systemSetType: index, systemSetParam: value })),
+  });
+
+/** An empty list asks for fresh stamina: the client's count-down has ended. */
+function change(role: Role, { systemSetList }: PB_CSRoleSystemSetReq, out: Out): void {
+  if (systemSetList.length === 0) {
+    out.push(PB_SCKnapsackSingleInfo.create({ item: { itemId: ItemId.Energy, num: countOf(role, ItemId.Energy) } }));
+    return out.push(roleChange(role, { energyUpTime: energyUpTime(role) }));
+  }
+  for (const { systemSetType, systemSetParam } of systemSetList) {
+    if (systemSetType < COUNT) settings(role).values[systemSetType] = systemSetParam;
+  }
+  return out.push(allSettings(role));
+}
+
+export const feature: Feature = {
+  turn: Turn.Settings,
+  login: (role, out) => out.push(allSettings(role)),
+  requests: [handle(PB_CSRoleSystemSetReq, change)],
+};

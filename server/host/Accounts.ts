@@ -1,0 +1,116 @@
+import { digest } from '../role/digest';
+import { Role, type SavedRole, type World } from '../role/Role';
+import { nextSession, newToken, noSession, type Session } from './Session';
+import type { Store } from './Store';
+
+/** A role and its session share a file, so that neither can ever be newer than the other. */
+export interface Account {
+  role: SavedRole;
+  session: Session;
+}
+
+const ROLE = 'role-';
+const VERIFIED = 'verified';
+const FIRST_ID = 100001;
+/** A login is accepted this many seconds after the account was verified. */
+const VERIFIED_FOR = 86400;
+
+/** All roles of this server, kept in memory and saved at every change. */
+export class Accounts {
+  private readonly byId = new Map<number, Account>();
+  /** Account → when it was last verified. */
+  private readonly verified: Map<string, number>;
+  private lastId = FIRST_ID - 1;
+
+  constructor(private readonly store: Store) {
+    for (const name of store.names()) if (name.startsWith(ROLE)) this.load(name);
+    this.verified = new Map(Object.entries((this.parse(VERIFIED) ?? {}) as Record<string, number>));
+  }
+
+  verify(account: string, now: number): void {
+    this.verified.set(account, now);
+    for (const [name, at] of this.verified) if (now - at > VERIFIED_FOR) this.verified.delete(name);
+    this.store.write(VERIFIED, JSON.stringify(Object.fromEntries(this.verified)));
+  }
+
+  isVerified(account: string, now: number): boolean {
+    return now - (this.verified.get(account) ?? -Infinity) <= VERIFIED_FOR;
+  }
+
+  all(): Account[] {
+    return [...this.byId.values()];
+  }
+
+  byRole(id: number): Account | undefined {
+    return this.byId.get(id);
+  }
+
+  /** Who a token speaks for. `replaced`: the player has logged in again since. */
+  byToken(token: string): { account: Account; replaced: boolean } | undefined {
+    const key = digest(token);
+    for (const account of this.byId.values()) {
+      if (account.session.key === key) return { account, replaced: false };
+      if (account.session.former.includes(key)) return { account, replaced: true };
+    }
+    return undefined;
+  }
+
+  /** The account's role on a game server. */
+  find(name: string, server: number): Account | undefined {
+    return this.all().find(({ role }) => role.account === name && role.server === server);
+  }
+
+  /** The same, new at its first login, with a fresh session. */
+  enter(name: string, server: number, world: World): { account: Account; token: string } {
+    const found = this.find(name, server);
+    const token = newToken();
+    const role = found?.role ?? this.newRole(name, server, world);
+    return { account: { role, session: nextSession(found?.session ?? noSession(), token) }, token };
+  }
+
+  save(account: Account): void {
+    this.store.write(ROLE + account.role.id, JSON.stringify(account));
+    this.byId.set(account.role.id, account);
+  }
+
+  /** The other roles on a role's game server. */
+  others(of: SavedRole, world: World): Role[] {
+    const others = this.all().filter(({ role }) => role.server === of.server && role.id !== of.id);
+    return others.map(({ role }) => new Role(role, world));
+  }
+
+  private newRole(account: string, server: number, world: World): SavedRole {
+    this.lastId += 1;
+    return {
+      id: this.lastId,
+      account,
+      server,
+      createTime: world.now,
+      lastLogin: world.now,
+      day: 0,
+      parts: {},
+    };
+  }
+
+  private load(name: string): void {
+    const id = Number(name.slice(ROLE.length));
+    // Counted even when it can't be read: its name must never be given to another role.
+    if (id > this.lastId) this.lastId = id;
+    const account = this.parse(name) as Partial<Account> | undefined;
+    if (!account?.role) return;
+    this.byId.set(id, { role: account.role, session: { ...noSession(), ...account.session } });
+  }
+
+  private parse(name: string): object | undefined {
+    const text = this.store.read(name);
+    if (text === undefined) return undefined;
+    try {
+      const found: unknown = JSON.parse(text);
+      if (typeof found === 'object' && found !== null) return found;
+    } catch {
+      // Said below.
+    }
+    console.error(`The saved text "${name}" can't be read and is left as it is.`);
+    return undefined;
+  }
+}

@@ -1,0 +1,123 @@
+import type { Out } from './Out';
+import type { Registry } from './Registry';
+
+/** A role as it is saved. What belongs to one feature stands in a part of its own. */
+export interface SavedRole {
+  id: number;
+  account: string;
+  /** The game server that the role lives on. */
+  server: number;
+  /** Seconds since 1970, like every time here. */
+  createTime: number;
+  lastLogin: number;
+  /** The start of the day for which the daily resets have been sent. */
+  day: number;
+  parts: Record<string, object>;
+}
+
+/** What the server around a role can tell its features. */
+export interface World {
+  /** Now, in whole seconds. */
+  readonly now: number;
+  /** When the game server opened. */
+  readonly openTime: number;
+  /** Development settings are on. */
+  readonly gm: boolean;
+  /** New players begin with the tutorial battle. */
+  readonly tutorial: boolean;
+  /** From 0 up to, but not including, 1. */
+  chance(): number;
+  readonly features: Registry;
+  /** The other roles on a role's game server. What is done to them is forgotten. */
+  others(role: SavedRole): Role[];
+  /** Changes another role, once this request has been saved. What that role is told waits for its next request. */
+  change(roleId: number, change: (other: Role, out: Out) => void): void;
+}
+
+/**
+ * A role while one request is answered. It is a copy: what a request changes counts only once all of it is done and
+ * saved.
+ */
+export class Role {
+  readonly saved: SavedRole;
+  private readonly opened = new Map<string, object>();
+
+  constructor(
+    saved: SavedRole,
+    readonly world: World,
+    /** The session's token, which role messages have to carry; '' outside the role's own requests. */
+    readonly token = '',
+  ) {
+    // A part is copied when it is opened: a ranking reads little of many roles.
+    this.saved = { ...saved, parts: { ...saved.parts } };
+  }
+
+  get id(): number {
+    return this.saved.id;
+  }
+
+  get now(): number {
+    return this.world.now;
+  }
+
+  /** The start of the day. Players see the same midnight as long as they are in the server's time zone. */
+  get today(): number {
+    return dayStart(this.world.now);
+  }
+
+  /** A whole number from `from` to `to`, both included. */
+  whole(from: number, to: number): number {
+    return from + Math.floor(this.world.chance() * (to - from + 1));
+  }
+
+  /** One of the rows, each as likely as its weight says. */
+  weighted<T>(rows: readonly T[], weightOf: (row: T) => number): T | undefined {
+    let left = this.world.chance() * rows.reduce((sum, row) => sum + weightOf(row), 0);
+    return rows.find((row) => (left -= weightOf(row)) < 0);
+  }
+
+  /** For `part`. */
+  open(name: string, start: (role: Role) => object): object {
+    const found = this.opened.get(name);
+    if (found) return found;
+    const made = { ...start(this), ...structuredClone(this.saved.parts[name]) };
+    this.saved.parts[name] = made;
+    this.opened.set(name, made);
+    return made;
+  }
+}
+
+const PARTS = new Set<string>();
+
+/**
+ * A feature's own part of a role's saved state. What an older save lacks begins as it does for a new role, so a part can
+ * grow new fields at any time.
+ */
+export function part<T extends object>(name: string, start: (role: Role) => T): (role: Role) => T {
+  if (PARTS.has(name)) throw new Error(`Two features claim the part "${name}" of a role`);
+  PARTS.add(name);
+  return (role) => role.open(name, start) as T;
+}
+
+/** The same, begun anew whenever `since` names another day: the one on which the day, week or period began. */
+export function renewedPart<T extends object>(
+  name: string,
+  since: (role: Role) => number,
+  start: (role: Role) => T,
+): (role: Role) => T {
+  const kept = part<T & { day: number }>(name, (role) => ({ ...start(role), day: since(role) }));
+  return (role) => {
+    const state = kept(role);
+    const day = since(role);
+    if (state.day !== day) Object.assign(state, start(role), { day });
+    return state;
+  };
+}
+
+/** The same, begun anew each day. */
+export const dailyPart = <T extends object>(name: string, start: (role: Role) => T): ((role: Role) => T) =>
+  renewedPart(name, (role) => role.today, start);
+
+export function dayStart(seconds: number): number {
+  return Math.floor(new Date(seconds * 1000).setHours(0, 0, 0, 0) / 1000);
+}

@@ -1,0 +1,21 @@
+/** Why the server refuses a request. `Language.ErrorInfo` has the words for each. */
+export enum Notice {
+  NameTaken = 206,
+  Plundering = 229,
+  NotOpen = 1001,
+  Over = 1002,
+  Claimed = 1003,
+  NotReached = 1004,
+  NothingToClaim = 1005,
+  SoldOut = 1006,
+  NoneLeftToday = 1007,
+  TooSoon = 1008,
+  AtMost = 1009,
+  Busy = 1010,
+  NotOwned = 1011,
+  LevelTooLow = 1012,
+  NotEnough = 1013,
+  Gone = 1014,
+  BadName = 1015,
+  Impossible = 1016,
+}

@@ -1,0 +1,115 @@
+import { expect, test } from 'vitest';
+import {
+  type Message,
+  PB_CSAdvertisementFetch,
+  PB_CSRandActivityOperaReq,
+  PB_CSTimeReq,
+  PB_MainFBOper,
+  PB_SCNoticeNum,
+} from '#proto';
+import { Deed } from '../../config/deeds';
+import { ItemId } from '../../config/ids';
+import { item } from '../../config/row';
+import { feature as activities } from '../../server/features/activities';
+import { feature as adverts } from '../../server/features/adverts';
+import { pay } from '../../server/role/counts';
+import { type Feature, handle } from '../../server/role/Feature';
+import { mainlineOperations } from '../../server/role/mainline';
+import { Out } from '../../server/role/Out';
+import { everyDays, periodOf, periodPart } from '../../server/role/periods';
+import { Notice, refuse } from '../../server/role/refuse';
+import { Registry } from '../../server/role/Registry';
+import { Role } from '../../server/role/Role';
+import { createServer } from '../../server/Server';
+import { ACTIVITY_TYPE } from '../../src/core/enums/Activity';
+import { SceneType } from '../../src/core/enums/Battle';
+import { AdType } from '../../src/core/enums/Role';
+import { registerMessages } from '../../src/core/net/messageIds';
+import { classOf } from '../../src/core/net/MsgId';
+
+const nothing = (): undefined => undefined;
+
+test.each<[string, Feature]>([
+  ['a request', { requests: [handle(PB_CSTimeReq, nothing)] }],
+  ['a request that others share', { requests: [handle(PB_MainFBOper, nothing)] }],
+  ['an operation', { requests: [mainlineOperations({ 1: nothing })] }],
+  ['an advert', { adverts: { [AdType.relive]: nothing } }],
+  ['a type of order', { offers: { 1: nothing } }],
+  ['a kind of battle', { battles: { [SceneType.Main]: { energy: 0, isOpen: () => true, settle: () => [] } } }],
+  ['a command', { commands: { additem: nothing } }],
+])('a second claim on %s stops the server at its start', (_what, feature) => {
+  expect(() => createServer({ features: [feature] })).toThrow(/Two features claim/);
+});
+
+const rainbow = periodPart('rainbow', ACTIVITY_TYPE.HouZai, () => ({ bought: 0 }));
+
+/** A role on a server that has only the given feature, and those that pass activities and adverts on to it. */
+function serverWith(feature: Feature) {
+  registerMessages();
+  const now = new Date(2027, 2, 1, 12).getTime() / 1000;
+  const features = new Registry([activities, adverts, feature]);
+  const world = {
+    now,
+    openTime: now,
+    gm: false,
+    tutorial: false,
+    features,
+    chance: () => 0,
+    others: () => [],
+    change: nothing,
+  };
+  const role = new Role(
+    { id: 1, account: 'a', server: 1, createTime: now, lastLogin: now, day: now, parts: {} },
+    world,
+  );
+  const send = (request: Message): Out => {
+    const out = new Out();
+    for (const { answer } of features.requests.get(classOf(request)) ?? []) answer(role, request, out);
+    return out;
+  };
+  return { role, world, send };
+}
+
+test('an activity gets its operations while it runs, and its state begins anew with each period', () => {
+  const spent: number[] = [];
+  let over = false;
+  const { role, world, send } = serverWith({
+    activities: {
+      [ACTIVITY_TYPE.HouZai]: {
+        schedule: (of) => (over ? undefined : everyDays(7)(of)),
+        operations: {
+          1: (buyer, out, price = 0) => pay(buyer, out, [item(ItemId.Gold, price)]) && rainbow(buyer).bought++,
+        },
+      },
+    },
+    hears: { [Deed.SpendGold]: (_role, _out, count) => spent.push(count) },
+  });
+  const buy = (param1: number): Out =>
+    send(PB_CSRandActivityOperaReq.create({ randActivityType: ACTIVITY_TYPE.HouZai, operaType: 1, param1 }));
+  buy(5);
+  world.now = (periodOf(role, ACTIVITY_TYPE.HouZai)?.end ?? 0) - 1;
+  buy(6);
+  expect(rainbow(role).bought).toBe(2);
+  world.now += 1;
+  expect(new Date(world.now * 1000)).toEqual(new Date(2027, 2, 8));
+  expect(rainbow(role).bought).toBe(0);
+
+  over = true;
+  const told = new Out();
+  told.push(PB_SCNoticeNum.create({ noticeNum: Notice.Over }));
+  expect(buy(7).bytes).toEqual(told.bytes);
+  expect(spent).toEqual([5, 6]);
+});
+
+test('an advert whose reward is refused is not used up, and is no deed', () => {
+  const watched: number[] = [];
+  const { send } = serverWith({
+    adverts: { [AdType.shop_gold]: (_role, out, param) => (param === 0 ? refuse(out, Notice.Gone) : undefined) },
+    hears: { [Deed.Advert]: (_role, _out, _count, kind) => watched.push(kind) },
+  });
+  const refused = [0, 1, 1].map(
+    (param) => send(PB_CSAdvertisementFetch.create({ seq: AdType.shop_gold, param })).refused,
+  );
+  expect(refused).toEqual([true, false, true]);
+  expect(watched).toEqual([AdType.shop_gold]);
+});

@@ -1,0 +1,66 @@
+import { readFileSync } from 'node:fs';
+import { BUILD, filesUnder, writeFile } from './cache';
+
+const OUT = `${BUILD}/lists`;
+
+const VIEW = /^@BaseView\.registView\s+export class (\w+)/gm;
+const WIDGET = /^@widget\(/m;
+const CONTROLLER = /^export class (\w+) extends BaseCtrl\b/gm;
+const FEATURE = /^export const feature\b/m;
+const PLANT = /\bregisterHeroControl\(/;
+
+interface Source {
+  /** How a list imports the file. */
+  readonly path: string;
+  readonly text: string;
+}
+
+/**
+ * Views, controllers, plants and the server's features are found by a name or a number, so no import would bring them
+ * into the game. These lists do: `#views`, `#controllers`, `#plants` and `#features`.
+ */
+export function writeLists(): void {
+  const sources = sourcesIn('src');
+
+  const views = classesIn(sources, VIEW);
+  const withWidgets = sources.filter(({ text }) => WIDGET.test(text));
+  write('views', [
+    ...importsOf([...views, ...withWidgets]),
+    'export interface ViewsByName {',
+    ...views.map(({ name, path }) => `  ${name}: import('${path}').${name};`),
+    '}',
+  ]);
+
+  const controllers = classesIn(sources, CONTROLLER);
+  write('controllers', [
+    "import '../../src/battle';",
+    ...controllers.map(({ name, path }) => `import { ${name} } from '${path}';`),
+    `export const controllers = { ${controllers.map(({ name }) => name).join(', ')} };`,
+  ]);
+
+  write('plants', importsOf(sources.filter(({ text }) => PLANT.test(text))));
+
+  const features = sourcesIn('server/features').filter(({ text }) => FEATURE.test(text));
+  write('features', [
+    ...features.map(({ path }, at) => `import { feature as f${at} } from '${path}';`),
+    `export const FEATURES = [${features.map((_, at) => `f${at}`).join(', ')}];`,
+  ]);
+}
+
+function sourcesIn(folder: string): Source[] {
+  return filesUnder(folder)
+    .filter((file) => file.endsWith('.ts'))
+    .map((file) => ({ path: `../../${file.replace(/\.ts$/, '')}`, text: readFileSync(file, 'utf8') }));
+}
+
+function classesIn(sources: readonly Source[], pattern: RegExp): { name: string; path: string }[] {
+  return sources.flatMap(({ path, text }) => [...text.matchAll(pattern)].map(([, name = '']) => ({ name, path })));
+}
+
+function importsOf(files: readonly { path: string }[]): string[] {
+  return [...new Set(files.map(({ path }) => `import '${path}';`))].sort();
+}
+
+function write(name: string, lines: readonly string[]): void {
+  writeFile(`${OUT}/${name}.ts`, `// Written by tools/lists.ts.\n${lines.join('\n')}\n`);
+}
