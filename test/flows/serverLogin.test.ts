@@ -14,9 +14,10 @@ import {
 } from '#proto';
 import { ItemId } from '../../config/ids';
 import { createServer } from '../../server/Server';
+import { Notice } from '../../src/core/enums/Notice';
 import { idOf, MsgId } from '../../src/core/net/MsgId';
 import { Random } from '../../src/engine/Random';
-import { all, last, Player } from '../support/Player';
+import { all, last, Player, refusal } from '../support/Player';
 
 const NOON = new Date(2027, 2, 1, 12).getTime();
 const start = (): Player => new Player(createServer({ clock: () => NOON }).handle);
@@ -82,7 +83,7 @@ test('names are unique, hold no markup, and only the first change is free', asyn
   expect(last(await rename(anna, 'Rose'), PB_SCRoleInfoAck).setNameCount).toBe(1);
   expect(last(await rename(bert, 'rose'), PB_SCNoticeNum).noticeNum).toBe(206);
   for (const name of ['', '[b]Bert', 'elevenchars', 'a b', 'Admin', '\u0000'])
-    expect(await rename(bert, name)).toEqual([]);
+    expect(await rename(bert, name)).toEqual(refusal(Notice.BadName));
 });
 
 /** Numbers that a client may make up: ids that exist, numbers next to a limit, and both ends of what fits. */

@@ -27,9 +27,10 @@ import { Barrier_info } from '../../config/Barrier_info';
 import { ItemId, pieceOf } from '../../config/ids';
 import { createServer } from '../../server/Server';
 import { ENERGY_SECONDS } from '../../server/settings';
-import { AdType } from '../../src/core/enums/Role';
 import { SceneType } from '../../src/core/enums/Battle';
-import { all, last, Player } from '../support/Player';
+import { Notice } from '../../src/core/enums/Notice';
+import { AdType } from '../../src/core/enums/Role';
+import { all, last, Player, refusal } from '../support/Player';
 
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;
@@ -123,7 +124,7 @@ test('a face needs its hero, a frame its stage', async () => {
     [99, 101],
     [1, 9999],
   ] as const) {
-    expect(await dress(frame, face)).toEqual([]);
+    expect(await dress(frame, face)).toEqual(refusal(Notice.NotOwned));
   }
   expect(last(await dress(1, 101), PB_SCRoleInfoAck).roleinfo).toMatchObject({ headFrame: 1, headPicId: 101 });
 });
@@ -131,14 +132,14 @@ test('a face needs its hero, a frame its stage', async () => {
 test('a round box opens once, after its round', async () => {
   const { player } = await playing();
   const box = Barrier_info.Main_item_info[0];
-  expect(await player.send(operation(1, 0))).toEqual([]);
+  expect(await player.send(operation(1, 0))).toEqual(refusal(Notice.NotReached));
   await player.send(battle(1, box?.round_num ?? 0));
   const opened = await player.send(operation(1, 0));
   expect(last(opened, PB_MainFBInfo).fbList).toMatchObject([{ level: 1, rewardFlag: [true, false, false] }]);
   expect(last(opened, PB_SCGetItemNotice).itemList.map(({ itemId }) => itemId)).toEqual(
     box?.win.map((one) => one.item_id),
   );
-  expect(await player.send(operation(1, 0))).toEqual([]);
+  expect(await player.send(operation(1, 0))).toEqual(refusal(Notice.Claimed));
 });
 
 test('stamina comes back with time, up to its limit, also while nobody plays', async () => {
@@ -163,7 +164,7 @@ test('an advert is rewarded so often a day, and not twice in a row', async () =>
   const state = last(await watch(), PB_SCAdvertisementInfo).adList[0];
   expect(state).toMatchObject({ seq: AdType.shop_diamond, todayCount: 1 });
   expect(state?.nextFetchTime).toBeGreaterThan(now());
-  expect(await watch()).toEqual([]);
+  expect(await watch()).toEqual(refusal(Notice.TooSoon));
   let times = 1;
   for (; times < 100; times++) {
     wait(MINUTE);
@@ -199,7 +200,7 @@ test('rewards gather while the player is away, for so many hours, and are claime
   expect(store / hour).toBeGreaterThan(3);
   expect(store / hour).toBeLessThan(30);
   expect(last(await player.send(operation(3)), PB_SCGetItemNotice).itemList[0]?.num).toBe(store);
-  expect(await player.send(operation(3))).toEqual([]);
+  expect(await player.send(operation(3))).toEqual(refusal(Notice.NothingToClaim));
 });
 
 test('the ranking comes in pages of ten and knows the player', async () => {

@@ -1,4 +1,5 @@
-import { type Message, type MessageClass, PB_CSLoginToAccount, PB_SCRoleInfoAck } from '#proto';
+import { type Message, type MessageClass, PB_CSLoginToAccount, PB_SCNoticeNum, PB_SCRoleInfoAck } from '#proto';
+import type { Notice } from '../../src/core/enums/Notice';
 import { HEADER } from '../../src/core/net/frame';
 import { MsgId } from '../../src/core/net/MsgId';
 import { ProtocolHelper } from '../../src/core/net/ProtocolHelper';
@@ -63,3 +64,6 @@ export function last<T extends Message>(messages: readonly Message[], type: Mess
   if (!found) throw new Error(`No ${type.name} among ${messages.map((one) => one.constructor.name).join(', ')}`);
   return found;
 }
+
+/** A whole answer that does nothing but refuse. */
+export const refusal = (why: Notice): Message[] => [PB_SCNoticeNum.create({ noticeNum: why })];
