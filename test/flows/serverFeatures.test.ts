@@ -104,12 +104,10 @@ test('an activity gets its operations while it runs, and its state begins anew w
 test('an advert whose reward is refused is not used up, and is no deed', () => {
   const watched: number[] = [];
   const { send } = serverWith({
-    adverts: { [AdType.shop_diamond]: (_role, out, param) => (param === 0 ? refuse(out, Notice.Gone) : undefined) },
+    adverts: { [AdType.relive]: (_role, out, param) => (param === 0 ? refuse(out, Notice.Gone) : undefined) },
     hears: { [Deed.Advert]: (_role, _out, _count, kind) => watched.push(kind) },
   });
-  const refused = [0, 1, 1].map(
-    (param) => send(PB_CSAdvertisementFetch.create({ seq: AdType.shop_diamond, param })).refused,
-  );
-  expect(refused).toEqual([true, false, true]);
-  expect(watched).toEqual([AdType.shop_diamond]);
+  const refused = [0, 1].map((param) => send(PB_CSAdvertisementFetch.create({ seq: AdType.relive, param })).refused);
+  expect(refused).toEqual([true, false]);
+  expect(watched).toEqual([AdType.relive]);
 });

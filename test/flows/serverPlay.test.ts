@@ -19,6 +19,7 @@ import {
   PB_SCItemNotEnoughNotice,
   PB_SCKnapsackAllInfo,
   PB_SCKnapsackSingleInfo,
+  PB_SCNoticeNum,
   PB_SCRoleInfoAck,
   PB_SCRoleLevelChange,
   PB_SCTodayGainInfo,
@@ -168,7 +169,7 @@ test('an advert is rewarded so often a day, and not twice in a row', async () =>
   let times = 1;
   for (; times < 100; times++) {
     wait(MINUTE);
-    if ((await watch()).length === 0) break;
+    if (all(await watch(), PB_SCNoticeNum).length > 0) break;
   }
   expect(times).toBeLessThan(20);
   wait(24 * HOUR);
