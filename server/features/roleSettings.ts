@@ -12,7 +12,8 @@ const COUNT = ROLE_SETTING_TYPE.Max + 1;
 
 const settings = part('settings', ({ world }) => ({
   values: Array.from({ length: COUNT }, (_, index) => {
-    if (index === ROLE_SETTING_TYPE.SettingGuide) return world.tutorial ? 0 : 1;
+    const isGuide = index === ROLE_SETTING_TYPE.SettingGuide || index > ROLE_SETTING_TYPE.SettingGuideStart;
+    if (isGuide && !world.tutorial) return 1;
     return FIRST_SETTINGS[index] ?? 0;
   }),
 }));

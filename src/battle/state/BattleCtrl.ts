@@ -23,6 +23,7 @@ import { only } from '../../engine/World';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { ViewManager } from '../../ui/view/ViewManager';
+import { BattleDebugData } from '../debug/BattleDebugData';
 import { askAgain } from './askAgain';
 import type { BaseBattleScene } from './BaseBattleScene';
 import type { BattleAction } from './BattleAction';
@@ -90,6 +91,7 @@ export class BattleCtrl extends BaseCtrl {
   override initCtrl(): void {
     const outside = Outside.Inst();
     outside.IsBattle = () => this.IsBattle();
+    outside.IsBattleDebug = () => BattleDebugData.BATTLE_DEBUG_MODE;
     outside.CoinStage = (stage) => CfgCoinData[stage];
     const arrival = Arrival.Inst();
     arrival.TutorialBattle = () => this.EnterBattleGuide();

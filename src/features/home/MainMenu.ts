@@ -12,7 +12,7 @@ import { nodes } from '../../ui/view/nodes';
 import { ViewLayer } from '../../ui/view/ViewLayer';
 import { ViewManager } from '../../ui/view/ViewManager';
 import { UiList } from '../../uikit/UiList';
-import { GuideTargets } from '../guide/GuideTargets';
+import { GuideCtrl } from '../../ui/guide/GuideCtrl';
 import { FightPage, MainData, TabPlace } from './MainData';
 import { MainMenuIconItem, MainMenuTabItem, stageOf } from './MainMenuTabItem';
 import { hasScreen, openModule } from './openScreen';
@@ -62,7 +62,7 @@ export class MainMenu extends BaseView {
   private OnClickTab(place: TabPlace): void {
     const before = this.place;
     const tab = this.tabs[place];
-    if (!tab || (place === before && !GuideTargets.Inst().IsStep())) return;
+    if (!tab || (place === before && !GuideCtrl.Inst().CurStepCfg())) return;
     BaseView.InitShowReady = false;
     if (!this.open(tab)) {
       this.mark(before);

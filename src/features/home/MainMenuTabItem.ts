@@ -14,7 +14,7 @@ import { nodes } from '../../ui/view/nodes';
 import { RedPoint } from '../../ui/view/RedPoint';
 import { UiObject } from '../../uikit/UiObject';
 import { UiText } from '../../uikit/UiText';
-import { GuideTargets } from '../guide/GuideTargets';
+import { GuideCtrl } from '../../ui/guide/GuideCtrl';
 import type { Tab } from './tabs';
 
 const LOCKED_ALPHA = 0.5;
@@ -27,11 +27,11 @@ export class MainMenuIconItem extends BaseItem {
   SetTab({ icon, index }: Tab, isNormal: boolean): void {
     const { IconShow } = this.viewNode;
     UH.SpriteName(IconShow, 'MainMenu', isNormal ? `${icon}1` : icon);
-    if (isNormal) this.target = GuideTargets.Inst().AddGuideUi(`MainMenuBtn${index}`, IconShow);
+    if (isNormal) this.target = GuideCtrl.Inst().AddGuideUi(`MainMenuBtn${index}`, IconShow);
   }
 
   override onDestroy(): void {
-    if (this.target) GuideTargets.Inst().ClearGuideUi(this.target, this.viewNode.IconShow);
+    if (this.target) GuideCtrl.Inst().ClearGuideUi(this.target, this.viewNode.IconShow);
     super.onDestroy();
   }
 }

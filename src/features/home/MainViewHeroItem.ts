@@ -13,7 +13,7 @@ import { UH } from '../../ui/res/UIHelper';
 import { nodes } from '../../ui/view/nodes';
 import { UiObject } from '../../uikit/UiObject';
 import { UiText } from '../../uikit/UiText';
-import { GuideTargets } from '../guide/GuideTargets';
+import { GuideCtrl } from '../../ui/guide/GuideCtrl';
 
 /** Around the bar of a hero that can rise, and around one whose weapon is active. */
 const FULL_EFFECT = 1208038;
@@ -63,7 +63,7 @@ export class MainViewHeroItem extends BaseItemGB {
     this.visible = hero !== 0;
     this.model = typeof hero === 'number' ? new HeroDataModel(hero) : hero;
     if (hero === 0) return;
-    if (!this.model.lend_show) this.target = GuideTargets.Inst().AddGuideUi(`MainViewHero${place}`, this);
+    if (!this.model.lend_show) this.target = GuideCtrl.Inst().AddGuideUi(`MainViewHero${place}`, this);
     this.FlushHero(this.model, place);
     this.FlushPieces(this.model);
   }
@@ -82,7 +82,7 @@ export class MainViewHeroItem extends BaseItemGB {
   }
 
   override onDestroy(): void {
-    if (this.target) GuideTargets.Inst().ClearGuideUi(this.target, this);
+    if (this.target) GuideCtrl.Inst().ClearGuideUi(this.target, this);
     super.onDestroy();
   }
 

@@ -1,0 +1,133 @@
+import { BehaveType, type BehaveEvent } from '../../core/enums/BehaveType';
+import { Arrival } from '../../core/login/Arrival';
+import { Outside } from '../../core/model/Outside';
+import { RoleData } from '../../core/model/RoleData';
+import { BaseCtrl } from '../../core/net/BaseCtrl';
+import type { UiObject } from '../../uikit/UiObject';
+import { ViewManager } from '../view/ViewManager';
+import { GuideData, type GuideRow, type StepRow, StepType } from './GuideData';
+import { type GuideBase, GuideButton, GuideOpenView } from './steps';
+
+/** What the host is told at a guide's end. */
+const REPORTS: Readonly<Partial<Record<number, BehaveEvent>>> = {
+  1: BehaveType.heroLevelUpTutor,
+  2: BehaveType.boxNormalTutor,
+  3: BehaveType.newTutorialCom,
+};
+
+/** Leads the player through the steps of a guide. Views name their controls here, and start guides when it is time. */
+export class GuideCtrl extends BaseCtrl {
+  /** The step that is being carried out. */
+  step_cfg: StepRow | undefined;
+  private readonly guide_button_list = new Map<string, UiObject>();
+  private cur_guide: GuideRow | undefined;
+  private step_list: readonly StepRow[] = [];
+  /** How many steps have begun. */
+  private step = 0;
+  private readonly click_button = new GuideButton(this);
+  private readonly executors: Readonly<Partial<Record<number, GuideBase>>> = {
+    [StepType.AutoOpenView]: new GuideOpenView(this),
+    [StepType.ClickButton]: this.click_button,
+  };
+
+  override initCtrl(): void {
+    Arrival.Inst().StartGuide = (id) => this.Start(id);
+    ViewManager.Inst().onOpenView = (name) => {
+      if (this.step_cfg && this.step_cfg.step_param_2 !== name) this.ForceStop();
+    };
+  }
+
+  /** A control that is disposed of takes itself out again. */
+  AddGuideUi(key: string, target: UiObject): string {
+    if (this.guide_button_list.get(key) === target) return key;
+    this.guide_button_list.set(key, target);
+    target.events.on('disposed', () => this.ClearGuideUi(key, target));
+    return key;
+  }
+
+  /** With a target, only while the key is still its own. */
+  ClearGuideUi(key: string, target?: UiObject): void {
+    if (!target || this.guide_button_list.get(key) === target) this.guide_button_list.delete(key);
+  }
+
+  GetGuideUi(key: string): UiObject | undefined {
+    return this.guide_button_list.get(key);
+  }
+
+  /** Starts a guide unless the role has had it. */
+  StartOnce(id: number): void {
+    if (RoleData.Inst().IsGuideNum(id)) this.Start(id);
+  }
+
+  Start(id: number): void {
+    if (this.cur_guide?.id === id && this.step === 1) return;
+    const data = GuideData.Inst();
+    const guide = data.GetGuideCfg(id);
+    if (!guide) return;
+    this.ForceStop();
+    this.cur_guide = guide;
+    this.step_list = data.GetStepCfg(id);
+    data.GetGuideView()?.ShowBlock(true);
+    this.Continue();
+  }
+
+  IsGuiding(): boolean {
+    return this.cur_guide !== undefined;
+  }
+
+  CurGuide(): GuideRow | undefined {
+    return this.cur_guide;
+  }
+
+  CurStepCfg(): StepRow | undefined {
+    return this.step_cfg;
+  }
+
+  /** No tap is left after the present step. */
+  LastStep(): boolean {
+    const left = this.step_list.slice(this.step);
+    return left.length === 0 || (left.length === 1 && left[0]?.step_type === StepType.AutoOpenView);
+  }
+
+  /** Ends the guide where it is, and gives the screen back to the player. */
+  ForceStop(): void {
+    this.click_button.Finish();
+    this.step = 0;
+    this.step_list = [];
+    this.cur_guide = undefined;
+    this.step_cfg = undefined;
+    const view = GuideData.Inst().GetGuideView();
+    view?.Hide();
+    view?.ShowBlock(false);
+  }
+
+  private Continue(): void {
+    const guide = this.cur_guide;
+    const step = this.step_list[this.step];
+    if (!guide) return;
+    if (!step) {
+      report(guide);
+      this.ForceStop();
+      return;
+    }
+    this.step += 1;
+    this.step_cfg = step;
+    const executor = this.executors[step.step_type];
+    if (!executor) {
+      console.error(`Unknown step type ${step.step_type}`);
+      this.ForceStop();
+      return;
+    }
+    const isLast = this.step === this.step_list.length;
+    executor.Start(step, () => {
+      if (this.step_cfg === step) this.Continue();
+      // The last click of one guide may have started the next one, which must not skip its first step.
+      else if (isLast && this.cur_guide) report(guide);
+    });
+  }
+}
+
+function report({ id }: GuideRow): void {
+  const event = REPORTS[id];
+  if (event) Outside.Inst().Behaveious(event);
+}

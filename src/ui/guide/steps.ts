@@ -1,0 +1,76 @@
+import { Timer, type TimerHandle } from '../../core/base/Timer';
+import { FunOpen } from '../../core/mod/FunOpen';
+import { Outside } from '../../core/model/Outside';
+import type { UiObject } from '../../uikit/UiObject';
+import { ViewManager } from '../view/ViewManager';
+import { ViewRegistry } from '../view/ViewRegistry';
+import type { GuideCtrl } from './GuideCtrl';
+import { GuideData, type StepRow } from './GuideData';
+
+/** Frames for which a target is looked for. */
+const MOST_POLLS = 800;
+/** Frames for which it must have been there: its window has come to rest by then. */
+const FINDS = 11;
+
+/** Carries out steps of one type. */
+export abstract class GuideBase {
+  constructor(protected readonly ctrl: GuideCtrl) {}
+
+  abstract Start(step: StepRow, done: () => void): void;
+
+  /** The guide has stopped or gone on: nothing of the step may come later. */
+  Finish(): void {}
+}
+
+export class GuideOpenView extends GuideBase {
+  override Start({ step_param_1: name }: StepRow, done: () => void): void {
+    const view = ViewRegistry.Inst().keys.find((key) => key === name);
+    const isHidden = name === 'NewPackView' && !FunOpen.Inst().checkAudit(1);
+    if (view && !isHidden) ViewManager.Inst().openUnchecked(view);
+    if (name === 'ShopView') Outside.Inst().FlushMainMenu();
+    done();
+  }
+}
+
+/** Waits for a control, points at it, and clicks it when the player taps. */
+export class GuideButton extends GuideBase {
+  private search: TimerHandle | undefined;
+
+  override Start(step: StepRow, done: () => void): void {
+    this.Finish();
+    let polls = 0;
+    let finds = 0;
+    const poll = (): void => {
+      const target = this.ctrl.GetGuideUi(step.step_param_1);
+      const view = GuideData.Inst().GetGuideView();
+      if (view && target && isShown(target) && ++finds >= FINDS) {
+        this.Finish();
+        view.Show(target, step, { tapped: () => this.click(target, done), lost: () => this.lose() });
+      } else if (++polls >= MOST_POLLS) this.ctrl.ForceStop();
+    };
+    this.search = Timer.Inst().AddRunFrameTimer(poll, 1);
+  }
+
+  override Finish(): void {
+    if (this.search) Timer.Inst().CancelTimer(this.search);
+    this.search = undefined;
+  }
+
+  /** As with a finger's click, everything around the target hears it too: the entry of a list, for example. */
+  private click(target: UiObject, done: () => void): void {
+    const path: UiObject[] = [];
+    for (let one: UiObject | undefined = target; one; one = one.parent) path.push(one);
+    try {
+      for (const one of path) one.click();
+    } finally {
+      done();
+    }
+  }
+
+  private lose(): void {
+    console.log('指引操作步骤出错, 指引按钮被销毁过');
+    this.ctrl.ForceStop();
+  }
+}
+
+const isShown = (target: UiObject): boolean => !target.isDisposed && target.node.activeInScene;
