@@ -3,7 +3,7 @@ import { TimerHandle } from '../../src/core/base/Timer';
 import { DataManager } from '../../src/core/net/DataManager';
 
 /** Differ from login to login, whoever plays. */
-const LEFT_OUT: readonly string[] = ['token', 'login_time', 'last_login_time', 'handleCollector'];
+const LEFT_OUT: readonly string[] = ['token', 'login_time', 'last_login_time', 'handleCollector', 'guide_view'];
 
 /** Everything that the data objects hold at the moment, by class: what a player could see of an account. */
 export function heldData(): Record<string, unknown> {

@@ -42,7 +42,7 @@ const Word = ({ name, left }: { name: string; left: boolean }) => (
 export const GuideView = () => (
   <View layout="stack">
     <Graph name="Shade" color="black" opacity={0.6} width="100%" height="100%" touch={false} />
-    <Component name="Block" width="100%" height="100%" opaque />
+    <Component name="Block" x={0} right={0} y={0} bottom={0} opaque />
     <Holder name="Parent" x={0} y={0} touch={false} />
     <Word name="Word1" left />
     <Word name="Word2" left={false} />

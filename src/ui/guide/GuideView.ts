@@ -107,8 +107,8 @@ export class GuideView extends BaseView {
     if (target.isDisposed || !home.activeInScene || !target.node.activeInScene) return lost();
     const { Parent, Finger, Word1, Word2 } = this.viewNode;
     const inView = ({ x, y }: { x: number; y: number }) => this.view.fromWorld(x, y);
-    const origin = inView(home.toWorld(0, 0));
-    const unit = inView(home.toWorld(1, -1));
+    const origin = inView(home.toWorld(0, 0, { x: 0, y: 0 }));
+    const unit = inView(home.toWorld(1, -1, { x: 0, y: 0 }));
     Parent.setPosition(origin.x, origin.y);
     Parent.setScale(unit.x - origin.x, unit.y - origin.y);
 
