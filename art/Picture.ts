@@ -23,7 +23,10 @@ export interface Layer {
   light?: number;
   /** The colour of signs that have none of their own (game-icons). */
   tint?: number;
+  /** What is given an alpha has no outline. */
   alpha?: number;
+  /** Whether it gets the dark outline; all but white shapes, light and faces do by themselves. */
+  edge?: boolean;
 }
 
 export interface Picture {
@@ -36,7 +39,7 @@ export interface Picture {
   size?: [number, number];
   /** The same picture under further names. */
   also?: string[];
-  /** A dark edge all around, so that it stands out on any ground. */
+  /** False: none of its layers gets the outline. */
   edge?: boolean;
 }
 

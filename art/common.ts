@@ -59,7 +59,7 @@ export const signPictures: Record<SignName, Picture> = {
   gear: picture('gear'),
   mail: picture('envelope'),
   friends: picture('handshake'),
-  person: picture('farmer'),
+  person: picture('own:person'),
   chat: picture('speech-balloon'),
   calendar: picture('own:calendar'),
   key: picture('key'),

@@ -120,11 +120,11 @@ export const featurePictures: Pictures = {
   ...pack('MainMenu', {
     ...Object.fromEntries(
       Object.entries({
-        JiaYuan: 'camping',
-        ShangDian: 'shopping-bags',
+        JiaYuan: 'own:island',
+        ShangDian: 'own:stall',
         ZhuJieMian: 'house',
         YingXiong: 'sunflower',
-        HuoDongGuanQia: 'castle',
+        HuoDongGuanQia: 'own:signpost',
       }).flatMap(([name, sign]): [string, Picture][] => [
         [name, { ...picture(sign), size: [104, 104] }],
         [`${name}1`, { ...picture(layer(sign, { light: 0.94 })), size: [80, 80] }],
@@ -186,7 +186,7 @@ export const featurePictures: Pictures = {
     ),
     ShangHai: hudSign(bars),
     TeShu: picture('world-map'),
-    BuShu: picture('footprints'),
+    BuShu: picture('own:moves'),
     KaBei: picture(layer('sunflower', { light: 1.05 }), layer('own:halo', { alpha: 0.35 })),
   }),
   ...pack('BattleFinish', {

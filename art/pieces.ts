@@ -1,9 +1,14 @@
-import { badge, layer, type Picture, type Pictures, picture } from './Picture';
+import { badge, type Layer, layer, type Picture, type Pictures, picture } from './Picture';
 import { cloud } from './scenes/land';
+import { stagePictures } from './stages';
 
 /** A box of the match-3 board, in the colour of what is in it. */
-const box = (look: Parameters<typeof layer>[1]): Picture =>
-  picture(layer('own:chest', { y: 0.52, size: 0.94, ...look }), layer('sparkles', { x: 0.78, y: 0.24, size: 0.34 }));
+const box = (stage: number): Picture => picture(layer(`own:box${stage}`, { size: 0.8 + stage * 0.06 }), ...pips(stage));
+/** Boxes differ without their colours, too. */
+const pips = (count: number): Layer[] =>
+  Array.from({ length: count }, (_, at) =>
+    layer('star', { x: 0.5 + (at - (count - 1) / 2) * 0.27, y: 0.84, size: 0.3 }),
+  );
 
 /** Clouds drift between the ground and the pieces, as soft as mist. */
 const drift = (clouds: string): Picture => ({
@@ -14,16 +19,15 @@ const drift = (clouds: string): Picture => ({
 
 /** What stands on the match-3 board beside the heroes, and over it. The numbers are the stages of the piece. */
 export const piecePictures: Pictures = {
-  'loader/icon/role/0': picture(layer('coin', { size: 0.84 })),
-  'loader/icon/role/1': box({ hue: 85, light: 1.05 }),
-  'loader/icon/role/2': box({ hue: 185, light: 1.1 }),
-  'loader/icon/role/3': box({ hue: 250, light: 1.1 }),
-  'battle/box1': { ...picture(layer('own:chest', { hue: 85, light: 1.05 })), size: [130, 130] },
-  'battle/box2': { ...picture(layer('own:chest', { hue: 185, light: 1.1 })), size: [130, 130] },
-  'battle/box3': { ...picture(layer('own:chest', { hue: 250, light: 1.1 })), size: [130, 130] },
-  'battle/boxOpen1': { ...picture(layer('own:chestOpen', { hue: 85, light: 1.05 })), size: [130, 130] },
-  'battle/boxOpen2': { ...picture(layer('own:chestOpen', { hue: 185, light: 1.1 })), size: [130, 130] },
-  'battle/boxOpen3': { ...picture(layer('own:chestOpen', { hue: 250, light: 1.1 })), size: [130, 130] },
+  'loader/icon/role/0': picture(layer('coin', { size: 0.74 })),
+  ...Object.fromEntries(
+    [1, 2, 3].flatMap((stage): [string, Picture][] => [
+      [`loader/icon/role/${stage}`, box(stage)],
+      [`battle/box${stage}`, { ...picture(`own:box${stage}`), size: [130, 130] }],
+      [`battle/boxOpen${stage}`, { ...picture(`own:boxOpen${stage}`), size: [130, 130] }],
+    ]),
+  ),
+  ...stagePictures,
   // The badge behind a piece's stage.
   'battle/badge': {
     size: [44, 44],

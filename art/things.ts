@@ -16,10 +16,6 @@ const arrow = (fill: string, edge: string): string =>
 
 const soft = (id: string, light: string, dark: string): string =>
   `<linearGradient id="${id}" x2="0" y2="1"><stop offset="0" stop-color="${light}"/><stop offset="1" stop-color="${dark}"/></linearGradient>`;
-/** A chest in brown and gold; the pictures turn its colour. */
-const chest = `<defs>${soft('a', '#c98848', '#8a4f20')}${soft('b', '#ffe08a', '#e79a1e')}</defs>`;
-const front =
-  '<path d="M10 50h80v34q0 8-8 8H18q-8 0-8-8z" fill="url(#a)"/><path d="M10 50h14v42h-6q-8 0-8-8zM76 50h14v34q0 8-8 8h-6z" fill="url(#b)"/>';
 
 export const things: Record<string, string> = {
   close: round(...red, '<path d="M35 32l30 30M65 32L35 62"/>'),
@@ -44,8 +40,6 @@ export const things: Record<string, string> = {
   arrowNext: `<g transform="rotate(90 50 50)">${arrow('#ffb42e', '#a8600f')}</g>`,
   drop: '<path d="M18 34h64L50 74z" fill="#8a5a2b" stroke="#8a5a2b" stroke-width="10" stroke-linejoin="round"/>',
   advert: `<defs>${soft('a', '#ff9a4a', '#ee5a2a')}</defs><rect x="6" y="18" width="88" height="64" rx="16" fill="#8f2a12"/><rect x="6" y="14" width="88" height="62" rx="16" fill="url(#a)"/><path d="M40 29l28 16-28 16z" fill="#fff" stroke="#fff" stroke-width="6" stroke-linejoin="round"/>`,
-  chest: `${chest}${front}<path d="M10 50V36q0-22 22-22h36q22 0 22 22v14z" fill="url(#a)"/><path d="M10 50V36q0-15 14-20v34zM90 50V36q0-15-14-20v34z" fill="url(#b)"/><path d="M8 46h84v9H8z" fill="#ffe9a8"/><rect x="40" y="40" width="20" height="24" rx="6" fill="url(#b)" stroke="#a8600f" stroke-width="3"/><circle cx="50" cy="50" r="3.6" fill="#7a3f10"/>`,
-  chestOpen: `${chest}<path d="M14 34V20Q14 4 32 4h36q18 0 18 16v14z" fill="url(#a)"/><path d="M20 34V22q0-10 12-10h36q12 0 12 10v12z" fill="#5a3012"/><path d="M10 50l10-18h60l10 18z" fill="#fff3b0"/><path d="M22 50q6-18 16-10 8-14 18 0 14-10 22 10z" fill="#ffc93c"/>${front}<path d="M8 46h84v9H8z" fill="#ffe9a8"/>`,
   crate: `<defs>${soft('a', '#e0a868', '#a86a30')}</defs><rect x="8" y="12" width="84" height="78" rx="8" fill="#7a4a1e"/><path d="M14 18h72v66H14z" fill="url(#a)"/><path d="M14 18h72v14H14zM14 70h72v14H14z" fill="#c98a4a"/><path d="M18 68L80 34" stroke="#c98a4a" stroke-width="12"/>`,
   shard:
     '<path d="M20 12h24q-3 12 7 12t7-12h22q8 0 8 8v22q-12-3-12 7t12 7v24q0 8-8 8H58q3-12-7-12t-7 12H20q-8 0-8-8V58q12 3 12-7t-12-7V20q0-8 8-8z" fill="#ffc93c" stroke="#a8600f" stroke-width="7" stroke-linejoin="round"/>',
@@ -90,8 +84,6 @@ export const things: Record<string, string> = {
     '<rect x="2" y="28" width="96" height="44" rx="14" fill="#b5391c"/><rect x="5" y="30" width="90" height="37" rx="11" fill="#ff7a3a"/><path d="M16 60V38l9 12 9-12v22M42 60l8-22 8 22M45 53h10M66 38l16 22M82 38L66 60" fill="none" stroke="#fff" stroke-width="5.5" stroke-linecap="round" stroke-linejoin="round"/>',
   level:
     '<path d="M50 2l42 14v36q0 32-42 46Q8 84 8 52V16z" fill="#2467ac"/><path d="M50 11l33 11v30q0 25-33 37-33-12-33-37V22z" fill="#57aef5"/><path d="M50 11l33 11v14Q66 26 50 26t-33 10V22z" fill="#b5deff"/>',
-  potFront: `<defs>${soft('a', '#e29a68', '#b0603a')}</defs><path d="M16 22h68l-9 52q-2 10-12 10H37q-10 0-12-10z" fill="url(#a)"/><rect x="8" y="10" width="84" height="20" rx="7" fill="#c8744a"/><path d="M12 14h76" stroke="#f0b58c" stroke-width="4" stroke-linecap="round"/>`,
-  bloom: `<defs>${soft('a', '#8fdc62', '#3f9a3a')}</defs><g fill="url(#a)">${Array.from({ length: 9 }, (_, i) => `<path d="M50 50Q34 16 50 0q16 16 0 50z" transform="rotate(${i * 40} 50 50)"/>`).join('')}</g><g fill="#ff9ac0" stroke="#fff" stroke-width="1.4">${[200, 240, 120, 160].map((turn) => `<circle cx="50" cy="7" r="6" transform="rotate(${turn} 50 50)"/>`).join('')}</g>`,
   glory: `<defs>${soft('a', '#fff0a0', '#ffb01f')}</defs><g fill="url(#a)" stroke="#d9820f" stroke-width="1.2">${Array.from({ length: 12 }, (_, i) => `<path d="M50 50L41 7l9-7 9 7z" transform="rotate(${i * 30} 50 50)"/>`).join('')}</g><circle cx="50" cy="50" r="38" fill="#ffd95a"/>`,
   drill: `<defs>${soft('a', '#ffc24a', '#e8861a')}${soft('b', '#e4ebf5', '#8794aa')}</defs><path d="M62 40L98 50 62 64z" fill="url(#b)" stroke="#5d687b" stroke-width="3"/><path d="M70 43v18M79 46v12" stroke="#5d687b" stroke-width="3"/><rect x="8" y="30" width="56" height="34" rx="11" fill="url(#a)" stroke="#8f5210" stroke-width="4"/><path d="M18 62h20l6 32H20z" fill="#4b5870" stroke="#2f394a" stroke-width="3"/><path d="M18 40h28" stroke="#fff1c0" stroke-width="5" stroke-linecap="round"/>`,
   beam: `<defs><linearGradient id="a"><stop offset="0" stop-color="#fff" stop-opacity="0"/><stop offset=".35" stop-color="#fff"/><stop offset=".65" stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></linearGradient><linearGradient id="b" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#fff" stop-opacity="0"/><stop offset=".45" stop-color="#fff"/><stop offset=".94" stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></linearGradient><mask id="m"><rect width="100" height="100" fill="url(#b)"/></mask></defs><rect width="100" height="100" fill="url(#a)" mask="url(#m)"/>`,

@@ -97,9 +97,8 @@ const GOLD = [0, 200, 400, 800, 1400, 2200, 3400, 5000, 7500, 11000, 16000, 2200
 /** Levels at which a hero learns its third to seventh entry. */
 const LEARNS = [1, 1, 1, 2, 4, 6, 9] as const;
 
-/** The picture of a board piece: plain, in flower, and crowned. */
-const artOf = (hero: number, stage: number): number =>
-  hero * 10 + (stage >= 5 ? 3 : stage >= 3 ? 2 : stage >= 1 ? 1 : 0);
+/** A seedling, or the grown plant; on the board a plate behind it tells its stage. */
+const artOf = (hero: number, stage: number): number => hero * 10 + Math.min(stage, 1);
 
 const REACHES: Record<Reach, readonly [scope: number, distance: number]> = {
   [Reach.Column]: [1, 0],
@@ -128,7 +127,7 @@ function levelRow(hero: Hero, level: number): HeroLevelRow {
     hero_id: hero.id,
     hero_level: level,
     hero_name: `hero_name_${hero.id}`,
-    res_id: artOf(hero.id, level >= 10 ? 5 : level >= 5 ? 3 : 1),
+    res_id: artOf(hero.id, 1),
     att_scope,
     att_distance,
     att: Math.round(hero.att * 1.12 ** (level - 1)),

@@ -205,7 +205,8 @@ export const screenEffects: Record<string | number, EffectFile> = {
     ring('fire', 900, { time: 0.8 }),
     sparks('fire', 'spark', { count: 24, speed: [300, 700], size: [36, 8] }),
   ),
-  1208012: aura('gold', 120, 'star', 3),
+  // No glow: it would bleach the hero.
+  1208012: loop(rising('gold', 'spark')),
   1208013: once(1.7, glow('fire', 620, { time: 1.5 }), word('wordGo')),
   1208104: once(1.7, glow('fire', 620, { time: 1.5 }), word('wordGoEn')),
   1208028: once(0.8, sparks('leaf', 'leaf', { count: 12, spin: [-300, 300] }), ring('leaf', 150)),

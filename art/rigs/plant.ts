@@ -1,5 +1,7 @@
 import { HeroId } from '../../config/ids';
-import type { RigClip, RigFile, RigLike, RigMove } from '../../src/engine/rig/RigFile';
+import { range } from '../../config/row';
+import type { RigClip, RigFile, RigLike, RigMove, RigTrack } from '../../src/engine/rig/RigFile';
+import { TOP_STAGE } from '../stages';
 import { clip, move, named } from './clip';
 
 /** Nudges towards a neighbour: where a swap would match. */
@@ -67,15 +69,33 @@ const manners: Record<string, RigClip> = {
   ),
 };
 
+/** A pose that is added to all that a piece does: its plate, its rank, and its size, which grows with the stage. */
+function grownTo(stage: number): RigClip {
+  const size = stage === 0 ? 1 : 0.8 + 0.025 * stage;
+  const held = (what: RigMove['what'], value: number): RigMove => move('grown', what, `0:${value}`);
+  const shown = (part: string): RigTrack => ({
+    part,
+    what: 'picture',
+    keys: [[0, stage ? `battle/${part}${stage}` : '']],
+  });
+  return {
+    time: 60,
+    tracks: [held('scaleX', size), held('scaleY', size), held('y', stage ? 13 : 0), shown('plate'), shown('rank')],
+  };
+}
+
 /** A plant stands on the lawn and squashes and stretches. Its origin is its middle. */
 export const plant: RigFile = {
   box: [-56, -56, 112, 112],
   start: 'await',
   parts: [
     { name: 'root', y: -52 },
-    { name: 'shadow', parent: 'root', picture: 'fx/shadow', size: [96, 28], y: 2 },
-    { name: 'body', parent: 'root', picture: 'loader/icon/role/11', pivot: [0.5, 0.03] },
+    { name: 'plate', parent: 'root', y: 52 },
+    { name: 'grown', parent: 'root' },
+    { name: 'shadow', parent: 'grown', picture: 'fx/shadow', size: [90, 24], y: 2 },
+    { name: 'body', parent: 'grown', picture: 'loader/icon/role/11', pivot: [0.5, 0.03] },
     { name: 'top', parent: 'body', y: 104 },
+    { name: 'rank', parent: 'root', y: 9 },
   ],
   clips: {
     ...named(
@@ -138,6 +158,7 @@ export const plant: RigFile = {
     left_remind: nudge(-1, 0),
     up_left_remind: nudge(-0.7, 0.7),
     ...manners,
+    ...Object.fromEntries(range(0, TOP_STAGE).map((stage) => [`stage${stage}`, grownTo(stage)])),
   },
 };
 

@@ -1,3 +1,5 @@
+import { hex } from '../pen';
+
 /** Pieces of landscape as SVG: everything is placed in the picture's own units. */
 
 /** The same row of numbers between 0 and 1 each time, so that a scene is drawn alike in every build. */
@@ -9,7 +11,7 @@ export function dice(seed: number): () => number {
   };
 }
 
-export const hex = (colour: number): string => `#${colour.toString(16).padStart(6, '0')}`;
+export { hex };
 
 /** From one colour above to another below. */
 export const fade = (id: string, w: number, h: number, top: number, bottom: number, y = 0): string =>

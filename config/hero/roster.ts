@@ -135,7 +135,7 @@ export const HEROES: readonly Hero[] = [
     42,
     1.8,
     0,
-    'a jelly-green bud juggling leaf blades',
+    'a violet jelly juggling leaf blades',
     '软绵绵的身子，硬邦邦的剑。',
     'Soft body, sharp leaves.',
     { bullet: 'shilaimu_1' },

@@ -1,6 +1,7 @@
 import { Resvg } from '@resvg/resvg-js';
 import type { Picture } from '../../art/Picture';
 import { remembered } from '../cache';
+import { hasLine, outlineWidth } from './outline';
 import { plateSvg } from './plates';
 import { wordFonts } from './fonts';
 import { layerSvg } from './signs';
@@ -18,15 +19,16 @@ export async function drawSvg(body: string, w: number, h: number, scale: number)
 
 export function pictureSvg(picture: Picture, w: number, h: number): string {
   const plate = picture.plate ? plateSvg(picture.plate, w, h) : '';
-  const body =
-    (picture.ground ?? '') + plate + picture.layers.map((layer, at) => layerSvg(layer, w, h, `l${at}`)).join('');
-  if (!picture.edge) return body;
-  const width = Math.min(w, h) * 0.018;
-  return (
-    `<filter id="edge" x="-10%" y="-10%" width="120%" height="120%">` +
-    `<feMorphology in="SourceAlpha" operator="dilate" radius="${width}" result="fat"/>` +
-    '<feFlood flood-color="#4a2c14"/><feComposite in2="fat" operator="in" result="rim"/>' +
-    `<feMerge><feMergeNode in="rim"/><feMergeNode in="SourceGraphic"/></feMerge></filter>` +
-    `<g filter="url(#edge)">${body}</g>`
-  );
+  const layers = picture.layers
+    .map((layer, at) => layerSvg(picture.edge === false ? { ...layer, edge: false } : layer, w, h, `l${at}`))
+    .join('');
+  const width = outlineWidth(w, h);
+  if (picture.ground !== undefined || plate) {
+    const ground = picture.ground ?? '';
+    return (hasLine(ground) ? `<g stroke-width="${width * 0.7}">${ground}</g>` : ground) + plate + layers;
+  }
+  if (!layers.includes('edge)')) return layers;
+  // Figures fill their field, so the outline needs room.
+  const scale = 1 - (1.6 * width) / Math.min(w, h);
+  return `<g transform="translate(${(w * (1 - scale)) / 2} ${(h * (1 - scale)) / 2}) scale(${scale})">${layers}</g>`;
 }

@@ -1,5 +1,5 @@
+import { hex } from '../../art/pen';
 import { type Plate, type SkinName, skinBorder, skins } from '../../art/theme';
-import { hex } from './signs';
 
 /** A plate of any size as SVG; the build draws each one just large enough for its corners. */
 export function plateSvg(plate: Plate, w: number, h: number): string {

@@ -1,6 +1,10 @@
 import { readFileSync } from 'node:fs';
 import type { Layer } from '../../art/Picture';
 import { drawings } from '../../art/drawings';
+import { faces } from '../../art/figures/faces';
+import { redrawn } from '../../art/figures/redrawn';
+import { hex, INK, lit, mix, shaded } from '../../art/pen';
+import { hasLine, isLight, outlined, outlineWidth } from './outline';
 
 interface IconSet {
   icons: Record<string, { body: string; width?: number; height?: number }>;
@@ -24,28 +28,41 @@ interface Sign {
   body: string;
   w: number;
   h: number;
+  /** It needs no outline, or has its own. */
+  bare?: boolean;
 }
 
 /** The drawing behind a sign's name; throws when there is none. */
-function findSign(name: string): Sign {
+function findSign({ of: name, tint = 0xffffff }: Layer): Sign {
   const cut = name.indexOf(':');
   const [prefix, rest] = [name.slice(0, Math.max(0, cut)), name.slice(cut + 1)];
   if (prefix === 'own') {
     const body = drawings[rest];
     if (!body) throw new Error(`art/drawings.ts has no "${rest}"`);
-    return { body, w: 100, h: 100 };
+    return { body, w: 100, h: 100, bare: rest in faces || isLight(body) };
   }
+  const ours = redrawn[name];
+  if (ours) return { body: ours, w: 100, h: 100 };
   if (prefix === 'word') return wordSign(rest);
   const set = iconSet(prefix === 'game' ? 'game-icons' : 'fluent-emoji');
   const icon = set.icons[rest] ?? set.icons[set.aliases?.[rest]?.parent ?? ''];
   if (!icon) throw new Error(`there is no sign "${name}"${alike(rest, Object.keys(set.icons))}`);
   const [w, h] = [icon.width ?? set.width ?? 16, icon.height ?? set.height ?? 16];
-  // Signs of one colour get a dark edge: they must be read on any ground.
-  const edge = '<g fill="#3a2418" stroke="#3a2418" stroke-width="40" stroke-linejoin="round">';
-  if (prefix === 'game') {
-    return { body: `${edge}${icon.body.replaceAll('currentColor', '#3a2418')}</g>${icon.body}`, w: w + 40, h: h + 40 };
-  }
-  return { body: icon.body, w, h };
+  return prefix === 'game'
+    ? { body: painted(icon.body, tint), w: w + 56, h: h + 56, bare: true }
+    : { body: icon.body, w, h };
+}
+
+/** A sign of one colour gets the light, the shadow and the outline of a drawn figure. */
+function painted(body: string, tint: number): string {
+  const stops = [lit(tint), tint, mix(tint, shaded(shaded(tint)), 0.7)].map(
+    (colour, at) => `<stop offset="${at / 2}" stop-color="${hex(colour)}"/>`,
+  );
+  return (
+    `<linearGradient id="paint" x2=".3" y2="1">${stops.join('')}</linearGradient><g transform="translate(28 28)">` +
+    `<g stroke="${hex(INK)}" stroke-width="46" stroke-linejoin="round">${body.replaceAll('currentColor', hex(INK))}</g>` +
+    `${body.replaceAll('currentColor', 'url(#paint)')}</g>`
+  );
 }
 
 /** Signs that share a word with a name that does not exist, for the message about it. */
@@ -66,6 +83,7 @@ function wordSign(word: string): Sign {
     body: `<defs>${shine}</defs><text ${at} ${edge}>${text}</text><text ${at} fill="url(#w)">${text}</text>`,
     w: 100,
     h: 100,
+    bare: true,
   };
 }
 
@@ -74,7 +92,7 @@ const FAMILIES: Record<string, string> = { KuaiLe: 'ZCOOL KuaiLe', Fredoka: 'Fre
 
 /** The layer as an SVG fragment within a picture of w × h; `mark` differs between the layers of one picture. */
 export function layerSvg(layer: Layer, w: number, h: number, mark: string): string {
-  const sign = findSign(layer.of);
+  const sign = findSign(layer);
   // Two copies of one sign would share the names of their gradients.
   let body = sign.body
     .replaceAll(/\bid="([^"]+)"/g, `id="${mark}$1"`)
@@ -89,10 +107,15 @@ export function layerSvg(layer: Layer, w: number, h: number, mark: string): stri
   if (layer.flip) turns.push('scale(-1 1)');
   const scale = side / Math.max(sign.w, sign.h);
   turns.push(`scale(${scale}) translate(${-sign.w / 2} ${-sign.h / 2})`);
-  return `<g transform="${turns.join(' ')}"${layer.alpha === undefined ? '' : ` opacity="${layer.alpha}"`}>${body}</g>`;
+  // What is small in its picture has a finer line.
+  const width = outlineWidth(w, h) * Math.min(1, side / Math.min(w, h, 200)) ** 0.6;
+  const lined = hasLine(sign.body);
+  const pen = lined ? ` stroke-width="${((width * 0.8) / scale).toFixed(2)}"` : '';
+  const placed = `<g transform="${turns.join(' ')}"${pen}>${body}</g>`;
+  if (layer.alpha !== undefined) return `<g opacity="${layer.alpha}">${placed}</g>`;
+  if (!(layer.edge ?? !sign.bare)) return placed;
+  return outlined(placed, width * (lined ? 0.55 : 1.4), x, y, side * (layer.turn ? 0.72 : 0.56), `${mark}edge`);
 }
-
-export const hex = (colour: number): string => `#${colour.toString(16).padStart(6, '0')}`;
 
 function recolour(body: string, { hue = 0, sat = 1, light = 1, tint }: Layer): string {
   const tinted = tint === undefined ? body : body.replaceAll('currentColor', hex(tint));

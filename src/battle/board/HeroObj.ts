@@ -140,6 +140,7 @@ export class HeroObj extends BattleObj<HeroBattleRow> {
     this.node.touch = 'self';
     this.look.manner = row.hero_id;
     this.look.SetPicture(IconGeterFuncs[ICON_TYPE.ROLE](row.res_id));
+    this.look.SetStage(this.IsItem() ? 0 : row.stage);
     this.ShowLevel(false);
     this.PlayMaxEffect(true);
     this.addControls();

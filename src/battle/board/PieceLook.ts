@@ -15,6 +15,8 @@ import { HeroAnimationType } from '../state/BattleEnums';
 const BODY = 'body';
 /** Movements that are added to what the piece does. */
 const EXTRA = 1;
+/** The pose that tells its stage. */
+const STAGE = 2;
 const HELD = 1.14;
 /** Seconds, as long as a piece takes to vanish. */
 const JOIN = 0.25;
@@ -39,7 +41,7 @@ export class PieceLook extends Component {
     if (!this.figure) {
       const figure = this.Icon.get(SpSkeletonBase);
       if (!figure) throw new Error('A piece has no figure.');
-      figure.events.on('complete', (clip, track) => void (track !== EXTRA && this.AnimationFinish(clip)));
+      figure.events.on('complete', (clip, track) => void (track === 0 && this.AnimationFinish(clip)));
       this.figure = figure;
     }
     return this.figure;
@@ -49,6 +51,11 @@ export class PieceLook extends Component {
     this.Anima.changSkin(BODY, path);
     // What is loaded already shows at once.
     if (Pictures.I.has(path)) this.Anima.setPicture(BODY, path);
+  }
+
+  /** The plate and the rank of a plant's stage; seedlings, coins and boxes have 0. */
+  SetStage(stage: number): void {
+    this.Anima.play(`stage${stage}`, true, STAGE);
   }
 
   /** `done` is called when the clip ends; a later one for the same clip takes its place. */

@@ -55,7 +55,7 @@ export interface RigMove {
   keys: [time: number, value: number, ease?: RigEase][];
 }
 
-/** Pictures one after the other: a frame clip. */
+/** Pictures one after the other: a frame clip. An empty text shows none. */
 export interface RigPictures {
   part: string;
   what: 'picture';

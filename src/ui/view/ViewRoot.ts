@@ -1,7 +1,9 @@
 import type { Vec } from '../../engine/geometry';
 import { DESIGN_HEIGHT, DESIGN_WIDTH } from '../../engine/Stage';
 import type { Tween } from '../../engine/Tween';
-import type { UiComponent } from '../../uikit/UiComponent';
+import { UiComponent } from '../../uikit/UiComponent';
+import { UiGroup } from '../../uikit/UiGroup';
+import { UiList } from '../../uikit/UiList';
 import type { UiObject } from '../../uikit/UiObject';
 import { UiRoot } from '../../uikit/UiRoot';
 import { UiSound } from '../../uikit/UiSound';
@@ -19,7 +21,9 @@ const BELOW_NOTCH = 'liuhaiscreen';
 /** A view's root component on the screen: its place, its layer, and how it comes and goes. */
 export class ViewRoot {
   private readonly coversScreen: boolean;
+  private readonly backdrops: UiObject[];
   private order: number | undefined;
+  private hadNotch = false;
   private move: Tween | undefined;
 
   constructor(
@@ -27,6 +31,7 @@ export class ViewRoot {
     private readonly cfg: ViewRegcfg,
   ) {
     this.coversScreen = component.width === DESIGN_WIDTH && component.height === DESIGN_HEIGHT;
+    this.backdrops = this.coversScreen ? backdropsOf(component) : [];
     component.visible = false;
     UiRoot.I.addChild(component);
     this.fit();
@@ -74,19 +79,24 @@ export class ViewRoot {
     else end();
   }
 
-  /** A whole screen follows the size of the real one, anything smaller stands in its middle. */
+  /**
+   * A whole screen follows the size of the real one, anything smaller stands in its middle. Both keep below a notch;
+   * only backdrops reach up behind it.
+   */
   fit(): void {
     const { component } = this;
-    const { width, height } = UiRoot.I;
+    const { width, height } = GetLiuHaiScreenSize();
+    const notch = UiRoot.I.height - height;
     if (this.coversScreen) component.setSize(width, height);
-    else component.setPosition((width - component.width) / 2, (height - component.height) / 2);
+    component.setPosition((width - component.width) / 2, notch + (height - component.height) / 2);
+    if (notch > 0 || this.hadNotch) for (const one of this.backdrops) if (!one.isDisposed) this.cover(one);
+    this.hadNotch = notch > 0;
     const full = component.getChild(FULL);
     if (full) this.cover(full);
     const below = component.getChild(BELOW_NOTCH);
     if (!below) return;
-    const usable = GetLiuHaiScreenSize();
-    below.setSize(usable.width, usable.height);
-    below.setPosition(0 - component.x, height - usable.height - component.y);
+    below.setSize(width, height);
+    below.setPosition(0 - component.x, notch - component.y);
   }
 
   /** Puts something that stands in the view over the whole screen. */
@@ -112,4 +122,14 @@ export class ViewRoot {
     this.move = undefined;
     rest(this.component);
   }
+}
+
+/** What fills the whole view and holds nothing of its own: pictures, shades, and areas that take touches. */
+function backdropsOf(component: UiComponent): UiObject[] {
+  return component.children
+    .filter(({ pin, width, height }) => pin?.y === 'both' && width >= DESIGN_WIDTH && height >= DESIGN_HEIGHT)
+    .flatMap((child) => {
+      if (child instanceof UiGroup || child instanceof UiList) return [];
+      return child instanceof UiComponent && child.children.length > 0 ? backdropsOf(child) : [child];
+    });
 }

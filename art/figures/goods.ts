@@ -1,0 +1,120 @@
+import {
+  around,
+  ball,
+  both,
+  box,
+  chip,
+  drawing,
+  form,
+  glint,
+  gloss,
+  limb,
+  line,
+  oval,
+  paint,
+  puffy,
+  shaded,
+  tone,
+} from '../pen';
+
+const { gold, red, wood, steel, cream, white } = tone;
+
+/** The box of a chest; its lid lies on it or stands behind it. */
+const coffer = (colour: number): string =>
+  form(
+    'M10 50h80v34q0 8-8 8H18q-8 0-8-8z',
+    colour,
+    5,
+    line('M10 72h80', 1.8, shaded(shaded(colour))) + both(chip('M8 48h16v46H8z', gold)),
+  );
+const clasp = form(box(40, 42, 20, 24, 6), gold, 3) + paint(`${oval(50, 51, 3.4)}M48 52h4l1 8h-6z`, 0x6a3410);
+
+export const chest = (colour: number): string =>
+  drawing(
+    coffer(colour),
+    form(
+      'M10 50V36q0-22 22-22h36q22 0 22 22v14z',
+      colour,
+      3,
+      line('M10 32h80', 1.8, shaded(shaded(colour))) + both(chip('M6 12h20l-2 40H6z', gold)),
+    ),
+    form(box(7, 45, 86, 10, 4), gold, 2),
+    gloss(38, 22, 8, -4),
+    clasp,
+  );
+
+export const openChest = (colour: number): string =>
+  drawing(
+    form('M14 44V22Q14 6 32 6h36q18 0 18 16v22z', colour, 3),
+    chip('M22 44V24q0-10 12-10h32q12 0 12 10v20z', shaded(shaded(shaded(colour)))),
+    form(puffy(50, 48, 35, 14, 11), 0xffdc4a, 3),
+    glint(34, 32, 8),
+    glint(66, 26, 6),
+    coffer(colour),
+    form(box(7, 49, 86, 10, 4), gold, 2),
+    form(box(41, 52, 18, 16, 5), gold, 3),
+  );
+
+const CHEST = 0xc0722e;
+
+/** What is always seen, on fields of 100 × 100. */
+export const goods: Record<string, string> = {
+  chest: chest(CHEST),
+  chestOpen: openChest(CHEST),
+  // The boxes of the board keep their gold fittings, which turning the hue would not.
+  ...Object.fromEntries(
+    [0x5cc84a, 0x48a4f5, 0xb068f0].flatMap((colour, at) => [
+      [`box${at + 1}`, chest(colour)],
+      [`boxOpen${at + 1}`, openChest(colour)],
+    ]),
+  ),
+  moves: drawing(
+    form('M8 32L36 8v14h34q20 2 20 24-8-6-20-6H36v16z', 0x58c0ff, 4),
+    form('M92 68L64 92V78H30Q10 76 10 54q8 6 20 6h34V44z', 0xffb52e, 4),
+  ),
+  flowerpot: drawing(
+    form('M18 28h64l-7 42q-2 9-11 9H36q-9 0-11-9z', 0xe0814a, 7),
+    form(box(9, 12, 82, 22, 8), 0xf09a5c, 4),
+    gloss(26, 20, 8, 0),
+  ),
+  stall: drawing(
+    both(limb('M19 40v30', 5, wood)),
+    ball(36, 60, 9, red) + ball(64, 60, 9, 0x9be03c) + ball(50, 58, 9, gold),
+    form(box(10, 62, 80, 30, 5), wood, 5, line('M10 77h80', 1.8, 0x7a4420)),
+    form(
+      'M18 10h64l13 26q-2 12-11 11t-11-9q-2 9-11.5 9T50 38q-2 9-11.5 9T27 38q-2 8-11 9T5 36z',
+      red,
+      3,
+      both(paint('M34 8h16v42H25z', cream)),
+    ),
+  ),
+  island: drawing(
+    form('M6 62h88Q84 88 50 95 16 88 6 62z', 0xb07040, 6),
+    form(oval(50, 60, 45, 16), 0x7fd04a, 4),
+    form('M36 64l4-36h20l4 36q-14 5-28 0z', cream, 4),
+    chip('M45 66V54q5-7 10 0v12z', 0x9a5a2a),
+    form('M35 30Q40 14 50 12q10 2 15 18z', red, 3),
+    around(4, 50, 30, form(box(50, 5, 10, 20, 2), white, 2), 25),
+    ball(50, 30, 4, gold),
+    form(puffy(19, 54, 8, 6, 6), tone.leafDark, 2),
+    form(puffy(80, 56, 8, 6, 6), tone.leafDark, 2),
+  ),
+  signpost: drawing(
+    form(
+      'M6 24l29-10 30 10 29-10v62L65 86 35 76 6 86z',
+      0xffe6a8,
+      3,
+      paint('M35 10l30 10v70L35 80z', 0xd9a04a, 0.35) + paint(oval(24, 44, 13, 10) + oval(76, 64, 14, 9), 0x7fd04a),
+    ),
+    `<g stroke-dasharray="1 8">${line('M20 70q20 2 26-12t26-10', 4.4, 0x9a4a22)}</g>`,
+    limb('M72 48V8', 3, wood),
+    form('M73 7l23 10-23 11z', red, 2),
+  ),
+  scroll: drawing(
+    form(box(16, 12, 68, 82, 9), wood, 3),
+    form(box(23, 20, 54, 66, 4), cream, 2),
+    form(box(35, 6, 30, 16, 6), steel, 2),
+    line('M29 40l5 5 8-11M29 64l5 5 8-11', 4.6, 0x3da32a),
+    line('M50 41h19M50 65h19', 4.6, 0xc9a06a),
+  ),
+};

@@ -1,0 +1,48 @@
+import type { Picture, Pictures } from './Picture';
+import { around, both, box, burst, chip, form, line, oval, paint, puffy, put, tone } from './pen';
+
+/**
+ * How far a piece of the board has grown. All heroes share these pictures: a plate behind the figure, whose shape and
+ * brightness differ from stage to stage, and a rank before it: one to three stars, then one to three crowns.
+ */
+const PLATES = [
+  form(oval(50, 50, 45), 0xfff3d6, 4),
+  form(box(4, 4, 92, 92, 16), 0x6cc4ff, 4, line(box(10, 10, 80, 80, 11), 2.4, tone.white, 0.7)),
+  form(
+    'M50 2l46 12v42q0 28-46 42Q4 84 4 56V14z',
+    0xe9c8ff,
+    4,
+    line('M50 8l40 11v37q0 23-40 36Q10 79 10 56V19z', 3.4, 0x9a48e8),
+  ),
+  form(puffy(50, 50, 42, 42, 10), 0xffb81f, 4, paint(oval(50, 50, 38), 0xfff0a0)),
+  form(burst(50, 50, 41, 49.5, 16), 0xff4a6a, 3, paint(oval(50, 50, 38), 0xffd0d8)),
+  form(box(2, 2, 96, 96, 9), tone.gold, 2) +
+    form(box(8, 8, 84, 84, 5), 0x3a2f8a, 0, around(12, 50, 50, paint('M50 50L43-20h14z', 0x9a8aff, 0.6))) +
+    around(4, 50, 50, chip('M9 2l7 7-7 7-7-7z', 0x6ff0ff)),
+];
+
+const STAR = chip(burst(50, 55, 26, 48, 5), 0xffe03a) + paint(burst(50, 53, 11, 21, 5), 0xfffbd0);
+const CROWN = chip('M12 88L3 20l27 24L50 8l20 36 27-24-9 68z', 0xffd21f) + both(paint('M18 68h33v14H20z', 0xf03a3a));
+
+export const TOP_STAGE = PLATES.length;
+
+const plateOf = (plate: string): Picture => ({
+  size: [114, 114],
+  layers: [],
+  ground: `<g stroke-width="2.6">${put(57, 57, 112, plate)}</g>`,
+});
+
+function rankOf(stage: number): Picture {
+  const count = ((stage - 1) % 3) + 1;
+  const marks = Array.from({ length: count }, (_, at) =>
+    put(54 + (at - (count - 1) / 2) * 33, 18, stage > 3 ? 30 : 33, stage > 3 ? CROWN : STAR),
+  );
+  return { size: [108, 36], layers: [], ground: `<g stroke-width="9">${marks.join('')}</g>` };
+}
+
+export const stagePictures: Pictures = Object.fromEntries(
+  PLATES.flatMap((plate, at): [string, Picture][] => [
+    [`battle/plate${at + 1}`, plateOf(plate)],
+    [`battle/rank${at + 1}`, rankOf(at + 1)],
+  ]),
+);
