@@ -3,7 +3,9 @@ import type { Deed } from '../../config/deeds';
 import type { ItemNum } from '../../config/row';
 import type { ACTIVITY_TYPE } from '../../src/core/enums/Activity';
 import type { SceneType } from '../../src/core/enums/Battle';
+import { RANK_TYPE } from '../../src/core/enums/Rank';
 import type { AdType } from '../../src/core/enums/Role';
+import type { Neighbour } from './neighbours';
 import type { Out } from './Out';
 import type { Role } from './Role';
 
@@ -29,6 +31,10 @@ export interface Feature {
   battles?: Partial<Record<SceneType, Battle>>;
   /** What testers can ask for, by the keys of their panel. */
   commands?: Readonly<Record<string, Operation>>;
+  /** Gives the testers' late-game role what a player of many months has here. Its bag is full already. */
+  stock?: Step;
+  /** The value by which a player is ranked, the highest first. Invented players need one too. */
+  rankings?: Partial<Record<RANK_TYPE, Score>>;
   hears?: Partial<Record<Deed, Listener>>;
 }
 
@@ -43,6 +49,9 @@ export enum Turn {
   Any,
   Settings,
 }
+
+/** `role` is the player who looks at the ranking. */
+export type Score = (one: Neighbour, role: Role) => number;
 
 export type Step = (role: Role, out: Out) => void;
 export type Operation = (role: Role, out: Out, ...params: number[]) => void;

@@ -7,6 +7,7 @@ import {
   type Offers,
   type Operation,
   type Request,
+  type Score,
   Turn,
 } from './Feature';
 
@@ -18,6 +19,7 @@ export class Registry {
   readonly offers: Readonly<Record<number, Offers>>;
   readonly adverts: Readonly<Record<number, Advert>>;
   readonly battles: Readonly<Record<number, Battle>>;
+  readonly rankings: Readonly<Record<number, Score>>;
   readonly commands: Readonly<Record<string, Operation>>;
 
   constructor(features: readonly Feature[]) {
@@ -27,6 +29,7 @@ export class Registry {
     this.offers = merged('type of order', features, (feature) => feature.offers);
     this.adverts = merged('advert', features, (feature) => feature.adverts);
     this.battles = merged('kind of battle', features, (feature) => feature.battles);
+    this.rankings = merged('ranking', features, (feature) => feature.rankings);
     this.commands = merged('command', features, (feature) => feature.commands);
   }
 

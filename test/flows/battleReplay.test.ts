@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import { BattleData } from '../../src/battle/state/BattleData';
 import { type BattleRecord, BattleRun, type RunOptions, playOut, stateHash } from '../support/battle';
-import { playing } from '../support/playing';
+import { playingWithoutViews } from '../support/playing';
 
 async function played(options: RunOptions, fps = 60): Promise<{ record: BattleRecord; trail: number[]; end: number }> {
-  await playing();
+  await playingWithoutViews();
   const run = new BattleRun(options);
   await playOut(run, { fps });
   return { record: run.record, trail: run.trail, end: stateHash() };

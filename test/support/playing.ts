@@ -1,4 +1,6 @@
+import { VETERAN } from '../../server/features/lateGame';
 import type { ServerOptions } from '../../server/Server';
+import { Views } from '../../src/core/mod/Views';
 import { type Client, type ClientOptions, newClient } from './client';
 import { enter } from './enter';
 import { serverFor } from './serverFor';
@@ -20,3 +22,13 @@ export async function playing({
   await enter(account, (met, what) => game.until(met, what));
   return game;
 }
+
+/** For battles that must go the same way twice: windows load at their own pace, and would swallow some of the touches. */
+export async function playingWithoutViews(options: PlayingOptions = {}): Promise<Client> {
+  const game = await playing(options);
+  Views.Inst().OpenView = () => {};
+  return game;
+}
+
+/** A player of many months: every screen is open, and there are all heroes, genes and plenty of goods. */
+export const playingLate = (options: PlayingOptions = {}): Promise<Client> => playing({ account: VETERAN, ...options });

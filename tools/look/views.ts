@@ -37,7 +37,7 @@ export async function open<V extends BaseView>(view: ViewClass<V>, param?: Param
  * Starts the game and logs a new player in; the tool then asks for one scene after the other. Unless it is `still`, all
  * frames are drawn, as in the real game.
  */
-export async function startScenes(scenes: Readonly<Record<string, Scene>>, still = true): Promise<void> {
+export async function startScenes(scenes: Readonly<Record<string, Scene | boolean>>, still = true): Promise<void> {
   setPlatform(new BrowserPlatform());
   LH.setLanguage = Number(platform().query['lang'] ?? 0);
   const { bundles } = Assets.I;
@@ -49,15 +49,16 @@ export async function startScenes(scenes: Readonly<Record<string, Scene>>, still
   await new Promise<void>((done) => views.LoadCommonPack(done));
   await open(FillView);
   await open(MaskView);
-  await enter('anna', until);
+  await enter(scenes['lateGame'] === true ? 'veteran' : 'anna', until);
   const play = async (name: string): Promise<void> => {
     for (const key of [...views._views.keys()]) if (!ALWAYS.includes(key)) views.CloseView(key);
-    await scenes[name]?.();
+    const scene = scenes[name];
+    if (typeof scene === 'function') await scene();
     await wait(0.4);
     draw();
     // Once more, with the letters and pictures that the first drawing asked for.
     await wait(0.05);
     draw();
   };
-  Object.assign(window, { scenes: Object.keys(scenes), play });
+  Object.assign(window, { scenes: Object.keys(scenes).filter((name) => typeof scenes[name] === 'function'), play });
 }
