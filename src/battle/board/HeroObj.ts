@@ -152,6 +152,9 @@ export class HeroObj extends BattleObj<HeroBattleRow> {
     this.j = column;
     this.node.name = `${row}_${column}`;
     this.scene.battleBG.SetSpCellHero?.(this);
+    const { heroKeptMap } = this.battleInfo;
+    if (this.heroCtrl) Object.assign(this.heroCtrl.kept, heroKeptMap.get(this.ijNum));
+    heroKeptMap.delete(this.ijNum);
   }
 
   /** Where its cell is on the screen, whose size may change at any time. */

@@ -11,6 +11,7 @@ import { BattleObjTag, BattleState } from '../state/BattleEnums';
 import { BattleEventType } from '../state/BattleEvents';
 import type { BattleInfo } from '../state/BattleInfo';
 import type { MonsterCreateInfo } from '../state/MonsterCreateInfo';
+import { RunningBattle } from '../state/RunningBattle';
 import { BattleHelper, BattleSceneLayerType } from './BattleHelper';
 import { BattleTweenerType } from './BattleTweenerType';
 import { BattleTweens } from './BattleTweens';
@@ -55,7 +56,9 @@ export class BattleDynamic extends Component {
   private readonly skillFuncs: SkillFunc[] = [];
   /** Where the next test goes on. */
   private checkSkillIndex = 0;
-  private dynamicMonsterId = 0;
+  /** While all skills are stopped, their ends start no new ones. */
+  private isEndingSkills = false;
+  private readonly shared = new Map<number, Map<object, object>>();
   private pool: SmallObjPool | undefined;
   private readonly preloads: PreloadPool[] = [];
   private preloadIndex = 0;
@@ -121,6 +124,18 @@ export class BattleDynamic extends Component {
 
   FightEnd(): void {
     for (const end of this.passing) end();
+    this.shared.clear();
+  }
+
+  /** The record of a kind that the pieces of one hero share during this fight. */
+  sharedBy<T extends object>(heroId: number, kind: new () => T): T {
+    let records = this.shared.get(heroId);
+    if (!records) this.shared.set(heroId, (records = new Map()));
+    const known = records.get(kind);
+    if (known instanceof kind) return known;
+    const made = new kind();
+    records.set(kind, made);
+    return made;
   }
 
   // Tweens
@@ -180,8 +195,7 @@ export class BattleDynamic extends Component {
     if (info.pos) node.setWorldPosition(info.pos.x, info.pos.y);
     node.order = depth(node);
     monster.createInfo = info;
-    this.dynamicMonsterId += 1;
-    monster.objId = this.dynamicMonsterId;
+    monster.objId = RunningBattle.Inst().nextMonsterId();
     monster.exp = info.monster_exp;
     monster.SetData(row);
     this.AddMonster(monster);
@@ -219,7 +233,7 @@ export class BattleDynamic extends Component {
   // Skill objects
 
   PlaySkillFunc(skill: SkillFunc): void {
-    skill.begin(this.tag);
+    skill.begin();
     this.skillFuncs.push(skill);
   }
 
@@ -296,6 +310,7 @@ export class BattleDynamic extends Component {
   }
 
   IsCanPlaySkill(): boolean {
+    if (this.isEndingSkills) return false;
     return this.isValid && !this.playerBattleInfo.isPause && this.battleInfo.GetBattleState() === BattleState.Figth;
   }
 
@@ -365,6 +380,8 @@ export class BattleDynamic extends Component {
 
   private endSkills(): void {
     const all = this.skillFuncs.splice(0);
+    this.isEndingSkills = true;
     for (const skill of all) skill.Stop();
+    this.isEndingSkills = false;
   }
 }

@@ -1,7 +1,7 @@
 import { MathHelper } from '../../core/util/MathHelper';
 import { boundsOf, type Matrix, matrix, type Rect, type Vec } from '../../engine/geometry';
 import type { Node } from '../../engine/Node';
-import { BattleObjTag } from '../state/BattleEnums';
+import type { BattleObjTag } from '../state/BattleEnums';
 import type { BattleDynamic } from './BattleDynamic';
 import type { MonsterObj } from './MonsterObj';
 import { uprightRect } from './rects';
@@ -12,18 +12,18 @@ const rect = (): Rect => ({ x: 0, y: 0, width: 0, height: 0 });
 const can = (monster: MonsterObj, exclusions: readonly MonsterObj[] | undefined): boolean =>
   !monster.IsDied() && !exclusions?.includes(monster);
 
-/** Questions about one side's battlefield. */
+/** Questions about one side's battlefield. The side is never optional: only an arena would show that it was forgotten. */
 export const BattleDynamicHelper = {
-  GetBattleDynamic: (side = BattleObjTag.Player): BattleDynamic => sceneOf(side).dynamic,
-  GetMonsterMap: (side = BattleObjTag.Player): ReadonlyMap<number, MonsterObj> => sceneOf(side).dynamic.monsters,
-  PlaySkill: (skill: SkillFunc, side = BattleObjTag.Player): void => sceneOf(side).dynamic.PlaySkillFunc(skill),
-  StopSkill: (skill: SkillFunc, side = BattleObjTag.Player): void => sceneOf(side).dynamic.StopSkillFunc(skill),
+  GetBattleDynamic: (side: BattleObjTag): BattleDynamic => sceneOf(side).dynamic,
+  GetMonsterMap: (side: BattleObjTag): ReadonlyMap<number, MonsterObj> => sceneOf(side).dynamic.monsters,
+  PlaySkill: (skill: SkillFunc, side: BattleObjTag): void => sceneOf(side).dynamic.PlaySkillFunc(skill),
+  StopSkill: (skill: SkillFunc, side: BattleObjTag): void => sceneOf(side).dynamic.StopSkillFunc(skill),
 
   /** By the monsters' feet; of two alike the one that came first. */
   FindClosestMonster(
     at: Readonly<Vec>,
-    exclusions?: readonly MonsterObj[],
-    side = BattleObjTag.Player,
+    exclusions: readonly MonsterObj[] | undefined,
+    side: BattleObjTag,
   ): MonsterObj | undefined {
     let closest: MonsterObj | undefined;
     let least = Infinity;
@@ -41,8 +41,8 @@ export const BattleDynamicHelper = {
   /** The one that came first. */
   FindPosRandomMonster(
     _at: Readonly<Vec>,
-    exclusions?: readonly MonsterObj[],
-    side = BattleObjTag.Player,
+    exclusions: readonly MonsterObj[] | undefined,
+    side: BattleObjTag,
   ): MonsterObj | undefined {
     for (const monster of BattleDynamicHelper.GetMonsterMap(side).values())
       if (can(monster, exclusions)) return monster;
@@ -50,7 +50,7 @@ export const BattleDynamicHelper = {
   },
 
   /** The first and the last that came are half as likely as those between them. */
-  FindRandomMonster(exclusions?: readonly MonsterObj[], side = BattleObjTag.Player): MonsterObj | undefined {
+  FindRandomMonster(exclusions: readonly MonsterObj[] | undefined, side: BattleObjTag): MonsterObj | undefined {
     const all = [...BattleDynamicHelper.GetMonsterMap(side).values()];
     if (!all.some((monster) => can(monster, exclusions))) return undefined;
     for (;;) {

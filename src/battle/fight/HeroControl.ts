@@ -13,11 +13,14 @@ import type { BattleHeroAttriBuff } from '../state/BattleHeroAttriBuff';
 import type { BattleInfo } from '../state/BattleInfo';
 import type { BattleSkillAttriData } from '../state/BattleSkillAttriData';
 import type { HeroBattleRow } from '../state/rows';
+import type { BattleDynamic } from './BattleDynamic';
 import { BattleHelper, BattleSceneLayerType } from './BattleHelper';
+import { FightLeases } from './FightLeases';
 import { HeroAttackRange } from './HeroAttackRange';
 import type { MonsterObj } from './MonsterObj';
 import type { SkillColliderEvent } from './SkillColliderEvent';
 import { SkillFunc } from './SkillFunc';
+import { SkillFuncLocker } from './SkillFuncLocker';
 import { type SkillFuncRes, SkillFuncResInit, SkillFuncResUnlock } from './SkillFuncRes';
 
 type HitHandler = (event: SkillColliderEvent) => void;
@@ -54,6 +57,15 @@ export class HeroControl extends BaseControl {
   /** How many reasons there are to stand still. */
   pause_num = 0;
   skillFuncRes: Record<string, SkillFuncRes> | null = null;
+  /** What this piece counts from fight to fight. A saved battle keeps these numbers, and no other field. */
+  kept: Record<string, number> = {};
+  /** For `OnFightStart`: what is taken here ends with the fight, or with the piece. */
+  protected fight!: FightLeases;
+  private dynamic: BattleDynamic | undefined;
+  private lockTable: SkillFuncLocker | undefined;
+  /** It came onto the board in the middle of a fight, and has not yet been told that the fight began. */
+  private joinsLate = false;
+  private isGone = false;
   private checked = this.checkAttackTime;
   private readonly beforeSkillMap = new Map<number, BeforeHandler>();
   private readonly afterSkillMap = new Map<number, AfterHandler>();
@@ -77,11 +89,22 @@ export class HeroControl extends BaseControl {
     return this.battleInfo.skillAttri.GetHeroAttriBuff(this.heroData.hero_id);
   }
 
+  /** The targets of its homing shots. */
+  get locker(): SkillFuncLocker {
+    return (this.lockTable ??= new SkillFuncLocker());
+  }
+
+  /** The one record of a kind that all pieces of this hero share on this side, new in each fight. */
+  shared<T extends object>(kind: new () => T): T {
+    return this.scene.dynamic.sharedBy(this.heroData.hero_id, kind);
+  }
+
   // Hooks, in the order in which they are called
 
-  /** Once before `Init`, and whenever the side's entries change. */
+  /** Once before `Init`, and whenever the side's entries change. It may set numbers; what must start waits for `Run`. */
   OnSkillChange(): void {}
   Init(): void {}
+  /** Also for a piece that is put on the board during a fight. */
   OnFightStart(): void {}
 
   /** With true the plant rests: it neither waits for its next attack nor looks around. */
@@ -119,17 +142,51 @@ export class HeroControl extends BaseControl {
     if (!hero) throw new Error('A plant needs its piece.');
     this.hero = hero;
     this.heroData = hero.data;
+    this.dynamic = this.scene.dynamic;
+    this.fight = new FightLeases(hero.tag);
     this.globalSkillAttri = this.battleInfo.skillAttri;
     this.AddSmartDataCare(this.battleInfo, () => this.FlushRoundState(), 'battleState');
     this.AddSmartDataCare(this.battleInfo, () => this.PreloadSkillAssetUnlock(), 'skillListMap');
     this.FlushRoundState();
     this.PreloadSkillAsset();
     this.Init();
+    this.joinsLate = this.isBattle;
+  }
+
+  /** For the scene, at the start of each fight. A control that has not started yet joins by itself. */
+  BeginFight(): void {
+    if (!this.hero) return;
+    this.joinsLate = false;
+    this.fight.release();
+    this.OnFightStart();
+  }
+
+  /** For the scene, at the end of each fight. */
+  EndFight(): void {
+    if (!this.hero) return;
+    this.OnFightEnd();
+    this.leaveFight();
+  }
+
+  /** Its skill objects end with it: its piece goes back to the pool, and they would hit in the name of the next hero. */
+  override Delete(): void {
+    const { dynamic } = this;
+    this.isGone = true;
+    if (!dynamic) return;
+    this.leaveFight();
+    this.lockTable?.Destroy();
+    for (const skill of dynamic.GetAllSkill().filter(({ owner }) => owner === this)) dynamic.StopSkillFunc(skill);
+  }
+
+  override onDestroy(): void {
+    super.onDestroy();
+    if (!this.isGone) this.Delete();
   }
 
   override update(dt: number): void {
     const player = this.playerBattleInfo;
     if (player.isPause || !this.isBattle || this.hero.stage === 0 || this.pause_num !== 0) return;
+    if (this.joinsLate) this.BeginFight();
     const time = dt * player.globalTimeScale;
     if (this.IsHeroRest(time)) return;
     this.t += time;
@@ -161,6 +218,7 @@ export class HeroControl extends BaseControl {
   StopBattle(): void {
     this.isBattle = false;
     this.isMonsterEnter = false;
+    this.leaveFight();
   }
 
   addPauseNum(on: boolean): void {
@@ -169,9 +227,7 @@ export class HeroControl extends BaseControl {
 
   /** The fight goes on and is not paused. */
   IsCanBattle(): boolean {
-    return (
-      this.node.isValid && this.battleInfo.GetBattleState() === BattleState.Figth && !this.playerBattleInfo.isPause
-    );
+    return !this.isGone && this.battleInfo.GetBattleState() === BattleState.Figth && !this.playerBattleInfo.isPause;
   }
 
   // Range
@@ -391,7 +447,7 @@ export class HeroControl extends BaseControl {
 
   /** Starts a skill object here; what it hits comes to `OnHitEvent`. */
   CrateSkillFunc(path: string, setup?: Setup, parent?: Node): void {
-    if (!this.hero) return;
+    if (!this.hero || this.isGone) return;
     const { i, j, data } = this.hero;
     if (!this.scene.GetHero(i, j)) {
       LogWxError('战斗异常，英雄没有记录在场景中', i, j, data.hero_id, data.stage);
@@ -415,7 +471,7 @@ export class HeroControl extends BaseControl {
 
   /** Puts a skill object somewhere in the world; `setup` must start it. */
   CrateHitSkillFunc(path: string, at: Readonly<Vec>, onHit: HitHandler, setup?: Setup, parent?: Node): void {
-    if (this.hero) this.take(path, at, onHit, parent, setup);
+    if (this.hero && !this.isGone) this.take(path, at, onHit, parent, setup);
   }
 
   CrateHitSkillFuncByName(key: string, at: Readonly<Vec>, onHit: HitHandler, setup?: Setup, parent?: Node): void {
@@ -445,10 +501,18 @@ export class HeroControl extends BaseControl {
       }
       (parent ?? BattleHelper.GetNodeParent(BattleSceneLayerType.Skill, scene)).addChild(node);
       skill.Reset();
+      skill.owner = this;
       node.setWorldPosition(at.x, at.y);
       skill.OnHit(onHit);
       setup?.(skill);
     });
+  }
+
+  /** Delays end here too, or shots and retries of one fight would come in the next. */
+  private leaveFight(): void {
+    this.joinsLate = false;
+    this.cancelAll();
+    this.fight.release();
   }
 
   private withSkill(id: number, handler: BeforeHandler): void {

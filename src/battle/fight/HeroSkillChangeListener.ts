@@ -1,7 +1,7 @@
 import { HandleCollector } from '../../core/base/HandleCollector';
 import { SMDHandle } from '../../core/base/SMDHandle';
 import { BattleData } from '../state/BattleData';
-import { BattleObjTag, BattleState } from '../state/BattleEnums';
+import { type BattleObjTag, BattleState } from '../state/BattleEnums';
 
 type Told = (id: number, before: number, now: number) => void;
 
@@ -12,8 +12,8 @@ export class HeroSkillChangeListener {
   private readonly skillCountRec = new Map<number, number>();
   private readonly handleCollector = HandleCollector.Create();
 
-  constructor(public tag = BattleObjTag.Player) {
-    const { battleInfo } = BattleData.Inst();
+  constructor(readonly tag: BattleObjTag) {
+    const battleInfo = BattleData.Inst().GetBattleInfo(tag);
     this.handleCollector.Add(SMDHandle.Create(battleInfo, () => this.look(), 'skillListMap'));
   }
 
@@ -30,9 +30,9 @@ export class HeroSkillChangeListener {
   /** A change outside the fight is told at the next one within a fight. */
   private look(): void {
     const data = BattleData.Inst();
-    if (data.battleInfo.GetBattleState() !== BattleState.Figth) return;
+    if (data.GetBattleInfo(this.tag).GetBattleState() !== BattleState.Figth) return;
     for (const [id, callback] of this.skillChangeFuncs) {
-      if (!data.IsHasSkill(id)) continue;
+      if (!data.IsHasSkill(id, this.tag)) continue;
       const before = this.skillCountRec.get(id) ?? 0;
       const now = this.count(id);
       if (before === now) continue;

@@ -58,7 +58,7 @@ export class MonsterObj extends BattleObj<CfgMonsterData> {
   /** Carries the figure; its scale is the monster's size. */
   ShowRoot!: Node;
   createInfo!: MonsterCreateInfo;
-  /** Unique within the scene. */
+  /** Unique within the battle. */
   objId = 0;
   exp = 0;
   hp = 100;
@@ -216,7 +216,7 @@ export class MonsterObj extends BattleObj<CfgMonsterData> {
     const least = damage && damage > 1 ? damage : 1;
     const sum = Math.floor(this.GetBuffAddHarm(least, this.buffReduceScale + this.damgeScale));
     const kind = BuffToHarmType[entry.buffType] ?? hero.baseCfg?.hero_race ?? 0;
-    this.suffer(hero, sum, this.centerWorldPos, kind, undefined);
+    this.suffer(hero, sum, this.centerWorldPos, kind, undefined, entry.heroId);
     if (this.IsDied()) EventCtrl.Inst().emit(BattleEventType.MonsterDieByHero, this, entry);
   }
 
@@ -431,11 +431,12 @@ export class MonsterObj extends BattleObj<CfgMonsterData> {
     at: Vec,
     kind: MonsterHarmType,
     icon: BattleHarmShowIconType | undefined,
+    heroId = hero.data.hero_id,
   ): void {
     const data = BattleData.Inst();
     data.CenterHarmTip(at, damage, kind, icon, this.data);
     this.DoHp(damage);
-    data.AddRecordAttackValue(hero.data.hero_id, damage, this.tag);
+    data.AddRecordAttackValue(heroId, damage, this.tag);
     this.RecordReport(hero, damage);
   }
 

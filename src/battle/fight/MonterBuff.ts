@@ -66,6 +66,7 @@ export class MonterBuff {
   Add(entry: MonsterBuffData): void {
     entry.time = Math.min(entry.time ?? MonterBuff.DefaultTime, MonterBuff.DefaultTime);
     if (this.entries.has(entry)) return;
+    entry.heroId = entry.hero?.data.hero_id;
     this.entries.add(entry);
     this.DoStart(entry);
   }
@@ -94,7 +95,7 @@ export class MonterBuff {
   }
 
   HasDataByHeroId(heroId: number): boolean {
-    return [...this.entries].some((entry) => entry.hero?.data.hero_id === heroId);
+    return [...this.entries].some((entry) => entry.heroId === heroId);
   }
 
   OffsetTime(seconds: number): void {

@@ -6,7 +6,7 @@ import type { Tween, TweenOptions } from '../../engine/Tween';
 import { tween } from '../../engine/Tween';
 import { UIEffectConf } from '../../ui/effect/UIEffectConf';
 import type { BaseBattleScene } from '../state/BaseBattleScene';
-import { BattleObjTag } from '../state/BattleEnums';
+import type { BattleObjTag } from '../state/BattleEnums';
 import type { BattleDynamic } from './BattleDynamic';
 import { BattleTweenerType } from './BattleTweenerType';
 import type { MonsterObj } from './MonsterObj';
@@ -37,7 +37,7 @@ export class SkillFunc extends Component {
   playNode!: Node;
   /** Carries the effect that starts and stops with the skill. */
   effectNode: Node | undefined;
-  /** Seconds; what for is the motion's affair. */
+  /** Seconds; each motion gives it its own meaning. */
   playTime = 1;
   /** Ends when it has left the screen. */
   isScreenEliminate = true;
@@ -46,7 +46,8 @@ export class SkillFunc extends Component {
 
   /** Where its nodes come from and its tweens run. */
   dynamic!: BattleDynamic;
-  tag = BattleObjTag.Player;
+  /** The plant that has made it. */
+  owner: object | undefined;
   /** Grows with every use of the node. Who keeps a skill object compares it before touching it again. */
   use = 0;
   /** Where it set out, in the world. */
@@ -81,6 +82,11 @@ export class SkillFunc extends Component {
     return this.flying;
   }
 
+  /** Its side: known from the moment when it is taken, and so during its set-up. */
+  get tag(): BattleObjTag {
+    return this.dynamic.tag;
+  }
+
   get scene(): BaseBattleScene {
     return sceneOf(this.tag);
   }
@@ -90,6 +96,7 @@ export class SkillFunc extends Component {
     this.defaultPlayTime ??= this.playTime;
     this.use += 1;
     this.inUse = true;
+    this.owner = undefined;
     const { node, playNode } = this;
     node.setScale(1);
     node.angle = 0;
@@ -107,9 +114,8 @@ export class SkillFunc extends Component {
     this.stopCallback = undefined;
   }
 
-  /** For the battlefield: begins, on a side. */
-  begin(side: BattleObjTag): void {
-    this.tag = side;
+  /** For the battlefield. */
+  begin(): void {
     this.flying = true;
     this.Play();
   }

@@ -144,7 +144,7 @@ export abstract class FightScene extends Component implements BaseBattleScene {
       if (!heroCtrl) continue;
       // Their order must not tell when each piece came, or a battle that is taken up again goes its own way.
       Running.I.moveToEnd(heroCtrl);
-      heroCtrl.OnFightStart();
+      heroCtrl.BeginFight();
     }
   }
 

@@ -117,7 +117,7 @@ export abstract class RoundEnd<Scene extends FightScene = FightScene> {
     if (battleInfo.skillAttri.isChengBao3 && this.curRoundBeAttack === 0)
       battleInfo.AddHP(BattleData.Inst().GetSkillCfg(CASTLE_ENTRY)?.pram1 ?? 0);
     for (const hero of heroes.all()) {
-      hero.heroCtrl?.OnFightEnd();
+      hero.heroCtrl?.EndFight();
       hero.ClearBuff();
     }
     this.ended();

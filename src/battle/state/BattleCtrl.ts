@@ -39,7 +39,7 @@ import { BattleOutside } from './outside';
 import { RandomSkillListAction } from './RandomSkillListAction';
 import { resultOf } from './resultOf';
 import { RunningBattle } from './RunningBattle';
-import { dropSave, readSave, writeSave } from './saveFile';
+import { dropSave, keptIn, readSave, writeSave } from './saveFile';
 
 /** What the server's grants do to the HUD of the match-3 battle; the view puts itself here while it is open. */
 export interface BattleHud {
@@ -310,7 +310,7 @@ export class BattleCtrl extends BaseCtrl {
   /** Keeps the battle of a scene, so that it can be taken up again. */
   SaveBattle(scene: BaseBattleScene | undefined = this.battleScene): void {
     const pieces = scene?.board?.pieces() ?? scene?.pieces?.();
-    if (scene && pieces) writeSave(scene.battleInfo, pieces);
+    if (scene && pieces) writeSave(scene.battleInfo, pieces, keptIn(scene, pieces.keys()));
   }
 
   SaveBattleDef(scene: BaseBattleScene | undefined = this.battleSceneDef): void {

@@ -62,15 +62,11 @@ export abstract class BattleEntries extends BattleTables {
   }
 
   /** Runs the action with the entry's row if the side owns it. */
-  HandleSkill(id: number, action: (entry: CfgSkillData) => void, side = BattleObjTag.Player): boolean {
+  HandleSkill(id: number, action: (entry: CfgSkillData) => void, side: BattleObjTag): boolean {
     return this.HandleCountSkill(id, action, side);
   }
 
-  HandleCountSkill(
-    id: number,
-    action: (entry: CfgSkillData, count: number) => void,
-    side = BattleObjTag.Player,
-  ): boolean {
+  HandleCountSkill(id: number, action: (entry: CfgSkillData, count: number) => void, side: BattleObjTag): boolean {
     const entry = this.GetSkillCfg(id);
     const count = this.GetSkillCount(entry, side);
     if (entry && count > 0) action(entry, count);

@@ -79,6 +79,8 @@ export class BattleInfo {
   skillAttri = new BattleSkillAttriData(this);
   /** The board's pieces by their cell, between a save or its return and the scene. */
   heroInfoMap = new Map<number, HeroBattleRow>();
+  /** What their plants have counted, likewise; each piece takes its own when it is put on the board again. */
+  heroKeptMap = new Map<number, Record<string, number>>();
   reports: BattleRoundReport[] = [];
   /** Tutorial: the pieces that come, by column, and the offers. */
   guideHeroPool: HeroBattleRow[][] | undefined;
@@ -167,6 +169,7 @@ export class BattleInfo {
     this.totalFreeBoxTimes = 0;
     this.skillAttri = new BattleSkillAttriData(this);
     this.heroInfoMap = new Map();
+    this.heroKeptMap = new Map();
     this.reports = [];
     this.guideHeroPool = undefined;
     this.guideSkillPool = undefined;

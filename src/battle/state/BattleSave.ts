@@ -44,6 +44,8 @@ export interface BattleSaveData {
   hero_infos: HeroRecord[];
   skillAttri: SkillAttriSave;
   heroInfoList: { heroId: number; heroStage: number; posIndex: number }[];
+  /** What plants count from fight to fight, by their cell. Older saves lack it. */
+  heroKept?: [posIndex: number, kept: Record<string, number>][];
   skillInfoList: { skillId: number; count: number }[];
   /** The entries that were made for one hero or race, which `param` names. */
   SpSkillInfoList: { param: number; skill_id: number; num: number }[];

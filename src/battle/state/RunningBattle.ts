@@ -25,6 +25,13 @@ export class RunningBattle extends Singleton {
   endAction: BattleAction | undefined;
   curAction: BattleAction | undefined;
 
+  private lastMonsterId = 0;
+
+  /** Monsters are numbered through both sides of a battle. */
+  nextMonsterId(): number {
+    return ++this.lastMonsterId;
+  }
+
   GetBattleScene(tag = BattleObjTag.Player): BaseBattleScene | undefined {
     if (this.battleModel === BattleModel.Defense) return this.battleSceneDef;
     if (this.battleModel !== BattleModel.Arena) return this.battleScene;
@@ -73,5 +80,6 @@ export class RunningBattle extends Singleton {
     this.endAction = undefined;
     this.curAction = undefined;
     this.battleModel = undefined;
+    this.lastMonsterId = 0;
   }
 }

@@ -5,6 +5,8 @@ import type { HeroObjBuffType, MonsterObjBuffType } from './BattleEnums';
 export interface MonsterBuffData {
   buffType: MonsterObjBuffType;
   hero?: HeroObj | undefined;
+  /** The hero's id when the entry was added: its piece may be another hero before the entry is over. */
+  heroId?: number | undefined;
   /** Seconds left; a monster fills in what is missing. */
   time?: number | undefined;
   p1?: number | undefined;

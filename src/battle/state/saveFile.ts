@@ -2,6 +2,7 @@ import { SceneType } from '../../core/enums/Battle';
 import { LogWxError } from '../../core/log/Debugger';
 import { Prefskey } from '../../core/storage/Prefskey';
 import { TimeCtrl } from '../../core/time/TimeCtrl';
+import type { BaseBattleScene } from './BaseBattleScene';
 import type { BattleData } from './BattleData';
 import type { BattleInfo } from './BattleInfo';
 import type { BattleSaveData } from './BattleSave';
@@ -11,16 +12,22 @@ import type { HeroBattleRow } from './rows';
 const LONGEST = 500_000;
 
 /** Keeps the battle as it is now, with these pieces by their cell. Each role has one save. */
-export function writeSave(info: BattleInfo, pieces: ReadonlyMap<number, HeroBattleRow>): void {
+export function writeSave(
+  info: BattleInfo,
+  pieces: ReadonlyMap<number, HeroBattleRow>,
+  kept: BattleInfo['heroKeptMap'] = new Map(),
+): void {
   console.log('开始存档');
   if (!info.isSave) return;
   info.heroInfoMap = new Map(pieces);
+  info.heroKeptMap = kept;
   const save: BattleSaveData = {
     ...info.ConvertSaveData(),
     storageLifeTime: info.sceneType === SceneType.Main ? -1 : TimeCtrl.Inst().tomorrowStarTime,
     version: info.data.GetVersion(info.sceneType, info.sceneId ?? 0),
   };
   info.heroInfoMap = new Map();
+  info.heroKeptMap = new Map();
   let text = JSON.stringify(save);
   if (text.length > LONGEST) {
     // By its first round the server knows a battle that it has paid for.
@@ -30,6 +37,17 @@ export function writeSave(info: BattleInfo, pieces: ReadonlyMap<number, HeroBatt
   Prefskey.SetValue(Prefskey.GetBattkeSaveKey(), text);
   Prefskey.SetValue(Prefskey.GetBattkeSaveVersionKey(), '1');
   console.log('存档成功');
+}
+
+/** What the plants in these cells have counted; most count nothing. */
+export function keptIn(scene: BaseBattleScene, cells: Iterable<number>): BattleInfo['heroKeptMap'] {
+  const kept: BattleInfo['heroKeptMap'] = new Map();
+  for (const cell of cells) {
+    const { maxCol } = scene.battleBG;
+    const own = scene.GetHero(Math.floor(cell / maxCol), cell % maxCol)?.heroCtrl?.kept;
+    if (own && Object.keys(own).length > 0) kept.set(cell, own);
+  }
+  return kept;
 }
 
 export function dropSave(): void {
@@ -77,6 +95,9 @@ const record =
     value instanceof Object && Object.entries(tests).every(([name, test]) => test(Reflect.get(value, name)));
 const numbers = (...names: string[]): Record<string, Test> => Object.fromEntries(names.map((name) => [name, number]));
 
+const keptOfCell: Test = (value) =>
+  Array.isArray(value) && number(value[0]) && value[1] instanceof Object && Object.values(value[1]).every(number);
+
 const SAVE = record({
   ...numbers('sceneType', 'sceneId', 'battleState', 'globalTimeScaleShow', 'stepNum', 'useStepNum', 'stageIndex'),
   ...numbers('roundIndex', 'roundProgerss', 'roundProgerssMax', 'exp', 'level', 'hp', 'maxHp', 'mapRow'),
@@ -91,6 +112,7 @@ const SAVE = record({
     monsterBuffHarmScaleList: listOf(record(numbers('buffType', 'value'))),
   }),
   heroInfoList: listOf(record(numbers('heroId', 'heroStage', 'posIndex'))),
+  heroKept: (value) => value === undefined || listOf(keptOfCell)(value),
   skillInfoList: listOf(record(numbers('skillId', 'count'))),
   SpSkillInfoList: listOf(record(numbers('param', 'skill_id', 'num'))),
   harmInfoList: listOf(record(numbers('heroId', 'harmValue'))),

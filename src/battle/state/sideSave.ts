@@ -89,6 +89,7 @@ export function sideToSave(info: BattleInfo): Omit<BattleSaveData, 'storageLifeT
       heroStage: stage,
       posIndex,
     })),
+    heroKept: [...info.heroKeptMap],
     skillInfoList: [...skillListMap].map(([entry, count]) => ({ skillId: entry.skill_id, count })),
     SpSkillInfoList: special.filter((one) => one.num > 0),
     harmInfoList: [...info.attackValueRecord].map(([heroId, harmValue]) => ({ heroId, harmValue })),
@@ -127,6 +128,7 @@ export function restoreSide(info: BattleInfo, save: BattleSaveData): void {
     const row = info.data.GetHeroBattleCfg(heroId, heroStage);
     if (row) info.heroInfoMap.set(posIndex, row);
   }
+  info.heroKeptMap = new Map(save.heroKept);
   restoreEntries(info, save);
   info.attackValueRecord = new Map(save.harmInfoList.map(({ heroId, harmValue }) => [heroId, harmValue]));
   info.reports = save.reports.map((report) => Object.assign(new BattleRoundReport(), report));

@@ -6,7 +6,7 @@ import { SkillShootBack } from '../../../src/battle/fight/motions/SkillShootBack
 import type { SkillColliderEvent } from '../../../src/battle/fight/SkillColliderEvent';
 import { BattleDynamicHelper } from '../../../src/battle/fight/BattleDynamicHelper';
 import { BattleData } from '../../../src/battle/state/BattleData';
-import { MonsterObjBuffType } from '../../../src/battle/state/BattleEnums';
+import { BattleObjTag, MonsterObjBuffType } from '../../../src/battle/state/BattleEnums';
 import { BattleEventType } from '../../../src/battle/state/BattleEvents';
 import { PauseReason } from '../../../src/battle/state/BattlePause';
 import { EventCtrl } from '../../../src/core/base/EventCtrl';
@@ -46,7 +46,7 @@ test('nothing touches a monster at its start, one that cannot be hurt, or one of
   const onHit = (event: SkillColliderEvent): void => void seen.push([...event.objs]);
   skill('yingtaozhadan_bomb_1', { y: 1030 }, onHit, (area) => area.SetScale(3));
   const other = skill('yingtaozhadan_bomb_1', { y: 1030 }, () => expect.unreachable());
-  other.tag = 2;
+  Object.defineProperty(other, 'tag', { value: BattleObjTag.Robot });
   wait(1 / 60);
   expect(new Set(seen.flat())).toEqual(new Set([plain]));
   // One that starts from its place can be hit at once.
@@ -244,16 +244,16 @@ test('an area tells who comes and who goes, and hits again after a while', () =>
 });
 
 test('searches find the closest, and any but those that are left out', () => {
-  const { monster, hero } = field();
+  const { monster, hero, dynamic } = field();
   const all = [500, 700, 900].map((y) => monster({ y }));
   const { FindClosestMonster, FindRandomMonster, FindPosRandomMonster } = BattleDynamicHelper;
-  expect(FindClosestMonster({ x: 400, y: 600 })).toBe(all[0]);
-  expect(FindClosestMonster({ x: 400, y: 600 }, all.slice(0, 1))).toBe(all[1]);
-  expect(FindPosRandomMonster({ x: 0, y: 0 }, all.slice(0, 1))).toBe(all[1]);
-  expect(FindRandomMonster(all)).toBeUndefined();
+  expect(FindClosestMonster({ x: 400, y: 600 }, [], dynamic.tag)).toBe(all[0]);
+  expect(FindClosestMonster({ x: 400, y: 600 }, all.slice(0, 1), dynamic.tag)).toBe(all[1]);
+  expect(FindPosRandomMonster({ x: 0, y: 0 }, all.slice(0, 1), dynamic.tag)).toBe(all[1]);
+  expect(FindRandomMonster(all, dynamic.tag)).toBeUndefined();
   Chance.I.rules.seed(3);
-  const seen = new Set(Array.from({ length: 40 }, () => FindRandomMonster(all.slice(2))));
+  const seen = new Set(Array.from({ length: 40 }, () => FindRandomMonster(all.slice(2), dynamic.tag)));
   expect(seen).toEqual(new Set(all.slice(0, 2)));
   all[0]?.ZhanSha(hero(1, 0));
-  expect(FindClosestMonster({ x: 400, y: 600 })).toBe(all[1]);
+  expect(FindClosestMonster({ x: 400, y: 600 }, [], dynamic.tag)).toBe(all[1]);
 });

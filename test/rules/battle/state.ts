@@ -51,6 +51,8 @@ export function putScene(parts: Partial<BaseBattleScene> = {}, board: Partial<Ma
   });
   const scene = standIn<BaseBattleScene>({
     board: standIn<MatchBoard>(told),
+    battleBG: standIn<BaseBattleScene['battleBG']>({ maxCol: 6 }),
+    GetHero: () => null,
     GetHeroCount: () => 1,
     SanSuoHero: (heroId) => void calls.push(`SanSuoHero ${heroId}`),
     Delete: () => void calls.push('Delete'),

@@ -22,7 +22,8 @@ abstract class WoundBuff extends MonterBuff {
     this.clock += this.interval;
     if (this.clock < this.period(entry)) return;
     this.clock = 0;
-    const factor = entry.hero?.GetSkillAttri()[this.scale] ?? 1;
+    const { heroId } = entry;
+    const factor = heroId ? this.monster.battleInfo.skillAttri.GetHeroAttriBuff(heroId)[this.scale] : 1;
     this.monster.BuffDeductHp(entry, (entry.p1 ?? 0) * factor);
   }
 }
