@@ -10,6 +10,7 @@ import { piecePictures } from './pieces';
 import { screenPictures, titles } from './rigs/screens';
 import { GARDEN_COUNT, gardenPictures } from './scenes/gardens';
 import { backgrounds } from './scenes/screens';
+import { shopPictures } from './shop';
 import { type SkinName, skins } from './theme';
 import { zombiePictures } from './zombies';
 
@@ -71,6 +72,7 @@ export const atlases: Atlas[] = [
   { name: 'skills', bundle: 'resources', scale: 1.25, quality: 84, size: [80, 80], pictures: skillPictures },
   { name: 'icons', bundle: 'resources', scale: 1.5, quality: 88, size: [96, 96], pictures: folderPictures },
   { name: 'features', bundle: 'resources', scale: 1.25, quality: 88, size: [84, 84], pictures: featurePictures },
+  { name: 'shop', bundle: 'resources', scale: 1.25, quality: 88, size: [128, 128], pictures: shopPictures },
   { name: 'digits', bundle: 'resources', scale: 1.5, quality: 88, size: [42, 54], pictures: digitPictures },
   { name: 'zombies', bundle: 'resources', scale: 1.5, quality: 86, size: [96, 96], pictures: zombiePictures },
   { name: 'screens', bundle: 'resources', scale: 1.25, quality: 86, size: [120, 120], pictures: screenPictures },

@@ -76,13 +76,6 @@ const chests = (name: string, from: number, count: number): Record<string, Pictu
     (at) => picture(layer('own:chest', { hue: [0, 75, 180, 245, 15, -30, 120][at + from] ?? 0 })),
     (at) => `${name}${at + from}`,
   );
-/** The three tracks of a pass: free, and the two that are bought. */
-const tracks = (first: number): Record<string, Picture> =>
-  times(
-    3,
-    (at) => plate(150, 150, [0xfff1cf, 0xffd98a, 0xe4c4ff][at] ?? 0xffffff, [0xd9b06a, 0xd98a1c, 0x8a55c8][at] ?? 0),
-    (at) => `ItemCellBg${at + first}`,
-  );
 const closedAndOpen = { BaoXiang: 'own:chest', BaoXiangKai: 'own:chestOpen' } as const;
 const faded = (sign: string): Picture => picture(layer(sign, { sat: 0, light: 0.85, alpha: 0.7 }));
 const word = (text: string): Picture => ({ size: [96, 48], layers: [layer(`word:Fredoka:${text}`, { size: 3 })] });
@@ -285,7 +278,6 @@ export const featurePictures: Pictures = {
       0,
     ),
   }),
-  ...pack('AssessScore', { XingXing1: 'star', XingXing2: faded('star') }),
   ...pack('Shop', {
     ...times(
       6,
@@ -306,8 +298,6 @@ export const featurePictures: Pictures = {
     ...chests('LiBao', 0, 4),
     ...quality('Di', 0, 3, 220, 260, { radius: 22 }),
   }),
-  ...pack('TrafficPermitBox', chests('XiangZi', 0, 5)),
-  ...pack('RewardGetBox', chests('BaoXiang', 0, 7)),
   ...pack('SevenDaysPack', closedAndOpen),
   ...pack('DefenseHome', closedAndOpen),
   ...pack('Zombie', closedAndOpen),
@@ -320,20 +310,6 @@ export const featurePictures: Pictures = {
   }),
   ...pack('DrawCard', { ChouJiang: 'crystal-ball', RenWu: 'clipboard', LiBao: 'wrapped-gift' }),
   ...pack('LoseTempleAchievement', { LiHe: 'wrapped-gift', LiHeKai: 'own:chestOpen' }),
-  ...Object.assign(
-    {},
-    ...[
-      'GrowPass',
-      'RoundPass',
-      'ZombieRushPass',
-      'DefensePassCheck',
-      'CavePass',
-      'TemplePass',
-      'FishPass',
-      'DevilWarorder',
-      'ArenaPass',
-    ].map((name) => pack(name, tracks(0))),
-  ),
   ...pack('HeroInfo', {
     ...row('ChuanCheng', ['seedling', 'herb', 'blossom', 'sunflower']),
     ...times(

@@ -119,6 +119,12 @@ export const backgrounds: Pictures = {
     layers: [],
   },
   'loader/common/SevenDaysPackBg': paper(0xff9a6a, 0xee5a5a, ['wrapped-gift', 'star', 'balloon'], 5),
+  'loader/pass/round': paper(0x58b8e8, 0x3a64b8, ['shield', 'sunflower', 'triangular-flag'], 11),
+  'loader/pass/rush': paper(0x7a62b8, 0x3f2f6a, ['own:zombieHead', 'bone', 'running-shoe'], 12),
+  'loader/pass/defence': paper(0x6fbf5a, 0x2f7a44, ['shield', 'brick', 'tulip'], 13),
+  'loader/pass/growth': paper(0x4fc4b4, 0x23788a, ['gem-stone', 'seedling', 'herb'], 14),
+  'loader/pass/season': paper(0xf7a83c, 0xd0602a, ['crown', 'star', 'admission-tickets'], 15),
+  'loader/pass/arena': paper(0xe0645a, 0x8a2f4f, ['crossed-swords', 'trophy', 'shield'], 16),
   'loader/shop/DaDiShangCheng': shop([0xffe2a8, 0xf5c27a], 'farmer', ['potted-plant', 'basket', 'honey-pot', 'teapot']),
   'loader/territory/BeiJing': {
     ground:

@@ -51,7 +51,9 @@ export enum ITEM_SHOW_TYPE {
 }
 
 export enum ITEM_TYPE {
+  HERO_PIECE = 3,
   WEAPON_CLIP = 5,
+  BOX = 11,
 }
 
 /** The text colour of each quality. */

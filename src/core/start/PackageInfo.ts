@@ -1,11 +1,11 @@
 import { platform } from '../../engine/platform/Platform';
 import type { BundleVersions } from './QueryAnswer';
 
-/** What the package's prices are in; recharge requests carry the number. */
+/** What the package's prices are in: the place of its sign in `Language.Recharge.GoldType`. */
 export enum Recharge_Currency {
-  RMB = 1,
-  New_Taiwan_Currency = 2,
-  DOLLAR = 3,
+  RMB,
+  New_Taiwan_Currency,
+  DOLLAR,
 }
 
 /** The currency that a recharge request names for a package's own. */
@@ -40,6 +40,8 @@ export class PackageInfo {
   inseid = 0;
   language = 'en';
   currency = Recharge_Currency.DOLLAR;
+  /** Signs the reports of payments; a package brings the one that its service knows. */
+  payEventKey = '';
   gameFPS = { main: 60, battle: 60 };
   /** Resource path → the one that is loaded in its place. */
   changRes: Readonly<Record<string, string>> = {};

@@ -738,6 +738,8 @@ export const LanguageTC: LanguageTable = {
     MaxStorey: '已到達最高層',
   },
   TrafficPermit: {
+    someOf: '隨機獲得其中{0}份',
+    allOf: '可獲得以下全部獎勵',
     extraAward: '額外獎勵',
   },
   CavePass: {

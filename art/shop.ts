@@ -1,0 +1,54 @@
+import { layer, type Picture, type Pictures, picture } from './Picture';
+
+const numbered = (name: string, pictures: readonly Picture[], from = 0): Pictures =>
+  Object.fromEntries(pictures.map((of, at) => [`${name}${at + from}`, of]));
+
+const chest = (hue: number, size: number): Picture => ({ ...picture(layer('own:chest', { hue })), size: [size, size] });
+
+/** The colours of boxes, as turns of the wooden one. */
+const [WOOD, GREEN, BLUE, PURPLE, GOLD, PINK] = [0, 75, 180, 245, 15, -60];
+const PASS_BOXES = [WOOD, GREEN, BLUE, PURPLE, GOLD];
+/** By the type of the reveal: the shop's three, the passes' three, and that of a won battle. */
+const REVEALED = [GREEN, BLUE, PURPLE, GREEN, BLUE, PURPLE, PINK];
+
+const cell = (fill: number, edge: number): Picture => ({
+  size: [150, 150],
+  plate: { radius: 16, fill, edge: { color: edge, width: 4 } },
+  layers: [],
+});
+
+const spokes = (count: number, path: string): string =>
+  Array.from({ length: count }, (_, at) => `<path d="${path}" transform="rotate(${(at * 360) / count})"/>`).join('');
+
+/** The pictures of the shop, the offers and the passes. */
+export const shopPictures: Pictures = {
+  ...numbered(
+    'RewardGetBox/BaoXiang',
+    REVEALED.map((hue) => chest(hue, 320)),
+  ),
+  ...numbered(
+    'TrafficPermitBox/XiangZi',
+    PASS_BOXES.map((hue) => chest(hue, 240)),
+  ),
+  'AssessScore/XingXing1': picture('star'),
+  'AssessScore/XingXing2': picture(layer('star', { sat: 0, light: 0.85, alpha: 0.7 })),
+  // The lines of a pass: the free one, and the two that are bought.
+  ...numbered('Pass/ItemCellBg', [cell(0xdcf0c0, 0x7fb94d), cell(0xffd98a, 0xd98a1c), cell(0xe4c4ff, 0x8a55c8)]),
+  'Pass/GoldTicket': picture(layer('admission-tickets', { hue: 45, turn: -12 }), layer('crown', { size: 0.6 })),
+  'Offer/Seal': {
+    size: [150, 150],
+    layers: [],
+    ground:
+      `<g transform="translate(75 75)"><g fill="#e8483a" stroke="#7c1c18" stroke-width="5" stroke-linejoin="round">` +
+      `${spokes(14, 'M-15-56L0-71L15-56z')}</g><circle r="58" fill="#e8483a"/>` +
+      '<circle r="53" fill="none" stroke="#ffd9a0" stroke-width="3" stroke-dasharray="3 7" stroke-linecap="round"/></g>',
+  },
+  'Offer/Rays': {
+    size: [620, 332],
+    layers: [],
+    ground:
+      '<radialGradient id="l" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="330"><stop stop-color="#fff" stop-opacity=".9"/>' +
+      '<stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient>' +
+      `<g transform="translate(310 166)" fill="url(#l)">${spokes(14, 'M0 0L-44-380H44z')}<circle r="120" fill-opacity=".6"/></g>`,
+  },
+};

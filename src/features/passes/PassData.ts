@@ -1,0 +1,79 @@
+import type { ItemNum } from '../../../config/row';
+import type { ACTIVITY_TYPE } from '../../core/enums/Activity';
+import { firstOpenRow, hasReward, type PassLine, type PassStep, type PassTrackRow } from '../../core/model/passTrack';
+import { periodAt, rowForSale, trackRows } from '../../core/model/passTrack';
+import { InfoData } from '../../core/net/InfoData';
+import { ActivityData } from '../activity/ActivityData';
+import type { Sale } from '../orders/payButton';
+
+/** What a pass's table says about the period that runs. */
+export interface PassTerms {
+  readonly steps: readonly PassStep[];
+  /** Of the paid lines, from line 1 on. */
+  readonly prices: readonly number[];
+  /** What a level costs, if it can be bought. */
+  readonly levelPrice?: ItemNum | undefined;
+  /** The box that is earned beyond the last row. */
+  readonly extraBox?: number | undefined;
+}
+
+type Period = { readonly time_seq: number; readonly time_stamp: number };
+
+/** A pass: rows of rewards along a track, on a free line and on lines that are bought. */
+export abstract class PassData<Info = unknown> extends InfoData<Info> {
+  /** Of its requests and its orders. */
+  abstract readonly actType: ACTIVITY_TYPE;
+  /** Of its screen, its red dot and its pay guards. */
+  abstract readonly modKey: number;
+
+  /** The name that its orders carry, or the id of the word that has it. */
+  abstract readonly Product: string | number;
+
+  abstract get Terms(): PassTerms;
+  abstract get Progress(): number;
+  protected abstract get Lines(): readonly PassLine[] | undefined;
+
+  /** Boxes beyond the last row that can be claimed now. */
+  get fetchEx(): number {
+    return 0;
+  }
+
+  getEndTime(): number {
+    return ActivityData.Inst().GetEndStampTime(this.actType);
+  }
+
+  GetListData(): PassTrackRow[] {
+    return trackRows(this.Terms.steps, this.Lines ?? [], this.Progress);
+  }
+
+  GetIsActive(line = 1): boolean {
+    return this.Lines?.[line]?.isActive ?? false;
+  }
+
+  GetSale(line: number): Sale {
+    return { type: this.actType, seq: line, price: this.Terms.prices[line - 1] ?? 0, name: this.Product };
+  }
+
+  /** The `seq` of the row that offers to buy a level. */
+  GetBuyLevelSeq(): number | undefined {
+    return this.Terms.levelPrice && rowForSale(this.GetListData())?.cfg.seq;
+  }
+
+  /** Where the list opens. */
+  scrollListNum(): number {
+    return firstOpenRow(this.GetListData());
+  }
+
+  GetAllRed(): number {
+    return this.GetListData().some(hasReward) ? 1 : 0;
+  }
+
+  /** Those of a table's rows that belong to the period that runs. */
+  protected ofPeriod<Row extends { readonly time_seq: number }>(
+    rows: readonly Row[] = [],
+    periods: readonly Period[] = [],
+  ): Row[] {
+    const period = periodAt(periods, ActivityData.Inst().GetStartStampTime(this.actType));
+    return rows.filter(({ time_seq }) => time_seq === period);
+  }
+}
