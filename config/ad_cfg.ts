@@ -13,7 +13,7 @@ export interface AdTable {
   }[];
 }
 
-const rows: readonly (readonly [seq: number, level: number, perDay: number, award?: ItemNum])[] = [
+const rows: readonly (readonly [seq: number, level: number, perDay: number, ...award: ItemNum[]])[] = [
   [1, 3, 5],
   [2, 2, 1],
   [3, 2, 3, item(ItemId.Diamond, 20)],
@@ -25,7 +25,7 @@ const rows: readonly (readonly [seq: number, level: number, perDay: number, awar
   [9, 2, 0],
   [10, 5, 3, item(ItemId.Gold, 1500)],
   [11, 3, 1],
-  [12, 2, 0],
+  [12, 2, 0, item(ItemId.Gold, 400), item(ItemId.GreenPiece, 6), item(ItemId.BluePiece, 2)],
   [13, 3, 3],
   [14, 3, 3, item(ItemId.Energy, 10)],
   [15, 3, 5],
@@ -41,11 +41,11 @@ const rows: readonly (readonly [seq: number, level: number, perDay: number, awar
 ];
 
 export const ad_cfg: AdTable = {
-  ad_type: rows.map(([seq, level, ad_param, award]) => ({
+  ad_type: rows.map(([seq, level, ad_param, ...ad_award]) => ({
     seq,
     view: 1,
     level,
     ad_param,
-    ad_award: award === undefined ? [] : [award],
+    ad_award,
   })),
 };

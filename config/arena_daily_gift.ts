@@ -10,7 +10,7 @@ export interface ArenaGiftTable {
 
 export const arena_daily_gift: ArenaGiftTable = {
   gift_list: [
-    { seq: 0, limit_num: 1, price: 10, item: [item(ItemId.ArenaTicket, 3), item(ItemId.Diamond, 50)] },
+    { seq: 0, limit_num: 1, price: 60, item: [item(ItemId.ArenaTicket, 5), item(ItemId.Diamond, 120)] },
     { seq: 1, limit_num: 2, price: 60, item: [item(ItemId.ArenaPassItem, 100), item(ItemId.Diamond, 120)] },
     { seq: 2, limit_num: 2, price: 180, item: [item(ItemId.ArenaPassItem, 300), item(ItemId.PurplePiece, 10)] },
   ],

@@ -12,7 +12,8 @@ export interface RechargeTable {
 
 /** The diamond packs, as the shop lists them. */
 export const DIAMOND_PACKS = [60, 300, 680, 1280, 3280, 6480] as const;
-const OFFERS = [10, 30, 120, 180, 250, 450, 880, 980, 1680, 1980] as const;
+/** Only prices that the stores have a product for. */
+const OFFERS = [120, 180, 450, 500, 600, 780, 880, 980, 1080, 1680, 1980] as const;
 export type Price = (typeof DIAMOND_PACKS)[number] | (typeof OFFERS)[number];
 
 export const chongzhireward_spid: RechargeTable = {

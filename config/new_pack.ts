@@ -11,20 +11,20 @@ export const new_pack: NewPackTable = {
   gift_configure: [
     {
       seq: 0,
-      price: 10,
+      price: 60,
       discount: 1000,
       pack_gift: contents([
-        [ItemId.Diamond, 100],
+        [ItemId.Diamond, 300],
         [ItemId.Gold, 2000],
         [pieceOf(5), 20],
       ]),
     },
     {
       seq: 1,
-      price: 60,
+      price: 120,
       discount: 800,
       pack_gift: contents([
-        [ItemId.Diamond, 300],
+        [ItemId.Diamond, 500],
         [ItemId.Gold, 6000],
         [pieceOf(8), 40],
       ]),

@@ -1,5 +1,6 @@
 import type { Price } from './chongzhireward_spid';
 import { ItemId, pieceOf } from './ids';
+import { GiftId } from './item/gift';
 import { type ItemNum, item, range } from './row';
 
 /** A row of a pass with one free and two paid lines. */
@@ -55,10 +56,11 @@ const at = (rewards: readonly ItemNum[], i: number): ItemNum => {
   return item(reward.item_id, Math.round(reward.num * (1 + Math.floor(i / rewards.length) * 0.2)));
 };
 
-/** Every fifth row gives the pass's hero. */
+/** Every fifth row gives the pass's hero; of every ten, one holds boxes and one omni cards. */
 function rewards(i: number, hero: number): [free: ItemNum, paid: ItemNum, best: ItemNum] {
-  if (i % 5 !== 4) return [at(FREE, i), at(PAID, i), at(BEST, i)];
-  return [at(FREE, i), item(pieceOf(hero), 8), item(pieceOf(hero), 12)];
+  if (i % 5 === 4) return [at(FREE, i), item(pieceOf(hero), 8), item(pieceOf(hero), 12)];
+  if (i % 10 === 2) return [item(GiftId.GreenHeroes, 1), item(GiftId.BlueHeroes, 1), item(GiftId.PurpleHeroes, 1)];
+  return [i % 10 === 8 ? item(ItemId.OmniCard, 200) : at(FREE, i), at(PAID, i), at(BEST, i)];
 }
 
 export const track = (levels: readonly number[], hero: number, time_seq = 0): TrackRow[] =>

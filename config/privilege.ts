@@ -8,5 +8,5 @@ export interface PrivilegeTable {
 }
 
 export const privilege: PrivilegeTable = {
-  privilege_info: [{ seq: 0, price: 250, item: [item(ItemId.Diamond, 250), item(ItemId.BlueKey, 3)] }],
+  privilege_info: [{ seq: 0, price: 300, item: [item(ItemId.Diamond, 300), item(ItemId.BlueKey, 3)] }],
 };

@@ -17,7 +17,7 @@ export interface SevenDaysPackTable {
   other: { title: string; describe: string }[];
 }
 
-const PRICES = [10, 30, 60, 60, 120, 120, 180] as const;
+const PRICES = [60, 60, 60, 120, 120, 180, 300] as const;
 const CHOICES = [7, 13, 18, 20, 27];
 
 export const seven_days_pack: SevenDaysPackTable = {

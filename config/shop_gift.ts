@@ -22,7 +22,7 @@ export const shop_gift: ShopGiftTable = {
       seq: 0,
       unlock_type: 0,
       unlock_pram: 0,
-      price: 10,
+      price: 60,
       discount: 500,
       name: text('shop_gift_0_0', '每日小礼', 'Little Treat'),
       reward_item: contents([

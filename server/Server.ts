@@ -16,7 +16,7 @@ export interface ServerOptions {
   clock?: () => number;
   /** From 0 up to, but not including, 1. */
   chance?: () => number;
-  /** Development settings: payments that nobody pays, battles to load, commands. */
+  /** Development settings: battles to load, commands. */
   gm?: boolean;
   /** New players begin with the tutorial battle, which is the default; otherwise on the home screen. */
   tutorial?: boolean;

@@ -19,6 +19,9 @@ export const FIRST_ITEMS = [
 /** One more point of stamina comes back after this many seconds. */
 export const ENERGY_SECONDS = 300;
 
+/** The currency of all prices, as the place of its sign in the client's list: the first is "¥". */
+export const CURRENCY = 0;
+
 /** What a battle costs, on a win as on a loss. */
 export const BATTLE_ENERGY = 5;
 

@@ -72,7 +72,7 @@ const rows: readonly Source[] = [
     'Pass Chest',
     '战令满级后的额外奖励。',
     'For every level beyond the last.',
-    [item(ItemId.Gold, 2000), item(ItemId.Diamond, 20), item(ItemId.BluePiece, 3)],
+    [item(ItemId.Gold, 2000), item(ItemId.GreenPiece, 8), item(ItemId.BluePiece, 3)],
   ],
   [
     GiftId.ArenaOverflow,
@@ -81,7 +81,7 @@ const rows: readonly Source[] = [
     'Arena Chest',
     '竞技场通行证满级后的额外奖励。',
     'For every level beyond the last.',
-    [item(ItemId.ArenaPassItem, 20), item(ItemId.Diamond, 20)],
+    [item(ItemId.Gold, 1500), item(ItemId.BluePiece, 4), item(ItemId.PurplePiece, 1)],
   ],
   [
     GiftId.CaveOverflow,

@@ -19,7 +19,12 @@ export enum Reason {
   Common = 0,
   /** A tester's command: shown not at all. */
   Command = 2,
+  ShopBox = 12,
+  DailyBuy = 14,
+  BattlePass = 27,
+  RoundPass = 34,
   WonBox = 40,
+  ZombieRushPass = 56,
 }
 
 /**

@@ -117,10 +117,6 @@ test('further gains and a new level wait until the player has seen the first', a
 });
 
 test('a new level waits for the chest, too', async () => {
-  @BaseView.registView
-  class RewardGetBoxView extends BaseView {
-    override readonly viewRegcfg = { UIPackName: 'Fill', ViewName: 'FillView', LayerType: ViewLayer.Normal };
-  }
   const getType = GET_TYPE.PUT_REASON_SHOP_BOX;
   BagCtrl.Inst().OnGetItemNotice(PB_SCGetItemNotice.create({ getType, itemList: coins(1) }));
   const role = RoleData.Inst();
@@ -128,7 +124,7 @@ test('a new level waits for the chest, too', async () => {
   role.ShowLevelUp = true;
   await game.wait(1);
   expect(game.views.IsOpen(RoleLevelUpView)).toBe(false);
-  game.views.CloseView(RewardGetBoxView);
+  game.views.CloseView('RewardGetBoxView');
   await game.until(() => game.views.IsOpened(RoleLevelUpView));
 });
 

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-import { PB_CSNoticeTimeReq, PB_CSTimeReq, PB_SCGetItemNotice, PB_SCRechargeInfo, PB_SCRoleInfoAck } from '#proto';
-import { ItemId } from '../../config/ids';
+import { PB_CSTimeReq, PB_SCGetItemNotice, PB_SCRoleInfoAck } from '#proto';
 import { createServer } from '../../server/Server';
 import { GIFT_CODES, GIFT_KEY } from '../../server/settings';
 import { MD5 } from '../../src/core/util/MD5';
@@ -49,18 +48,4 @@ test('a gift code is given once to each player who is named truly', async () => 
     GIFT_CODES[0].items.map((one) => [one.item_id, one.num]),
   );
   expect(all(await player.send(PB_CSTimeReq.create()), PB_SCGetItemNotice)).toEqual([]);
-});
-
-test('a payment that nobody pays works only with the development settings, for its price, and once', async () => {
-  for (const gm of [false, true]) {
-    const player = start(gm);
-    const order = `1_${await roleOf(player)}_dev_0a1b_99_1.0_1-0-0`;
-    const { param_list } = await player.ask<ServerList>('servers');
-    expect('gm_buy_url' in param_list).toBe(gm);
-    await player.ask('pay', { money: 1, app_order_id: order });
-    for (let i = 0; i < 2; i++) await player.ask('pay', { money: 6, app_order_id: order });
-    const messages = await player.send(PB_CSNoticeTimeReq.create());
-    expect(all(messages, PB_SCRechargeInfo)).toHaveLength(gm ? 1 : 0);
-    if (gm) expect(last(messages, PB_SCGetItemNotice).itemList).toMatchObject([{ itemId: ItemId.Diamond, num: 60 }]);
-  }
 });

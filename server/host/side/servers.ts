@@ -38,9 +38,11 @@ export function serverList({ origin, versions, world, say }: SideRequest): objec
       wx_shareplay_url: at('report'),
       gift_fetch_url: at('gift'),
       update_url: `${origin.origin}/`,
-      // Only with the development settings: a payment that nobody pays, and a battle to load.
-      ...(world.gm ? { gm_buy_url: at('pay'), save_url: at('save') } : {}),
-      switch_list: { open_gm: world.gm ? 1 : 0, open_chongzhi: world.gm ? 1 : 0 },
+      // Nobody takes real money here: everything is bought with the test payment, which `open_gm` allows.
+      gm_buy_url: at('pay'),
+      switch_list: { open_gm: 1, open_chongzhi: 1 },
+      // Only with the development settings: a battle to load.
+      ...(world.gm ? { save_url: at('save') } : {}),
       publish_info: {
         company: 'Garden Heroes',
         game_num: `${say(AT_HOME)}\r\n`,

@@ -20,7 +20,7 @@ export function verify({ get, accounts, world }: SideRequest): object {
       account,
       // Developers may enter a server that is closed to players.
       account_type: world.gm ? 1 : 0,
-      uid: createHash('sha256').update(account).digest('hex').slice(0, 12),
+      uid: uidOf(account),
       openid: '',
       fcm_flag: 0,
       login_sign: '',
@@ -43,3 +43,6 @@ export function verify({ get, accounts, world }: SideRequest): object {
     ),
   };
 }
+
+/** What orders and reports call an account. */
+export const uidOf = (account: string): string => createHash('sha256').update(account).digest('hex').slice(0, 12);

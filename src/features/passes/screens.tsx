@@ -217,7 +217,15 @@ export const TrackScreen = ({ title, about, unit, banner, foot }: TrackProps) =>
               <Heading x={x} width={176} skin={skin}>
                 {name}
               </Heading>
-              <Row x={x - 88} y={62} width={176} height={80} gap={4} justify="center" only={{ [`line${at + 1}`]: 'bought' }}>
+              <Row
+                x={x - 88}
+                y={62}
+                width={176}
+                height={80}
+                gap={4}
+                justify="center"
+                only={{ [`line${at + 1}`]: 'bought' }}
+              >
                 <Image sign="tick" size={36} />
                 <Text style="good" size={24}>
                   {{ sc: '已购买', en: 'Purchased' }}
@@ -241,7 +249,7 @@ interface PairProps extends Words {
 }
 
 /** A free and a paid line. Its package also exports `ListAaward`, `PrizeItem`, `BtnSkin` and a `BtnAwardBox`. */
-export const PairScreen = ({ title, about, levels, activate }: PairProps) => (
+export const PairScreen = ({ title, about, levels, activate = '' }: PairProps) => (
   <View padding={[30, 0, 0, 0]}>
     <Backdrop />
     <Banner title={title} about={about} />

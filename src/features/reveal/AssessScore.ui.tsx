@@ -7,9 +7,9 @@ export const StarButton = () => (
 );
 
 export const AssessScoreView = () => (
-  <Popup title={{ sc: '给我们评分', en: 'Rate the Garden' }} width={680} height={700}>
+  <Popup title={{ sc: '给我们评分', en: 'Rate the Garden' }} width={680} height={670}>
     <Stack width={608} height={230} skin="boardGreen">
-      <Spine name="Figure" x={304} y={115} />
+      <Spine name="Figure" x={304} y={214} />
     </Stack>
     <Text style="heading" size={30} width={600} height={48} fit="shrink" single>
       {{ sc: '你喜欢这座花园吗？', en: 'How do you like it here?' }}

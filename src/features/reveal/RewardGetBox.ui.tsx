@@ -22,7 +22,9 @@ const rattle = [
 
 export const RewardGetBoxView = () => (
   <View layout="stack" transitions={{ rattle: { auto: true, repeat: -1, tracks: rattle } }}>
-    <Component name="fullscreen" width={800} height={1600} opaque />
+    <Component name="fullscreen" width={800} height={1600} opaque>
+      <Image skin="white" tint="night" width="100%" height="100%" />
+    </Component>
     <Use name="Board" of="CommonBoard/CommonBoard4" width="100%" height="100%" touch={false} />
     <Stack width={800} height={1600}>
       <Effect name="Light" x={400} y={760} />

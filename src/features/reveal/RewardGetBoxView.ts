@@ -2,9 +2,11 @@ import { Singleton } from '../../core/base/Singleton';
 import { RunTimerHandle } from '../../core/base/TimerHandles';
 import { CommonId, ITEM_TYPE } from '../../core/enums/Items';
 import { Item, type ItemRecord } from '../../core/model/Item';
+import { RoleData } from '../../core/model/RoleData';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { UIEffectShow } from '../../ui/effect/UIEffectShow';
+import { GuideCtrl } from '../../ui/guide/GuideCtrl';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
@@ -33,6 +35,10 @@ const PER_ROW = 3;
 const ROW_HEIGHT = 260;
 const MOST_HEIGHT = 900;
 const SCROLL_STEPS = 10;
+
+/** The guide that leads to the first box, and the one that goes on from there. */
+const GUIDE_TO_BOX = 2;
+const GUIDE_AFTER_BOX = 3;
 
 class NextBox extends Singleton {
   boxType = 0;
@@ -115,6 +121,7 @@ export class RewardGetBoxView extends BaseView {
 
   override CloseCallBack(): void {
     AssessScoreData.Inst().GameRatingViewShow();
+    if (!RoleData.Inst().IsGuideNum(GUIDE_TO_BOX, false)) GuideCtrl.Inst().StartOnce(GUIDE_AFTER_BOX);
   }
 
   /** The title and the buttons close in on a short list. */

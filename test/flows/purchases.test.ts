@@ -1,0 +1,82 @@
+import { expect, test } from 'vitest';
+import type { ItemNum } from '../../config/row';
+import { MemoryStore } from '../../server/host/Store';
+import { RechargeData } from '../../src/features/orders/RechargeData';
+import type { Client } from '../support/client';
+import { playingLate } from '../support/playing';
+import { goodsIn, tally, watchBag } from '../support/shopper';
+
+/** One kind of order, as a player of many months meets it. */
+interface Purchase {
+  what: string;
+  /** A day on which it is on sale, if it is not on all. */
+  at?: string;
+  /** What has to happen once before it is on sale. */
+  prepare?(game: Client): Promise<unknown>;
+  /** Opens the screen that sells it. */
+  open(game: Client): Promise<unknown>;
+  /** The button with the price. */
+  button: string;
+  /** Where cells show the goods, or how to read them off the screen; nothing for what gives no items. */
+  goods?: string | ((game: Client) => ItemNum[]);
+  /** Asked after `open`: before the purchase, after it, and after a new login. */
+  isBought(game: Client): boolean;
+}
+
+const hidden = (path: string) => (game: Client) => !game.see(path).visible;
+
+/** The paid line of a pass, whose button goes when it is bought. */
+const passLine = (what: string, view: string, button: string, at?: string): Purchase => ({
+  what,
+  open: (game) => game.open(view),
+  button,
+  isBought: hidden(button),
+  ...(at && { at }),
+});
+
+const PURCHASES: readonly Purchase[] = [
+  // The shop and its offers
+
+  // Passes
+  passLine('the round pass', 'RoundActivityView', 'BtnBuy1'),
+  passLine('the best line of the round pass', 'RoundActivityView', 'BtnBuy2'),
+
+  // Heroes and weapons
+
+  // The arena
+
+  // Adventures
+
+  // Fishing and events
+];
+
+/** All that the server has taken, as the money shown. */
+const spent = (): number => (RechargeData.Inst().chongzhi_info?.historyChongzhi ?? 0) / 10;
+
+test.each(PURCHASES)('$what is bought for the price shown, and brings the goods shown', async (purchase) => {
+  const { at = '2027-03-01 12:00', prepare, open, button, goods, isBought } = purchase;
+  const data = new MemoryStore();
+  const game = await playingLate({ data, at });
+  await prepare?.(game);
+  await open(game);
+  await game.wait(0.5);
+  expect(isBought(game)).toBe(false);
+  const label = game.see(button).text;
+  const promised = typeof goods === 'string' ? goodsIn(game.see(goods)) : (goods?.(game) ?? []);
+  expect(promised.length > 0).toBe(goods !== undefined);
+  const before = spent();
+  const gained = watchBag();
+
+  await game.tap(button);
+  await game.until(() => spent() > before, 'the goods come');
+  expect(`¥${spent() - before}`).toBe(label);
+  expect(tally(gained(), promised)).toEqual(tally(promised));
+  if (goods) await game.closeRewards();
+  await open(game);
+  expect(isBought(game)).toBe(true);
+
+  const again = await playingLate({ data, at: at.replace('12:00', '12:05') });
+  await open(again);
+  await again.wait(0.5);
+  expect(isBought(again)).toBe(true);
+});

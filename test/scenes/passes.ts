@@ -1,0 +1,46 @@
+import { PB_SCRaRoundPassInfo } from '#proto';
+import { GiftId } from '../../config/item/gift';
+import { ItemId, pieceOf } from '../../config/ids';
+import { Item } from '../../src/core/model/Item';
+import { RoundActivityBoxView } from '../../src/features/passes/RoundActivityBoxView';
+import { AssessScoreView } from '../../src/features/reveal/AssessScoreView';
+import { RewardGetBoxView } from '../../src/features/reveal/RewardGetBoxView';
+import { RoundActivityData } from '../../src/features/roundPass/RoundActivityData';
+import { RoundActivityView } from '../../src/features/roundPass/RoundActivityView';
+import { open, wait } from '../../tools/look/views';
+
+export const lateGame = true;
+
+/** The first paid line is bought, and the first rewards are claimed. */
+const list = [
+  { isActive: true, isFetch: [true, true] },
+  { isActive: true, isFetch: [true] },
+  { isActive: false, isFetch: [] },
+];
+
+export const roundPass = () => {
+  RoundActivityData.Inst().SetInfo(PB_SCRaRoundPassInfo.create({ passRound: 66, list }));
+  return open(RoundActivityView);
+};
+
+export const boxPreview = async () => {
+  const item = Item.GetConfig(GiftId.BlueHeroes);
+  if (item) await open(RoundActivityBoxView, { item, isReceive: true });
+};
+
+const reward_data = [
+  { itemId: ItemId.Gold, num: 2400 },
+  ...[1, 2, 5, 8, 7].map((hero, at) => ({ itemId: pieceOf(hero), num: 12 - 2 * at })),
+];
+
+export const boxClosed = () => open(RewardGetBoxView, { reward_data, boxType: 1 });
+
+export const boxOpen = async () => {
+  await open(RewardGetBoxView, { reward_data, boxType: 2, needClickOpen: false });
+  await wait(2.5);
+};
+
+export const rating = async () => {
+  const view = await open(AssessScoreView);
+  view.viewNode.List.itemAt(3)?.click();
+};
