@@ -5,7 +5,7 @@ const OUT = `${BUILD}/lists`;
 
 const VIEW = /^@BaseView\.registView\s+export class (\w+)/gm;
 const WIDGET = /^@widget\(/m;
-const CONTROLLER = /^export class (\w+) extends BaseCtrl\b/gm;
+const CONTROLLER = /^export class (\w+) extends \w+Ctrl\b/gm;
 const FEATURE = /^export const feature\b/m;
 const PLANT = /\bregisterHeroControl\(/;
 

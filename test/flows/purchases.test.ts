@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { ItemNum } from '../../config/row';
 import { MemoryStore } from '../../server/host/Store';
+import type { ViewName } from '../../src/core/mod/ViewName';
 import { RechargeData } from '../../src/features/orders/RechargeData';
 import type { Client } from '../support/client';
 import { playingLate } from '../support/playing';
@@ -26,7 +27,7 @@ interface Purchase {
 const hidden = (path: string) => (game: Client) => !game.see(path).visible;
 
 /** The paid line of a pass, whose button goes when it is bought. */
-const passLine = (what: string, view: string, button: string, at?: string): Purchase => ({
+const passLine = (what: string, view: ViewName, button: string, at?: string): Purchase => ({
   what,
   open: (game) => game.open(view),
   button,

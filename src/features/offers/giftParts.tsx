@@ -14,7 +14,18 @@ export const GiftCell = () => (
 
 export const Gifts = () => (
   <Stack width={628} height={240} skin="board">
-    <List name="List" item={GiftCell} layout="flow" gap={[8, 0]} align="center" select="none" y={28} width={600} height={204} scroll="none" />
+    <List
+      name="List"
+      item={GiftCell}
+      layout="flow"
+      gap={[8, 0]}
+      align="center"
+      select="none"
+      y={28}
+      width={600}
+      height={204}
+      scroll="none"
+    />
   </Stack>
 );
 

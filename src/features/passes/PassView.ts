@@ -83,15 +83,13 @@ export abstract class PassView extends BaseView {
   protected entries(): readonly unknown[] {
     const { data } = this;
     const forSale = data.GetBuyLevelSeq();
-    return data.GetListData().map(
-      (row): PassEntry => ({
-        row,
-        levelPrice: row.cfg.seq === forSale ? data.Terms.levelPrice : undefined,
-        isLocked: (line) => this.isLocked(row, line),
-        onReward: (line) => this.OnReward(row, line),
-        onBuyLevel: () => this.OnBuyLevel(),
-      }),
-    );
+    return data.GetListData().map((row): PassEntry => ({
+      row,
+      levelPrice: row.cfg.seq === forSale ? data.Terms.levelPrice : undefined,
+      isLocked: (line) => this.isLocked(row, line),
+      onReward: (line) => this.OnReward(row, line),
+      onBuyLevel: () => this.OnBuyLevel(),
+    }));
   }
 
   protected scrollToOpenRow(): void {

@@ -46,7 +46,10 @@ export class RoundActivityBoxView extends BaseView {
     const { id, color = 0, gift = [], rand_num = gift.length } = item;
     Board.SetData(new BoardData(this, Item.GetName(id)));
     UH.SpriteName(Icon, 'TrafficPermitBox', `XiangZi${color}`);
-    UH.SetText(Hint, rand_num < gift.length ? Format(Language.TrafficPermit.someOf, rand_num) : Language.TrafficPermit.allOf);
+    UH.SetText(
+      Hint,
+      rand_num < gift.length ? Format(Language.TrafficPermit.someOf, rand_num) : Language.TrafficPermit.allOf,
+    );
     List.SetData(Item.DefaultCreateListItem(gift));
     UH.SetText(BtnClose, isReceive ? Language.ActCommon.LingQu1 : Language.ActCommon.Confirm);
     BtnClose.onClick(() => {
