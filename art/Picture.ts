@@ -23,6 +23,8 @@ export interface Layer {
   light?: number;
   /** The colour of signs that have none of their own (game-icons). */
   tint?: number;
+  /** Multiplies all its colours, as a tint does in the game. */
+  dye?: number;
   /** What is given an alpha has no outline. */
   alpha?: number;
   /** Whether it gets the dark outline; all but white shapes, light and faces do by themselves. */
@@ -39,6 +41,8 @@ export interface Picture {
   size?: [number, number];
   /** The same picture under further names. */
   also?: string[];
+  /** The width of its outline, where it is not to follow from its size. */
+  outline?: number;
   /** False: none of its layers gets the outline. */
   edge?: boolean;
 }

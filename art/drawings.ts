@@ -2,11 +2,12 @@ import { bodies } from './bodies';
 import { faces } from './figures/faces';
 import { goods } from './figures/goods';
 import { plants } from './figures/plants';
+import { limbs } from './figures/zombieParts';
 import { hats } from './hats';
 import { missiles } from './missiles';
 import { scenery } from './scenery';
 import { things } from './things';
-import { zombieParts } from './zombieParts';
+import { zombieDrawings } from './zombies';
 
 /** Our own drawings, "own:<name>" in pictures: SVG on a field of 100 × 100. */
 export const drawings: Record<string, string> = {
@@ -19,6 +20,7 @@ export const drawings: Record<string, string> = {
   ...bodies,
   ...things,
   ...missiles,
-  ...zombieParts,
+  ...limbs,
+  ...zombieDrawings,
   ...scenery,
 };

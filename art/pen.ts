@@ -16,6 +16,9 @@ const channels = (make: (bits: number) => number): number =>
 export const mix = (from: number, to: number, part: number): number =>
   channels((bits) => ((from >> bits) & 255) * (1 - part) + ((to >> bits) & 255) * part);
 
+export const times = (one: number, other: number): number =>
+  channels((bits) => (((one >> bits) & 255) * ((other >> bits) & 255)) / 255);
+
 /** The colour in shadow: darker and richer, never grey. */
 export const shaded = (colour: number): number =>
   channels((bits) => 255 * (((colour >> bits) & 255) / 255) ** 1.4 * (bits === 0 ? 0.92 : 0.86));

@@ -13,9 +13,11 @@ import {
   oval,
   paint,
   puffy,
+  put,
   shaded,
   tone,
 } from '../pen';
+import { looks, SKIN, skull, stitches, wear } from './zombieParts';
 
 const { gold, red, wood, steel, cream, white } = tone;
 
@@ -77,6 +79,9 @@ export const goods: Record<string, string> = {
     form(box(9, 12, 82, 22, 8), 0xf09a5c, 4),
     gloss(26, 20, 8, 0),
   ),
+  zombieHead: put(50, 41, 118, skull(SKIN, stitches), looks.dopey(SKIN), wear.tuft),
+  lid: ball(50, 50, 42, steel) + line(oval(50, 50, 31), 2, tone.iron) + ball(50, 50, 10, tone.night) + gloss(32, 28, 9),
+  dumbbell: limb('M20 68h60', 8, steel) + both(form(box(6, 42, 22, 52, 8), tone.night, 4)),
   stall: drawing(
     both(limb('M19 40v30', 5, wood)),
     ball(36, 60, 9, red) + ball(64, 60, 9, 0x9be03c) + ball(50, 58, 9, gold),

@@ -14,11 +14,13 @@ import {
   line,
   oval,
   paint,
+  put,
   tone,
   turned,
 } from '../pen';
 import { face } from './faces';
 import { props } from './props';
+import { clothes, heads, looks, SKIN, skull, stitches, TORSOS, wear } from './zombieParts';
 
 const { gold, red, steel, iron, white } = tone;
 
@@ -29,6 +31,12 @@ const sword = drawing(
   ball(50, 94, 6, gold),
 );
 
+/** Head and shoulders, with its hands out. */
+const bust = (coat: number, wears: string): string =>
+  put(50, 78, 46, form(TORSOS.plain, coat, 8, clothes.tie())) +
+  put(50, 32, 86, skull(SKIN, stitches), looks.dopey(SKIN), wears) +
+  both(ball(22, 80, 8, SKIN));
+
 /** Emoji that are seen too often to be left as they are: these stand in for them, under the same names. */
 export const redrawn: Record<string, string> = {
   house: props.cottage,
@@ -36,6 +44,10 @@ export const redrawn: Record<string, string> = {
   'deciduous-tree': props.oak,
   'evergreen-tree': props.fir,
   'palm-tree': props.palm,
+  zombie: bust(0x9a68c8, wear.tuft),
+  'man-zombie': bust(0x9a68c8, wear.tuft),
+  'woman-zombie': bust(0xffd630, wear.tuft + wear.band(red)),
+  ogre: put(50, 47, 106, heads.boss),
   coin: drawing(
     ball(50, 50, 43, 0xffc21f),
     `<circle cx="50" cy="50" r="31" fill="#ffe066" stroke="#d9820f" stroke-width="3.4"/>`,

@@ -4,10 +4,10 @@ import { gardenModels, gardenRigs } from './garden';
 import { models } from './models';
 import { plant, plantRigs } from './plant';
 import { screenRigs } from './screens';
-import { zombie, zombieRigs } from './zombie';
+import { zombieModels, zombieRigs } from './zombie';
 
 /** All skeletal animations, by resource path. */
 export const rigs: RigsFile = {
-  models: { ...models, ...gardenModels, ...boardModels, plant, zombie },
+  models: { ...models, ...gardenModels, ...boardModels, ...zombieModels, plant },
   rigs: { ...plantRigs, ...gardenRigs, ...zombieRigs, ...screenRigs, ...boardRigs },
 };

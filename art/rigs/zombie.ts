@@ -1,43 +1,78 @@
-import type { RigFile, RigLike } from '../../src/engine/rig/RigFile';
-import { zombies } from '../zombies';
+import type { RigClip, RigFile, RigLike, RigMove, RigPart } from '../../src/engine/rig/RigFile';
+import { type Build, BUILDS, heldOf, hipsOf, neckOf, scaleOf, zombies } from '../zombies';
 import { clip, move, named } from './clip';
 
-/** Walks towards the player. The origin is the middle of the figure, the ground 60 below. */
-export const zombie: RigFile = {
+const square = (side: number): [number, number] => [side, side];
+
+function partsOf(build: Build): RigPart[] {
+  const { head, body, legs, shoulder, arm, hand } = build;
+  const hips = hipsOf(build);
+  const leg = (name: string, way: number): RigPart[] =>
+    legs
+      ? [
+          { name, parent: 'hip', picture: 'zombie/leg', x: way * legs[1], y: 4, size: [Math.max(28, hips * 0.7), hips + 4], pivot: [0.5, 0.9] },
+          { name: `${name}Shoe`, parent: name, picture: 'zombie/shoe', x: way * 3, y: 5 - hips, size: square(30), scale: [-way, 1] },
+        ]
+      : [{ name, parent: 'hip' }];
+  const sleeve = (name: string, way: number): RigPart => ({
+    name,
+    parent: 'body',
+    picture: 'zombie/arm',
+    x: way * shoulder[0],
+    y: shoulder[1],
+    size: square(arm),
+    pivot: [0.5, 0.88],
+    angle: way * 18,
+  });
+  const palm = (name: string, parent: string, way: number): RigPart => ({ name, parent, picture: 'zombie/hand', y: -arm * 0.88, size: square(hand), scale: [-way, 1] });
+  return [
+    { name: 'root', y: -60 },
+    { name: 'shadow', parent: 'root', picture: 'fx/shadow', size: [body + 30, 28], y: 2 },
+    { name: 'hip', parent: 'root', y: hips },
+    ...leg('zuoTui', -1),
+    ...leg('youTui', 1),
+    { name: 'body', parent: 'hip', picture: 'zombie/body1', size: square(body), pivot: [0.5, 0.1] },
+    { name: 'tou', parent: 'body', picture: 'zombie/head1', y: neckOf(build), size: square(head), pivot: [0.5, 0.06] },
+    { name: 'top', parent: 'tou', y: head * 0.9 },
+    sleeve('lHand', -1),
+    palm('palmL', 'lHand', -1),
+    sleeve('rHand', 1),
+    { name: 'held', parent: 'rHand', x: 8, y: 10 - arm * 0.88, size: square(heldOf(build)), angle: -18 },
+    palm('palmR', 'rHand', 1),
+  ];
+}
+
+/** A course of one second, stretched to a stride. */
+const over = (seconds: number, course: string): string =>
+  course.replaceAll(/([\d.]+):/g, (_, time: string) => `${(Number(time) * seconds).toFixed(3)}:`);
+
+function walk({ stride, legs }: Build): RigClip {
+  const step = (part: string, what: RigMove['what'], course: string): RigMove => move(part, what, over(stride, course));
+  const swing = stride < 1 ? 24 : 10;
+  return clip(
+    stride,
+    step('zuoTui', 'y', '0:0 0.25:8 0.5:0 1:0'),
+    step('zuoTui', 'angle', '0:-7 0.25:4 0.5:7 1:-7'),
+    step('youTui', 'y', '0:0 0.5:0 0.75:8 1:0'),
+    step('youTui', 'angle', '0:7 0.5:-7 0.75:-4 1:7'),
+    step('body', 'angle', '0:-4 0.5:4 1:-4'),
+    step('body', 'y', legs ? '0:0 0.25:3 0.5:0 0.75:3 1:0' : '0:0 0.5:9 1:0'),
+    step('tou', 'angle', '0:6 0.5:-6 1:6'),
+    step('lHand', 'angle', `0:${swing} 0.5:${-swing} 1:${swing}`),
+    step('rHand', 'angle', `0:${swing} 0.5:${-swing} 1:${swing}`),
+  );
+}
+
+/**
+ * Walks towards the player. The origin is the middle of the figure, the ground 60 below. All builds have the same box:
+ * it is what shots hit, so it belongs to the rules.
+ */
+const zombie = (build: Build): RigFile => ({
   box: [-36, -60, 72, 120],
   start: 'walk',
-  parts: [
-    { name: 'root', y: -60 },
-    { name: 'shadow', parent: 'root', picture: 'fx/shadow', size: [84, 26], y: 2 },
-    { name: 'hip', parent: 'root', y: 26 },
-    { name: 'zuoTui', parent: 'hip', picture: 'zombie/leg', x: -12, y: 4, pivot: [0.5, 0.9] },
-    { name: 'shoeL', parent: 'zuoTui', picture: 'zombie/shoe', x: -2, y: -17, size: [26, 26] },
-    { name: 'youTui', parent: 'hip', picture: 'zombie/leg', x: 12, y: 4, pivot: [0.5, 0.9] },
-    { name: 'shoeR', parent: 'youTui', picture: 'zombie/shoe', x: 2, y: -17, size: [26, 26], scale: [-1, 1] },
-    { name: 'body', parent: 'hip', picture: 'zombie/body1', y: -5, pivot: [0.5, 0.1] },
-    { name: 'lHand', parent: 'body', picture: 'zombie/arm', x: -23, y: 36, pivot: [0.5, 0.9], angle: -16 },
-    { name: 'palmL', parent: 'lHand', picture: 'zombie/hand', y: -25 },
-    { name: 'rHand', parent: 'body', picture: 'zombie/arm', x: 23, y: 36, pivot: [0.5, 0.9], angle: 16 },
-    { name: 'palmR', parent: 'rHand', picture: 'zombie/hand', y: -25, scale: [-1, 1] },
-    { name: 'tou', parent: 'body', picture: 'zombie/head1', y: 36, pivot: [0.5, 0.04] },
-    { name: 'top', parent: 'tou', y: 100 },
-  ],
+  parts: partsOf(build),
   clips: {
-    ...named(
-      ['walk', 'run', 'ani1'],
-      clip(
-        1,
-        move('zuoTui', 'y', '0:0 0.25:7 0.5:0 1:0'),
-        move('zuoTui', 'angle', '0:-7 0.25:4 0.5:7 1:-7'),
-        move('youTui', 'y', '0:0 0.5:0 0.75:7 1:0'),
-        move('youTui', 'angle', '0:7 0.5:-7 0.75:-4 1:7'),
-        move('body', 'angle', '0:-4 0.5:4 1:-4'),
-        move('body', 'y', '0:0 0.25:3 0.5:0 0.75:3 1:0'),
-        move('tou', 'angle', '0:6 0.5:-6 1:6'),
-        move('lHand', 'angle', '0:10 0.5:-10 1:10'),
-        move('rHand', 'angle', '0:10 0.5:-10 1:10'),
-      ),
-    ),
+    ...named(['walk', 'run', 'ani1'], walk(build)),
     ...named(
       ['await', 'idle'],
       clip(
@@ -84,23 +119,20 @@ export const zombie: RigFile = {
       ),
     ),
   },
-};
+});
 
-const hexOf = (shade: number, light: number): number =>
-  [16, 8, 0].reduce((sum, bits) => sum | (Math.round(((shade >> bits) & 255) * light) << bits), 0);
+export const zombieModels: Record<string, RigFile> = Object.fromEntries(
+  Object.entries(BUILDS).map(([name, build]) => [`zombie-${name}`, zombie(build)]),
+);
 
 export const zombieRigs: Record<string, RigLike> = Object.fromEntries(
-  Object.entries(zombies).map(([kind, { coat, legs }]): [string, RigLike] => {
-    const trousers = legs ?? hexOf(coat, 0.66);
-    return [
-      `actors/monster/${150000 + Number(kind)}`,
-      {
-        like: 'zombie',
-        pictures: { body: `zombie/body${kind}`, tou: `zombie/head${kind}` },
-        tints: { zuoTui: trousers, youTui: trousers, lHand: coat, rHand: coat },
-        // Bosses fill more than a column.
-        scale: Number(kind) > 70 ? 1.9 : 1,
-      },
-    ];
-  }),
+  Object.entries(zombies).map(([kind, { build, coat, legs, skin, holds }]): [string, RigLike] => [
+    `actors/monster/${150000 + Number(kind)}`,
+    {
+      like: `zombie-${build}`,
+      pictures: { body: `zombie/body${kind}`, tou: `zombie/head${kind}`, ...(holds && { held: `zombie/held${kind}` }) },
+      tints: { zuoTui: legs, youTui: legs, lHand: coat, rHand: coat, palmL: skin, palmR: skin },
+      scale: scaleOf(Number(kind)),
+    },
+  ]),
 );

@@ -19,10 +19,10 @@ export async function drawSvg(body: string, w: number, h: number, scale: number)
 
 export function pictureSvg(picture: Picture, w: number, h: number): string {
   const plate = picture.plate ? plateSvg(picture.plate, w, h) : '';
+  const width = picture.outline ?? outlineWidth(w, h);
   const layers = picture.layers
-    .map((layer, at) => layerSvg(picture.edge === false ? { ...layer, edge: false } : layer, w, h, `l${at}`))
+    .map((layer, at) => layerSvg(picture.edge === false ? { ...layer, edge: false } : layer, w, h, width, `l${at}`))
     .join('');
-  const width = outlineWidth(w, h);
   if (picture.ground !== undefined || plate) {
     const ground = picture.ground ?? '';
     return (hasLine(ground) ? `<g stroke-width="${width * 0.7}">${ground}</g>` : ground) + plate + layers;

@@ -3,8 +3,8 @@ import type { Layer } from '../../art/Picture';
 import { drawings } from '../../art/drawings';
 import { faces } from '../../art/figures/faces';
 import { redrawn } from '../../art/figures/redrawn';
-import { hex, INK, lit, mix, shaded } from '../../art/pen';
-import { hasLine, isLight, outlined, outlineWidth } from './outline';
+import { hex, INK, lit, mix, shaded, times } from '../../art/pen';
+import { hasLine, isLight, outlined } from './outline';
 
 interface IconSet {
   icons: Record<string, { body: string; width?: number; height?: number }>;
@@ -91,7 +91,7 @@ function wordSign(word: string): Sign {
 const FAMILIES: Record<string, string> = { KuaiLe: 'ZCOOL KuaiLe', Fredoka: 'Fredoka Light SemiBold' };
 
 /** The layer as an SVG fragment within a picture of w × h; `mark` differs between the layers of one picture. */
-export function layerSvg(layer: Layer, w: number, h: number, mark: string): string {
+export function layerSvg(layer: Layer, w: number, h: number, outline: number, mark: string): string {
   const sign = findSign(layer);
   // Two copies of one sign would share the names of their gradients.
   let body = sign.body
@@ -108,7 +108,7 @@ export function layerSvg(layer: Layer, w: number, h: number, mark: string): stri
   const scale = side / Math.max(sign.w, sign.h);
   turns.push(`scale(${scale}) translate(${-sign.w / 2} ${-sign.h / 2})`);
   // What is small in its picture has a finer line.
-  const width = outlineWidth(w, h) * Math.min(1, side / Math.min(w, h, 200)) ** 0.6;
+  const width = outline * Math.min(1, side / Math.min(w, h, 200)) ** 0.6;
   const lined = hasLine(sign.body);
   const pen = lined ? ` stroke-width="${((width * 0.8) / scale).toFixed(2)}"` : '';
   const placed = `<g transform="${turns.join(' ')}"${pen}>${body}</g>`;
@@ -117,8 +117,12 @@ export function layerSvg(layer: Layer, w: number, h: number, mark: string): stri
   return outlined(placed, width * (lined ? 0.55 : 1.4), x, y, side * (layer.turn ? 0.72 : 0.56), `${mark}edge`);
 }
 
-function recolour(body: string, { hue = 0, sat = 1, light = 1, tint }: Layer): string {
-  const tinted = tint === undefined ? body : body.replaceAll('currentColor', hex(tint));
+function recolour(body: string, { hue = 0, sat = 1, light = 1, tint, dye }: Layer): string {
+  const own = tint === undefined ? body : body.replaceAll('currentColor', hex(tint));
+  const tinted =
+    dye === undefined
+      ? own
+      : own.replaceAll(/#([0-9a-f]{6})\b/g, (all, digits: string) => all === hex(INK) ? all : hex(times(Number.parseInt(digits, 16), dye)));
   if (hue === 0 && sat === 1 && light === 1) return tinted;
   return tinted.replaceAll(/#([0-9a-fA-F]{6}|[0-9a-fA-F]{3})\b/g, (_, digits: string) => {
     const full = digits.length === 3 ? [...digits].map((digit) => digit + digit).join('') : digits;
