@@ -2,6 +2,7 @@ import { bodies } from './bodies';
 import { faces } from './figures/faces';
 import { goods } from './figures/goods';
 import { plants } from './figures/plants';
+import { props } from './figures/props';
 import { limbs } from './figures/zombieParts';
 import { hats } from './hats';
 import { missiles } from './missiles';
@@ -14,6 +15,7 @@ export const drawings: Record<string, string> = {
   ...faces,
   ...plants,
   ...goods,
+  ...props,
   coconut:
     '<defs><radialGradient id="a" cx=".36" cy=".28" r=".85"><stop offset="0" stop-color="#b98a5c"/><stop offset="1" stop-color="#5a3418"/></radialGradient></defs><circle cx="50" cy="52" r="45" fill="url(#a)"/><path d="M16 34l8-6M22 70l6 8M76 26l8 6M70 84l8-6M40 92l8 2M12 54l1 8" stroke="#d9b081" stroke-width="3" stroke-linecap="round"/><path d="M5 52q45 20 90 0" stroke="#3d4656" stroke-width="5" fill="none" opacity="0"/>',
   ...hats,

@@ -6,6 +6,7 @@ import { HeroId, weaponPieceOf } from '../config/ids';
 import { range } from '../config/row';
 import { BAITS, SKINS, SPECIES, TOOLS, baitItem, fishItem, skinItem, toolItem } from '../config/item/species';
 import { heroes } from './heroes';
+import { stageScenes } from './scenes/gardens';
 import type { Plate } from './theme';
 import { badge, type Layer, layer, type Picture, type Pictures, picture, within } from './Picture';
 
@@ -226,7 +227,7 @@ export const folderPictures: Pictures = {
     type12: 'ogre',
     type13: 'door',
   }),
-  ...folder('main_fb', numbered(PLACES)),
+  ...stageScenes,
   // Rules of the daily challenge; 1 for more, 0 for less.
   ...folder(
     'challenge_rule',

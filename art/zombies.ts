@@ -50,9 +50,14 @@ const zombie = (build: Zombie['build'], coat: number, marks: string, head: strin
   skin: SKIN,
   ...more,
 });
-const head = (look: keyof typeof looks, wears: string, skin = SKIN): string => skull(skin, stitches) + looks[look](skin) + wears;
-const boss = (build: Zombie['build'], coat: number, { head, body }: { head: string; body: string }, more: More): Zombie =>
-  zombie(build, coat, '', head, { body, ...more });
+const head = (look: keyof typeof looks, wears: string, skin = SKIN): string =>
+  skull(skin, stitches) + looks[look](skin) + wears;
+const boss = (
+  build: Zombie['build'],
+  coat: number,
+  { head, body }: { head: string; body: string },
+  more: More,
+): Zombie => zombie(build, coat, '', head, { body, ...more });
 
 const { gold, red, white, night, cream, steel, wood } = tone;
 const STONE = 0xb8bcc4;
@@ -66,31 +71,80 @@ export const zombies: Record<number, Zombie> = {
   5: zombie('plain', 0xc8584a, clothes.belt(night), head('cross', wear.saucepan), { holds: 'own:lid' }),
   6: zombie('tot', 0xffa0c4, chip('M0 64h100v40H0z', white), head('baby', wear.curl), { legs: SKIN }),
   7: zombie('tub', wood, clothes.staves, head('tired', form(box(20, 32, 60, 12, 5), wood, 2))),
-  8: zombie('runner', 0xff8a3a, clothes.stripes(white), head('keen', wear.cap(0x38a8f5)), { legs: 0x3f5fa8, holds: 'skateboard' }),
-  9: zombie('brute', 0xe0402f, clothes.stripes(0xffe04a), head('dopey', wear.hardHat(red, chip(burst(50, 34, 5, 9, 6), gold))), { holds: 'fire-extinguisher' }),
+  8: zombie('runner', 0xff8a3a, clothes.stripes(white), head('keen', wear.cap(0x38a8f5)), {
+    legs: 0x3f5fa8,
+    holds: 'skateboard',
+  }),
+  9: zombie(
+    'brute',
+    0xe0402f,
+    clothes.stripes(0xffe04a),
+    head('dopey', wear.hardHat(red, chip(burst(50, 34, 7, 9, 9), gold))),
+    { holds: 'fire-extinguisher' },
+  ),
   10: zombie('tub', 0xf06aa0, clothes.blossom, head('dopey', wear.kerchief(0xf06aa0))),
-  11: zombie('tub', white, clothes.buttons(night) + clothes.scarf(red), head('tired', wear.toque), { legs: night, holds: 'spoon' }),
+  11: zombie('tub', white, clothes.buttons(night) + clothes.scarf(red), head('tired', wear.toque), {
+    legs: night,
+    holds: 'spoon',
+  }),
   12: zombie('plain', 0x2fc0c8, clothes.stars, head('shades', wear.tuft), { legs: white }),
-  13: zombie('runner', 0xb0a050, clothes.belt(0x7a4a22), head('dopey', wear.brimmed(0xd8c080, 0x7a4a22)), { holds: 'compass' }),
-  14: zombie('plain', 0xff8a2a, clothes.apron(0x3f68b0), head('dopey', wear.hardHat(gold, ball(50, 34, 8, 0xfffbd0))), { legs: 0x3f68b0, holds: 'own:spade' }),
+  13: zombie('runner', 0xb0a050, clothes.belt(0x7a4a22), head('dopey', wear.brimmed(0xd8c080, 0x7a4a22)), {
+    holds: 'compass',
+  }),
+  14: zombie('plain', 0xff8a2a, clothes.apron(0x3f68b0), head('dopey', wear.hardHat(gold, ball(50, 34, 8, 0xfffbd0))), {
+    legs: 0x3f68b0,
+    holds: 'own:spade',
+  }),
   15: zombie('robe', 0x5a5ec8, clothes.stars, head('tired', wear.nightCap), { holds: 'candle' }),
-  16: zombie('tub', white, clothes.scarf(red) + paint(oval(46, 52, 4) + oval(46, 72, 4), night), heads.snow, { legs: white, skin: red }),
-  17: zombie('plain', 0xf0f4fa, chip(box(30, 30, 40, 28, 5), 0x58a8f0) + clothes.belt(red), head('dopey', wear.globe), { legs: 0xf0f4fa, skin: white }),
+  16: zombie('tub', white, clothes.scarf(red) + paint(oval(46, 52, 4) + oval(46, 72, 4), night), heads.snow, {
+    legs: white,
+    skin: red,
+  }),
+  17: zombie('plain', 0xf0f4fa, chip(box(30, 30, 40, 28, 5), 0x58a8f0) + clothes.belt(red), head('dopey', wear.globe), {
+    legs: 0xf0f4fa,
+    skin: white,
+  }),
   18: zombie('plain', night, clothes.belt(steel), head('keen', wear.spikes), { legs: 0xc02a6a, holds: 'guitar' }),
   19: zombie('brute', STONE, clothes.cracks, head('cross', wear.moss, STONE), { skin: STONE }),
   20: zombie('runner', 0x4a4478, clothes.belt(red), heads.hooded),
   21: zombie('robe', 0xf4f4ff, '', heads.sheet, { skin: 0xf4f4ff }),
   22: zombie('brute', 0xa8b8d0, clothes.plates, heads.tin, { skin: steel }),
   23: zombie('tub', 0xff9a3a, clothes.bib, head('keen', wear.curl), { legs: 0x3f5fa8, holds: 'hamburger' }),
-  24: zombie('runner', white, clothes.stripes(0x2f4fa0), head('cross', wear.kerchief(red)), { legs: night, holds: 'hook' }),
-  31: zombie('brute', SKIN, chip('M26 0h10q14 30 28 0h10l6 100H20z', red) + clothes.belt(night), head('cross', wear.band(gold)), { legs: red, holds: 'own:dumbbell' }),
+  24: zombie('runner', white, clothes.stripes(0x2f4fa0), head('cross', wear.kerchief(red)), {
+    legs: night,
+    holds: 'hook',
+  }),
+  31: zombie(
+    'brute',
+    SKIN,
+    chip('M26 0h10q14 30 28 0h10l6 100H20z', red) + clothes.belt(night),
+    head('cross', wear.band(gold)),
+    { legs: red, holds: 'own:dumbbell' },
+  ),
   32: zombie('brute', 0xc9a088, clothes.plates, heads.knight, { skin: 0xc9a088, holds: 'shield' }),
   33: zombie('robe', 0x4a8a5a, clothes.belt(night), head('sly', wear.pointed(0x5a3a8a)), { holds: 'alembic' }),
-  34: zombie('robe', 0xb5702a, clothes.buttons(gold), head('cross', wear.hardHat(night, chip(burst(50, 34, 4, 8, 5), gold))), { holds: 'bell' }),
-  35: zombie('runner', 0x9a48e0, clothes.tie(gold), head('sly', wear.tall(night, 0x9a48e0)), { skin: white, holds: 'magic-wand' }),
+  34: zombie(
+    'robe',
+    0xb5702a,
+    clothes.buttons(gold),
+    head('cross', wear.hardHat(night, chip(burst(50, 34, 4, 8, 5), gold))),
+    { holds: 'bell' },
+  ),
+  35: zombie('runner', 0x9a48e0, clothes.tie(gold), head('sly', wear.tall(night, 0x9a48e0)), {
+    skin: white,
+    holds: 'magic-wand',
+  }),
   36: zombie('robe', cream, clothes.scarf(0x58a84a), head('tired', wear.wool), { holds: 'ewe' }),
-  37: zombie('tub', gold, clothes.stripes(0x4a3424), head('cross', paint(box(12, 48, 76, 46, 12), white, 0.35) + wear.brimmed(cream, gold)), { holds: 'honey-pot' }),
-  38: zombie('tub', 0xd8a868, '', head('tired', form('M14 50l8-22h56l8 22z', 0xd8a868, 3)), { body: form(box(6, 10, 88, 84, 4), 0xd8a868, 8, clothes.carton) }),
+  37: zombie(
+    'tub',
+    gold,
+    clothes.stripes(0x4a3424),
+    head('cross', paint(box(12, 48, 76, 46, 12), white, 0.35) + wear.brimmed(cream, gold)),
+    { holds: 'honey-pot' },
+  ),
+  38: zombie('tub', 0xd8a868, '', head('tired', form('M14 50l8-22h56l8 22z', 0xd8a868, 3)), {
+    body: form(box(6, 10, 88, 84, 4), 0xd8a868, 8, clothes.carton),
+  }),
   71: boss('tub', 0x6a56a8, bosses.mayor, { holds: 'old-key' }),
   72: boss('brute', 0x2f5fc0, bosses.captain, { skin: 0x9cc8f0, legs: gold, holds: 'anchor' }),
   73: boss('tub', 0xd8322c, bosses.grill, { skin: 0xf0b0c0, legs: night, holds: 'meat-on-bone' }),
@@ -136,7 +190,12 @@ export function standing(kind: number): Picture {
   const palm = [shoulder[0] + arm * 0.28, hips + shoulder[1] - arm * 0.85] as const;
   const apart = measures.legs?.[1];
   return picture(
-    ...(apart ? [...pair('zombieLeg', apart, hips * 0.6, Math.max(28, hips), legs), ...pair('zombieShoe', apart + 3, 9, 30, white)] : []),
+    ...(apart
+      ? [
+          ...pair('zombieLeg', apart, hips * 0.6, Math.max(28, hips), legs),
+          ...pair('zombieShoe', apart + 3, 9, 30, white),
+        ]
+      : []),
     at(`own:zombieBody${kind}`, 0, hips + body * 0.4, body),
     ...pair('zombieArm', shoulder[0] + arm * 0.13, hips + shoulder[1] - arm * 0.38, arm, coat, 18),
     at(`own:zombieHead${kind}`, 0, hips + neckOf(measures) + measures.head * 0.44, measures.head),
@@ -146,7 +205,11 @@ export function standing(kind: number): Picture {
 }
 
 /** All parts have one width of line, whatever their size. */
-const part = (sign: string, side: number, outline = 2.6): Picture => ({ ...picture(sign), size: [Math.round(side), Math.round(side)], outline });
+const part = (sign: string, side: number, outline = 2.6): Picture => ({
+  ...picture(sign),
+  size: [Math.round(side), Math.round(side)],
+  outline,
+});
 
 export const zombiePictures: Pictures = {
   ...Object.fromEntries(

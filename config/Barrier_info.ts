@@ -1,8 +1,9 @@
+import { placeOf } from './gardens';
 import { ItemId, pieceOf } from './ids';
 import { HEROES, Quality } from './hero/roster';
 import { type ItemNum, item, list, range, round2 } from './row';
 import { text } from './text';
-import { MAIN_STAGES, chapterOf, roundsOf } from './wave/main';
+import { MAIN_STAGES, roundsOf } from './wave/main';
 import { CHALLENGE_BOSSES, DUNGEON_LEVELS } from './wave/modes';
 
 export interface MainStageRow {
@@ -48,28 +49,13 @@ export interface BarrierTable {
   other: { daily_fight_times: number; gold_open_day: string; debries_open_day: string }[];
 }
 
-const CHAPTERS: readonly (readonly [sc: string, en: string])[] = [
-  ['前院草坪', 'Front Lawn'],
-  ['菜畦', 'Vegetable Patch'],
-  ['池塘边', 'Duck Pond'],
-  ['果园', 'Old Orchard'],
-  ['温室', 'Greenhouse'],
-  ['南瓜田', 'Pumpkin Field'],
-  ['雪地花园', 'Snow Garden'],
-  ['屋顶', 'Rooftop'],
-  ['月光墓园', 'Moonlit Yard'],
-  ['荒野尽头', 'World’s End'],
-];
-
 function mainRow(stage: number): MainStageRow {
-  const chapter = chapterOf(stage);
-  const [sc, en] = CHAPTERS[chapter - 1] ?? ['花园', 'Garden'];
-  const number = ((stage - 1) % 10) + 1;
+  const { garden, sc, en } = placeOf(stage);
   return {
     barrier_id: stage,
     round_max: roundsOf(stage),
-    barrier_name: text(`barrier_name_${stage}`, `${sc} ${number}`, `${en} ${number}`),
-    barrier_icon: chapter,
+    barrier_name: text(`barrier_name_${stage}`, sc, en),
+    barrier_icon: garden,
     version: 1,
   };
 }

@@ -1,3 +1,4 @@
+import { GARDENS } from './gardens';
 import { range } from './row';
 
 /** The look of a garden; pictures by their names. By place. */
@@ -34,14 +35,12 @@ export interface SceneTable {
   changjing_arena: ArenaSceneRow[];
 }
 
-/** Ten gardens of the main line, and the next gardens of a battle that began in the last one. */
-const SCENES = 12;
 const ARENA_SCENES = 5;
 
 const DEFEAT_EFFECT = 1208033;
 
 export const Changjing: SceneTable = {
-  changjing: range(1, SCENES).map((id) => ({
+  changjing: range(1, GARDENS.length).map((id) => ({
     id,
     up_res_id: `garden${id}_up`,
     down_res_id: `garden${id}_down`,

@@ -10,8 +10,24 @@ function partsOf(build: Build): RigPart[] {
   const leg = (name: string, way: number): RigPart[] =>
     legs
       ? [
-          { name, parent: 'hip', picture: 'zombie/leg', x: way * legs[1], y: 4, size: [Math.max(28, hips * 0.7), hips + 4], pivot: [0.5, 0.9] },
-          { name: `${name}Shoe`, parent: name, picture: 'zombie/shoe', x: way * 3, y: 5 - hips, size: square(30), scale: [-way, 1] },
+          {
+            name,
+            parent: 'hip',
+            picture: 'zombie/leg',
+            x: way * legs[1],
+            y: 4,
+            size: [Math.max(28, hips * 0.7), hips + 4],
+            pivot: [0.5, 0.9],
+          },
+          {
+            name: `${name}Shoe`,
+            parent: name,
+            picture: 'zombie/shoe',
+            x: way * 3,
+            y: 5 - hips,
+            size: square(30),
+            scale: [-way, 1],
+          },
         ]
       : [{ name, parent: 'hip' }];
   const sleeve = (name: string, way: number): RigPart => ({
@@ -24,7 +40,14 @@ function partsOf(build: Build): RigPart[] {
     pivot: [0.5, 0.88],
     angle: way * 18,
   });
-  const palm = (name: string, parent: string, way: number): RigPart => ({ name, parent, picture: 'zombie/hand', y: -arm * 0.88, size: square(hand), scale: [-way, 1] });
+  const palm = (name: string, parent: string, way: number): RigPart => ({
+    name,
+    parent,
+    picture: 'zombie/hand',
+    y: -arm * 0.88,
+    size: square(hand),
+    scale: [-way, 1],
+  });
   return [
     { name: 'root', y: -60 },
     { name: 'shadow', parent: 'root', picture: 'fx/shadow', size: [body + 30, 28], y: 2 },

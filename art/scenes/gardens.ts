@@ -2,7 +2,7 @@ import { gardenId, type GardenKey, GARDENS } from '../../config/gardens';
 import { bases, borders } from '../figures/buildings';
 import { props } from '../figures/props';
 import { heads } from '../figures/zombieParts';
-import { ball, box, chip, form, limb, line, lit, mix, oval, paint, puffy, put, shaded, turned } from '../pen';
+import { ball, box, form, limb, line, lit, mix, oval, paint, puffy, shaded, turned } from '../pen';
 import { layer, type Picture, type Pictures, within } from '../Picture';
 import { standing } from '../zombies';
 import { type GardenLook, gardenLooks } from './gardenLooks';
@@ -14,7 +14,12 @@ interface Garden extends GardenLook {
   border: string;
 }
 
-const gardenOf = (key: GardenKey): Garden => ({ ...gardenLooks[key], seed: gardenId(key), base: bases[key], border: borders[key] });
+const gardenOf = (key: GardenKey): Garden => ({
+  ...gardenLooks[key],
+  seed: gardenId(key),
+  base: bases[key],
+  border: borders[key],
+});
 
 /** The arena's skins are lent from the gardens. */
 const ARENAS: readonly GardenKey[] = ['lawn', 'pumpkins', 'snow', 'blossom', 'moonlit'];
@@ -34,10 +39,16 @@ function wall({ border }: Garden, from: number, to: number, foot: number, size: 
   }).join('');
 }
 
-const bush = (one: Garden, x: number, y: number, r: number): string => form(puffy(x, y, r, r * 0.82, 7), one.bush, r * 0.3);
+const bush = (one: Garden, x: number, y: number, r: number): string =>
+  form(puffy(x, y, r, r * 0.82, 7), one.bush, r * 0.3);
 const grass = (one: Garden): number => mix(one.ground, shaded(shaded(one.ground)), 0.55);
 const pool = (colour: number, x: number, y: number, rx: number): string =>
-  form(oval(x, y, rx, rx * 0.42), colour, -5, line(`M${x - rx * 0.5} ${y}h${rx * 0.4}M${x + rx * 0.1} ${y + rx * 0.16}h${rx * 0.36}`, 4, 0xffffff, 0.7));
+  form(
+    oval(x, y, rx, rx * 0.42),
+    colour,
+    -5,
+    line(`M${x - rx * 0.5} ${y}h${rx * 0.4}M${x + rx * 0.1} ${y + rx * 0.16}h${rx * 0.36}`, 4, 0xffffff, 0.7),
+  );
 
 /** Pebbles and dents of a road. */
 function pebbles(one: Garden, x: number, y: number, w: number, h: number, count: number): string {
@@ -52,13 +63,19 @@ function pebbles(one: Garden, x: number, y: number, w: number, h: number, count:
 /** Where the zombies come from. Its foot is at 450, 706. */
 function gate(one: Garden): string {
   const pillar = (x: number): string =>
-    form(box(x - 26, 548, 52, 160, 6), 0x9a92b4, 8, line(`M${x - 26} 600h52M${x - 26} 652h52M${x} 600v52`, 2.4, 0x5a5078)) +
+    form(
+      box(x - 26, 548, 52, 160, 6),
+      0x9a92b4,
+      8,
+      line(`M${x - 26} 600h52M${x - 26} 652h52M${x} 600v52`, 2.4, 0x5a5078),
+    ) +
     form(box(x - 34, 532, 68, 24, 7), 0xb4accc, 4) +
     glow(x, 512, 54, 0xc8ff7a) +
     ball(x, 514, 18, 0xd8ff8a);
   const wing = (way: number): string =>
-    [0, 1, 2].map((at) => limb(`M${450 + way * (112 - at * 17)} ${700 - at * 7}V${580 + at * 6}`, 4, 0x6a6294)).join('') +
-    limb(`M${450 + way * 124} 600l${-way * 48} 10M${450 + way * 124} 684l${-way * 48} -14`, 4, 0x6a6294);
+    [0, 1, 2]
+      .map((at) => limb(`M${450 + way * (112 - at * 17)} ${700 - at * 7}V${580 + at * 6}`, 4, 0x6a6294))
+      .join('') + limb(`M${450 + way * 124} 600l${-way * 48} 10M${450 + way * 124} 684l${-way * 48} -14`, 4, 0x6a6294);
   return (
     glow(450, 630, 190, 0xd08aff) +
     paint('M428 590h44q10 60 92 116H336q82-56 92-116z', mix(one.road, GLOOM, 0.4)) +
@@ -73,7 +90,9 @@ function gate(one: Garden): string {
 
 function heavens(one: Garden): string {
   const roll = dice(one.seed);
-  const stars = Array.from({ length: 50 }, () => oval(Math.round(roll() * 900), Math.round(200 + roll() * 340), 2)).join('');
+  const stars = Array.from({ length: 50 }, () =>
+    oval(Math.round(roll() * 900), Math.round(200 + roll() * 340), 2),
+  ).join('');
   return (
     fade('sky', 900, 260, one.sky[0], one.sky[0]) +
     fade('low', 900, 400, ...one.sky, 259) +
@@ -112,7 +131,13 @@ const ruin = (base: string): string =>
   '<filter id="soot" color-interpolation-filters="sRGB"><feColorMatrix values=".4 .2 .1 0 0 .2 .36 .1 0 0 .2 .2 .28 0 0 0 0 0 1 0"/></filter>' +
   `<g filter="url(#soot)">${turned(7, 450, 420, stand(base, 450, 430, 330))}</g>` +
   line('M430 170l26 50-34 36 30 54M456 220l50 20', 7) +
-  [[540, 150, 36], [580, 104, 26], [350, 210, 28]].map(([x = 0, y = 0, r = 0]) => form(puffy(x, y, r, r * 0.8, 7), 0x9a94a0, 6)).join('') +
+  [
+    [540, 150, 36],
+    [580, 104, 26],
+    [350, 210, 28],
+  ]
+    .map(([x = 0, y = 0, r = 0]) => form(puffy(x, y, r, r * 0.8, 7), 0x9a94a0, 6))
+    .join('') +
   stand(props.rock, 320, 430, 80) +
   stand(props.rock, 590, 436, 60);
 
@@ -143,8 +168,20 @@ const island = (one: Garden): Picture => ({
   size: [600, 500],
   outline: 4.4,
   ground:
-    form('M22 340q14 84 96 104 40 36 110 30 70 30 140 0 70 4 112-32 84-22 98-102z', mix(one.soil, 0xc98a4a, 0.55), 14, line('M90 410q30 18 60 14M400 448q40 0 66-16M240 452h50', 5, one.soil, 0.5)) +
-    form(puffy(300, 332, 278, 92, 26), one.ground, 10, paint('M276 320h48q20 60 96 110H220q50-50 56-110z', one.road) + tufts(600, 120, 22, grass(one), one.seed, 300) + flowers(600, 90, one.bloom, 14, one.seed, 320)) +
+    form(
+      'M22 340q14 84 96 104 40 36 110 30 70 30 140 0 70 4 112-32 84-22 98-102z',
+      mix(one.soil, 0xc98a4a, 0.55),
+      14,
+      line('M90 410q30 18 60 14M400 448q40 0 66-16M240 452h50', 5, one.soil, 0.5),
+    ) +
+    form(
+      puffy(300, 332, 278, 92, 26),
+      one.ground,
+      10,
+      paint('M276 320h48q20 60 96 110H220q50-50 56-110z', one.road) +
+        tufts(600, 120, 22, grass(one), one.seed, 300) +
+        flowers(600, 90, one.bloom, 14, one.seed, 320),
+    ) +
     stand(props[one.trees[1]], 452, 276, 170) +
     wall(one, 76, 524, 284, 64) +
     stand(props[one.trees[0]], 112, 322, 210) +
@@ -188,16 +225,29 @@ const field = (one: Garden): Picture => ({
     tufts(900, 900, 80, grass(one), one.seed, 450) +
     flowers(900, 900, one.bloom, 40, one.seed + 2, 450) +
     paint('M184 0h532v1240H184z', one.road) +
-    paint([-3, -1, 1].map((at) => `M${450 + at * COLUMN} 0h${COLUMN}v1240h${-COLUMN}z`).join(''), shaded(one.road), 0.14) +
+    paint(
+      [-3, -1, 1].map((at) => `M${450 + at * COLUMN} 0h${COLUMN}v1240h${-COLUMN}z`).join(''),
+      shaded(one.road),
+      0.14,
+    ) +
     pebbles(one, 210, 560, 480, 220, 22) +
-    [760, 1100].map((y) => stand(props[one.trees[0]], 62, y, 130) + stand(props[one.trees[1]], 838, y + 90, 120)).join('') +
+    [760, 1100]
+      .map((y) => stand(props[one.trees[0]], 62, y, 130) + stand(props[one.trees[1]], 838, y + 90, 120))
+      .join('') +
     [900, 1200].map((y) => stand(props[one.small], 80, y, 52) + stand(props[one.small], 824, y - 200, 52)).join(''),
 });
 
 const side = (one: Garden, seed: number): Picture => {
   const roll = dice(seed);
-  const bushes = Array.from({ length: 25 }, (_, at) => bush(one, Math.round(35 + roll() * 6), 34 + at * 42, Math.round(24 + roll() * 3)));
-  return { size: [76, 1070], layers: [], outline: 4, ground: bushes.join('') + flowers(40, 1000, one.bloom, 14, seed, 30).replaceAll('<g transform="translate(', '<g transform="translate(18 0) translate(') };
+  const bushes = Array.from({ length: 25 }, (_, at) =>
+    bush(one, Math.round(35 + roll() * 6), 34 + at * 42, Math.round(24 + roll() * 3)),
+  );
+  return {
+    size: [76, 1070],
+    layers: [],
+    outline: 4,
+    ground: bushes.join('') + `<g transform="translate(18 0)">${flowers(40, 1000, one.bloom, 14, seed, 30)}</g>`,
+  };
 };
 
 /** A square of the board. */

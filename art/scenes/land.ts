@@ -1,4 +1,4 @@
-import { hex } from '../pen';
+import { hex, oval, paint, put } from '../pen';
 
 /** Pieces of landscape as SVG: everything is placed in the picture's own units. */
 
@@ -16,6 +16,15 @@ export { hex };
 /** From one colour above to another below. */
 export const fade = (id: string, w: number, h: number, top: number, bottom: number, y = 0): string =>
   `<defs><linearGradient id="${id}" x2="0" y2="1"><stop offset="0" stop-color="${hex(top)}"/><stop offset="1" stop-color="${hex(bottom)}"/></linearGradient></defs><rect y="${y}" width="${w}" height="${h}" fill="url(#${id})"/>`;
+
+/** A drawing of the pen that stands on a point, with its shadow. Its line is about as wide whatever its size. */
+export const stand = (drawing: string, x: number, foot: number, size: number, shadow = true): string =>
+  (shadow ? paint(oval(x, foot - size * 0.05, size * 0.42, size * 0.09), 0x1c1430, 0.16) : '') +
+  `<g stroke-width="${(34 / size ** 0.55).toFixed(2)}">${put(x, foot - size / 2, size, drawing)}</g>`;
+
+/** A soft light. */
+export const glow = (x: number, y: number, r: number, colour: number): string =>
+  `<radialGradient id="glow${colour}"><stop stop-color="${hex(colour)}" stop-opacity=".8"/><stop offset="1" stop-color="${hex(colour)}" stop-opacity="0"/></radialGradient><circle cx="${x}" cy="${y}" r="${r}" fill="url(#glow${colour})"/>`;
 
 /** A soft line of hills across the picture; everything below it is filled. */
 export function hills(w: number, h: number, y: number, swing: number, colour: number, seed: number): string {
@@ -54,7 +63,7 @@ export function patches(w: number, h: number, colour: number, count: number, see
 /** Little dots of flowers. */
 export function flowers(w: number, h: number, colours: readonly number[], count: number, seed: number, y = 0): string {
   const roll = dice(seed);
-  return Array.from({ length: count }, (_, at) => {
+  return Array.from({ length: colours.length > 0 ? count : 0 }, (_, at) => {
     const [x, top, r] = [roll() * w, y + roll() * h, 3.4 + roll() * 2.4];
     const petals = [0, 72, 144, 216, 288]
       .map((turn) => `<circle cy="${-r}" r="${(r * 0.72).toFixed(1)}" transform="rotate(${turn})"/>`)

@@ -1,4 +1,5 @@
 import type { NodeTemplate } from '../../src/engine/Templates';
+import { INK } from '../pen';
 
 /** Half a cell; the mask of a corner reaches a little into the cells beside it, so that only one corner is round. */
 const HALF = 58;
@@ -13,6 +14,15 @@ const corner = (right: boolean, top: boolean): NodeTemplate => ({
 
 const picture = (name: string, more: NodeTemplate): NodeTemplate => ({ name, parts: [{ is: 'Picture' }], ...more });
 
+/** A rounded plate of the board's frame, so far inside its outer edge. */
+const rim = (name: string, inset: number, tint: number): NodeTemplate => ({
+  name,
+  anchor: [0.5, 0],
+  y: inset,
+  parts: [{ is: 'Mask', radius: 44 - inset }],
+  children: [{ name: 'Fill', anchor: [0.5, 0], parts: [{ is: 'Picture', path: 'skin/white', tint }] }],
+});
+
 /** The garden with the match-3 board, what stands on it, and what flies over it. */
 export const boardTemplates: Record<string, NodeTemplate> = {
   'battle/MainSceneBG': {
@@ -21,26 +31,19 @@ export const boardTemplates: Record<string, NodeTemplate> = {
       picture('BGIcon', { size: [1250, 2500] }),
       // Both are as wide as a screen that is drawn at the size of the fight.
       picture('TopImg', { size: [1150, 1099], anchor: [0.5, 0], y: 400 }),
-      picture('LeftIcon', { size: [76, 1070], x: -388, y: -12 }),
-      picture('RightIcon', { size: [76, 1070], x: 388, y: -12 }),
+      picture('LeftIcon', { size: [76, 1070], x: -400, y: -12 }),
+      picture('RightIcon', { size: [76, 1070], x: 400, y: -12 }),
       {
         name: 'Frame',
         anchor: [0.5, 0],
-        y: -488,
-        parts: [{ is: 'Mask', radius: 35 }],
-        children: [
-          {
-            name: 'Shade',
-            anchor: [0.5, 0],
-            parts: [{ is: 'Picture', path: 'skin/white', tint: 0x3a2408, alpha: 0.3 }],
-          },
-        ],
+        y: -496,
+        children: [rim('Edge', 0, INK), rim('Wood', 4, 0xd0924c), rim('Groove', 15, INK)],
       },
       { name: 'CellRoot' },
       { name: 'Masks', children: [corner(false, false), corner(false, true), corner(true, false), corner(true, true)] },
       { name: 'BossRoot' },
-      picture('ZhuangShi1', { size: [92, 92], x: -378, y: 546 }),
-      picture('ZhuangShi2', { size: [92, 92], x: 378, y: 546 }),
+      picture('ZhuangShi1', { size: [92, 92], x: -400, y: 560 }),
+      picture('ZhuangShi2', { size: [92, 92], x: 400, y: 560 }),
       // The fence stands before the hedges' feet.
       picture('BottomImg', { size: [1150, 1227], anchor: [0.5, 1], y: -452 }),
       { name: 'Home', y: -520 },

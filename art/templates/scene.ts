@@ -28,7 +28,7 @@ export const sceneTemplates: Record<string, NodeTemplate> = {
                     anchor: [0, 0],
                     // As large as the largest board.
                     size: [696, 928],
-                    parts: [{ is: 'Picture', path: 'skin/white', tint: 0x1f1638, alpha: 0.42 }],
+                    parts: [{ is: 'Picture', path: 'skin/white', tint: 0x3a2008, alpha: 0.2 }],
                   },
                 ],
               },

@@ -1,4 +1,5 @@
 import { EntryGroup } from '../entry';
+import { gardenAfter } from '../gardens';
 import { type MonsterKind, MonsterType, kindOf } from '../monster/kinds';
 import { monsterRow } from '../monster/page';
 import { list, range } from '../row';
@@ -156,7 +157,7 @@ export function buildWaves(source: WaveSource): WaveTable {
     return {
       stage_id: i + 1,
       round_id: list(...ids),
-      res_id: source.scene + i,
+      res_id: gardenAfter(source.scene, i),
       public_entry_id: EntryGroup.LevelUp,
       win_entry_id: EntryGroup.Win,
       green_entry_id: EntryGroup.GreenBox,

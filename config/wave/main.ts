@@ -1,3 +1,4 @@
+import { MAIN_STAGES, placeOf } from '../gardens';
 import { MONSTERS, MonsterType } from '../monster/kinds';
 import { range } from '../row';
 import { type WaveSource, buildWaves } from './build';
@@ -5,11 +6,7 @@ import { GROUND, type GroundName, cellsOf } from './cells';
 import { PLANS } from './plans';
 import type { SpecialCellRow, WaveTable } from './table';
 
-/** Stages of the main line. */
-export const MAIN_STAGES = 100;
-
-/** Ten stages share a garden with one look. */
-export const chapterOf = (stage: number): number => Math.ceil(stage / 10);
+export { MAIN_STAGES };
 
 function gardens(stage: number): number[] {
   if (stage <= 5) return [10];
@@ -67,4 +64,4 @@ function plan(stage: number): Omit<WaveSource, 'id' | 'level' | 'gardens' | 'sce
 }
 
 export const mainWaves = (stage: number): WaveTable =>
-  buildWaves({ id: stage, level: stage, gardens: gardens(stage), scene: chapterOf(stage), ...plan(stage) });
+  buildWaves({ id: stage, level: stage, gardens: gardens(stage), scene: placeOf(stage).garden, ...plan(stage) });

@@ -122,7 +122,9 @@ function recolour(body: string, { hue = 0, sat = 1, light = 1, tint, dye }: Laye
   const tinted =
     dye === undefined
       ? own
-      : own.replaceAll(/#([0-9a-f]{6})\b/g, (all, digits: string) => all === hex(INK) ? all : hex(times(Number.parseInt(digits, 16), dye)));
+      : own.replaceAll(/#([0-9a-f]{6})\b/g, (all, digits: string) =>
+          all === hex(INK) ? all : hex(times(Number.parseInt(digits, 16), dye)),
+        );
   if (hue === 0 && sat === 1 && light === 1) return tinted;
   return tinted.replaceAll(/#([0-9a-fA-F]{6}|[0-9a-fA-F]{3})\b/g, (_, digits: string) => {
     const full = digits.length === 3 ? [...digits].map((digit) => digit + digit).join('') : digits;

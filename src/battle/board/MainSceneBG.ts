@@ -23,7 +23,7 @@ import type { HeroObj } from './HeroObj';
 const CELL_PATH = 'battle/Cell';
 const BOSS_RANGE_PATH = 'battle/BossRange';
 const HALF = CELL_WIDTH / 2;
-const EDGE = 10;
+const EDGE = 18;
 /** How much further down the pieces wait that come next. */
 const WAITING = 50;
 /** A boss needs three columns, and ground beyond the board. */
@@ -336,9 +336,11 @@ export class MainSceneBG extends Component implements BaseSceneBG {
   }
 
   private fitFrame(): void {
-    const { Frame } = this;
-    const width = MAP_COL * CELL_WIDTH + 2 * EDGE;
-    for (const node of [Frame, ...Frame.children]) node.setSize(width, this.Row * CELL_WIDTH + 2 * EDGE);
+    for (const rim of this.Frame.children) {
+      const edge = 2 * (EDGE - rim.y);
+      for (const node of [rim, ...rim.children])
+        node.setSize(MAP_COL * CELL_WIDTH + edge, this.Row * CELL_WIDTH + edge);
+    }
   }
 }
 

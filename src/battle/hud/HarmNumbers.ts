@@ -27,7 +27,8 @@ export class HarmNumbers {
     for (const tip of tips) {
       const item = this.pool.Get();
       const lane = this.countNear(tip.worldPos);
-      this.flying.set(item, tip.worldPos);
+      // The tip's point is used again for the next hit.
+      this.flying.set(item, { ...tip.worldPos });
       item.visible = true;
       const { baoji, zhongji } = BattleHarmShowIconType;
       if (tip.iconType === baoji || tip.iconType === zhongji) item.setScale(LARGE);
