@@ -69,6 +69,7 @@ const rows: readonly (readonly [key: number, stage: number, level: number, told:
   [118100, 4, 1, QUIET, '免费技能箱', 'Free Skill Box'],
   [120000, 10, 1, QUIET, '英雄召唤', 'Hero Draw'],
   [130000, 30, 1, QUIET, '魂器活动', 'Weapon Festival'],
+  [131000, 30, 1, QUIET, '武器每周任务', 'Weekly Weapon Quests'],
   [132000, 30, 1, QUIET, '专属武器', 'Weapons'],
 ];
 

@@ -16,9 +16,12 @@ export const Way = {
   Mining: 7,
   Territory: 8,
   Fishing: 9,
+  HeroDraw: 10,
+  WeaponFestival: 11,
+  WeaponTasks: 12,
 } as const;
 
-const rows: readonly (readonly [id: number, panel: number, sc: string, en: string])[] = [
+const rows: readonly (readonly [id: number, panel: number, sc: string, en: string, activity?: number])[] = [
   [Way.Shop, 2000, '商店', 'Shop'],
   [Way.Main, 1000, '主线章节', 'Chapters'],
   [Way.Dungeons, 6000, '副本', 'Dungeons'],
@@ -28,13 +31,16 @@ const rows: readonly (readonly [id: number, panel: number, sc: string, en: strin
   [Way.Mining, 108000, '矿洞', 'Mining cave'],
   [Way.Territory, 107000, '领地', 'Territory'],
   [Way.Fishing, 114000, '钓鱼', 'Fishing'],
+  [Way.HeroDraw, 120000, '英雄召唤', 'Hero Draw', 2075],
+  [Way.WeaponFestival, 130000, '魂器活动', 'Weapon Festival'],
+  [Way.WeaponTasks, 131000, '武器每周任务', 'Weekly weapon quests'],
 ];
 
 export const getway_cfg: GetWayTable = {
-  get_way: rows.map(([id, open_panel, sc, en]) => ({
+  get_way: rows.map(([id, open_panel, sc, en, activity]) => ({
     id,
     desc: text(`getway_${id}`, sc, en),
     open_panel,
-    act_type: '',
+    act_type: activity ?? '',
   })),
 };

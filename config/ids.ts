@@ -88,7 +88,7 @@ export const ItemId = {
   HunTicket: 40166,
   HunCoin: 40191,
   HunDust: 40192,
-  DrawTicket: 40300,
+  DrawTicket: 40163,
   CartPart: 40301,
   TerritoryTicket: 40302,
   Bread: 40310,

@@ -100,11 +100,11 @@ const CURRENCIES: readonly Source[] = [
   [ItemId.CultivateCoin, 2, '植树币', 'Planting Coin', '植树节的兑换币。', 'The coin of planting day.'],
   [ItemId.Seedling, 2, '小树苗', 'Sapling', '在植树节种下它。', 'Plant it on planting day.'],
   [ItemId.ArenaTicket, 2, '竞技场门票', 'Arena Ticket', '一张门票打一场。', 'One ticket, one match.', [Way.Arena]],
-  [ItemId.HunShi, 3, '魂石', 'Soul Stone', '激活和强化专属武器。', 'Wakes and strengthens weapons.'],
-  [ItemId.HunTicket, 3, '魂票', 'Soul Ticket', '转动武器轮盘。', 'Turns the weapon wheel.'],
-  [ItemId.HunCoin, 2, '魂币', 'Soul Coin', '在武器商店使用。', 'Spend it in the weapon shop.'],
-  [ItemId.HunDust, 2, '魂尘', 'Soul Dust', '武器强化的余烬。', 'What is left of a strengthening.'],
-  [ItemId.DrawTicket, 3, '召唤券', 'Draw Ticket', '召唤一次英雄。', 'One hero draw.'],
+  [ItemId.HunShi, 3, '魂石', 'Soul Stone', '激活和强化专属武器。', 'Wakes and strengthens weapons.', [Way.WeaponFestival]],
+  [ItemId.HunTicket, 3, '魂票', 'Soul Ticket', '转动武器轮盘。', 'Turns the weapon wheel.', [Way.WeaponTasks, Way.WeaponFestival]],
+  [ItemId.HunCoin, 2, '魂币', 'Soul Coin', '在武器商店使用。', 'Spend it in the weapon shop.', [Way.WeaponFestival]],
+  [ItemId.HunDust, 2, '魂尘', 'Soul Dust', '武器强化的余烬。', 'What is left of a strengthening.', [Way.WeaponFestival]],
+  [ItemId.DrawTicket, 3, '召唤券', 'Draw Ticket', '召唤一次英雄。', 'One hero draw.', [Way.HeroDraw]],
   [ItemId.CartPart, 2, '小车零件', 'Cart Part', '买新的小车。', 'Buys another cart.', [Way.Territory]],
   [
     ItemId.TerritoryTicket,
@@ -169,7 +169,7 @@ export const other: ItemTable = keyed([
       icon_id: id,
       show_type: ShowType.HeroPiece,
       item_type: ItemType.HeroPiece,
-      get_way: list(Way.Shop, Way.Main, Way.Dungeons),
+      get_way: list(Way.Shop, Way.Main, Way.Dungeons, Way.HeroDraw),
     };
   }),
   ...[...WEAPONS.keys()].map((hero): ItemRow => {
@@ -184,7 +184,7 @@ export const other: ItemTable = keyed([
       icon_id: id,
       show_type: ShowType.WeaponPiece,
       item_type: ItemType.WeaponPiece,
-      get_way: '',
+      get_way: list(Way.WeaponFestival),
     };
   }),
 ]);

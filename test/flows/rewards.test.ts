@@ -1,11 +1,12 @@
-import { PB_GeneNode, PB_ItemData, PB_SCGeneInfo, PB_SCGetItemNotice } from '#proto';
 import { beforeEach, expect, test } from 'vitest';
+import { PB_GeneNode, PB_ItemData, PB_SCGeneInfo, PB_SCGetItemNotice } from '#proto';
 import { Cfg } from '../../src/core/config/Cfg';
 import { BagCtrl } from '../../src/core/model/BagCtrl';
 import { GET_TYPE } from '../../src/core/model/BagEnum';
 import { HeroData } from '../../src/core/model/HeroData';
-import { type HeroWeapon, Outside } from '../../src/core/model/Outside';
+import { Outside } from '../../src/core/model/Outside';
 import { RoleData } from '../../src/core/model/RoleData';
+import type { WeaponItemModel } from '../../src/core/model/WeaponItemModel';
 import { Time } from '../../src/engine/Time';
 import { gridSize } from '../../src/ui/reward/grid';
 import { RewardGetView } from '../../src/ui/reward/RewardGetView';
@@ -134,13 +135,11 @@ test('in a weapon draw, each piece of a weapon waits for its weapon to be seen',
   class HorcruxesGetWeaponView extends BaseView {
     override readonly viewRegcfg = { UIPackName: 'Fill', ViewName: 'FillView', LayerType: ViewLayer.Normal };
 
-    override InitData({ weapon, call_back }: { weapon: HeroWeapon; call_back: () => void }): void {
-      expect(weapon).toBe(sword);
+    override InitData({ weapon, call_back }: { weapon: WeaponItemModel; call_back: () => void }): void {
+      expect(weapon.cfg.zs_debris_id).toBe(prize.itemId);
       goOn = call_back;
     }
   }
-  const sword: HeroWeapon = { GetActiveFlag: () => 0, attNums: [] };
-  Outside.Inst().Weapon = () => sword;
   const prize = piece();
   Outside.Inst().TurnItem = (id) => (id === prize.itemId ? { is_rare: 0 } : undefined);
   await game.open(RewardGetView, { reward_data: [...coins(2), prize, ...coins(1)], is_turn_reward: true });

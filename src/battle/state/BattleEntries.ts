@@ -1,8 +1,9 @@
 import { SMDTriggerNotify } from '../../core/base/SmartData';
 import type { CfgSkillData } from '../../core/config/rows';
 import { LogError } from '../../core/log/Debugger';
-import { heroLevelRow, heroRow } from '../../core/model/heroRows';
 import { HeroData } from '../../core/model/HeroData';
+import { heroLevelRow, heroRow } from '../../core/model/heroRows';
+import { WeaponData } from '../../core/model/WeaponData';
 import { MathHelper } from '../../core/util/MathHelper';
 import { HeroSkillCell, HeroSkillShowType } from '../../ui/widget/cell/HeroSkillCell';
 import { SP_SKILL_ID_A, SP_SKILL_ID_B, SP_SKILL_ID_C, SP_SKILL_ID_D } from './BattleConst';
@@ -14,7 +15,6 @@ import { BattleOutside } from './outside';
 import type { HeroRecord } from './rows';
 import { RunningBattle } from './RunningBattle';
 import { IsCanAddSpSkill, SpecialSkillConvert } from './specialEntries';
-import { weaponSkill, weaponSkillUnlocked, weaponsOpen } from './weapons';
 
 /** An entry that can be drawn, and how likely that is. */
 export interface SkillRate {
@@ -180,14 +180,14 @@ export abstract class BattleEntries extends BattleTables {
 
   /** A weapon makes a stronger entry of some of its hero's. */
   UseWeaponSkill(entries: CfgSkillData[]): CfgSkillData[] {
-    if (!weaponsOpen()) return entries;
+    const weapons = WeaponData.Inst();
+    if (!weapons.IsOpen()) return entries;
     const heroes = HeroData.Inst();
     return entries.map((entry) => {
-      const skill = weaponSkill(entry.skill_id);
+      const skill = weapons.GetWeaponSkillCfg(entry.skill_id);
       const steps = heroes.GetHeroInfo(entry.hero_id)?.horcruxesSteps;
-      if (!skill || !steps || !weaponSkillUnlocked(skill, steps)) return entry;
-      const value = heroes.GetHeroAllAttriBuff(entry.hero_id, true)[skill.att_type] ?? 0;
-      const id = value >= skill.att_num ? skill.horcruxes_skill_id2 : skill.horcruxes_skill_id;
+      if (!skill || !steps || !weapons.IsWeaponSkillUnlcok(skill, steps)) return entry;
+      const id = weapons.IsWeaponSkillUnlcok2(skill, entry.hero_id) ? skill.horcruxes_skill_id2 : skill.horcruxes_skill_id;
       return this.GetSkillCfg(id) ?? entry;
     });
   }

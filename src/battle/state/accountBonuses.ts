@@ -4,12 +4,12 @@ import { FunOpen } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';
 import { HeroData } from '../../core/model/HeroData';
 import { heroLevelRow } from '../../core/model/heroRows';
+import { WeaponData } from '../../core/model/WeaponData';
 import { BattleChallengeRuleType, BattleObjTag } from './BattleEnums';
 import type { BattleInfo } from './BattleInfo';
 import type { ArenaHero, ChallengeRule, TalentLevel } from './outside';
 import type { CfgTalent } from './rows';
 import { InstituteTalentHandle } from './startBonuses';
-import { weaponOfHero, weaponValues } from './weapons';
 
 // What the player has gained outside battles, put on a side at the start of one.
 
@@ -40,10 +40,11 @@ export function SetDNAAttri(info: BattleInfo, heroId: number, geneIds?: readonly
 export function SetWeaponAttri(info: BattleInfo, hero: ArenaHero): void {
   const { heroId, horcruxesSteps, horcruxesLevel } = hero;
   if (info.data.isUseSave || heroId <= 0 || !horcruxesSteps || !horcruxesLevel) return;
-  const weapon = weaponOfHero(heroId);
+  const weapons = WeaponData.Inst();
+  const weapon = weapons.GetWeaponBaseCfgByHeroId(heroId);
   if (!weapon) return;
   const buff = info.skillAttri.GetHeroAttriBuff(heroId);
-  const values = weaponValues(weapon.horcruxes_id, horcruxesLevel);
+  const values = weapons.GetAttValues(weapons.GetWeaponUpCfg(weapon.horcruxes_id, horcruxesSteps, horcruxesLevel));
   const entry = info.data.GetSkillCfg(weapon.exclusive_skill_id);
   if (entry) {
     const own = info.tag === BattleObjTag.Player;

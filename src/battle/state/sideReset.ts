@@ -2,8 +2,9 @@ import { Cfg } from '../../core/config/Cfg';
 import { SceneType } from '../../core/enums/Battle';
 import { FunOpen } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';
-import { heroRow } from '../../core/model/heroRows';
 import { HeroData } from '../../core/model/HeroData';
+import { heroRow } from '../../core/model/heroRows';
+import { WeaponData } from '../../core/model/WeaponData';
 import { addEntries, SetChallengeRule, SetDNAAttri, SetInstituteAttri, SetWeaponAttri } from './accountBonuses';
 import { resetArena } from './arenaReset';
 import type { BattleInfo } from './BattleInfo';
@@ -11,7 +12,6 @@ import { BattleOutside } from './outside';
 import type { HeroRecord } from './rows';
 import { RunningBattle } from './RunningBattle';
 import { BattleOtherSkillHandle, HeroBattleDayBuffHandle } from './startBonuses';
-import { weaponsOpen } from './weapons';
 
 const numbers = (cell: string): number[] => cell.split('|').map(Number);
 
@@ -73,7 +73,7 @@ export function resetSide(info: BattleInfo): void {
     for (const id of heroes) SetDNAAttri(info, id);
   }
   SetInstituteAttri(info, BattleOutside.Inst().Talents());
-  for (const id of weaponsOpen() ? heroes : []) {
+  for (const id of WeaponData.Inst().IsOpen() ? heroes : []) {
     const hero = HeroData.Inst().GetHeroInfo(id);
     if (hero) SetWeaponAttri(info, hero);
   }

@@ -57,4 +57,5 @@ export const SCREENS: readonly ModRegistration[] = [
   { modKey: Mod.AddDesktop.View, vClass: 'AddDesktopView' },
   { modKey: Mod.DrawCard.View, vClass: 'DrawCardView' },
   { modKey: Mod.HorcruxesActivity.View, vClass: 'HorcruxesActivityView' },
+  { modKey: Mod.HorcruxesTask.View, vClass: 'HorcruxesTaskView' },
 ];

@@ -1,6 +1,7 @@
 import { PB_CSHeroReq, PB_SCGeneInfo, PB_SCHeroInfo, PB_SCTodayGainInfo } from '#proto';
 import { Mod } from '../mod/Mod';
 import { BaseCtrl, on } from '../net/BaseCtrl';
+import { BagData } from './BagData';
 import { HeroData } from './HeroData';
 
 /** What the hero request asks for, with its parameters. */
@@ -43,6 +44,8 @@ export class HeroCtrl extends BaseCtrl {
   override initCtrl(): void {
     const data = HeroData.Inst();
     this.remind(Mod.Hero.View, data.ResultData, () => data.GetAllRed(), 'heroInfoFlush');
+    // Pieces come without any word about their hero.
+    this.remind(Mod.Hero.View, BagData.Inst().BagItemData, () => data.GetAllRed(), 'OtherChange');
   }
 
   HeroInfoResult(message: PB_SCHeroInfo): void {

@@ -5,11 +5,11 @@ import { Views } from '../mod/Views';
 import { BagData } from './BagData';
 import { HeroDataModel } from './HeroDataModel';
 import { HeroGenes } from './HeroGenes';
-import { allHeroRows, type HeroRow, heroRow } from './heroRows';
+import { allHeroRows, heroRow, type HeroRow } from './heroRows';
 import type { ItemRecord } from './Item';
-import { Outside } from './Outside';
 import { OwnedHeroes } from './OwnedHeroes';
 import { RoleData } from './RoleData';
+import { WeaponItemModel } from './WeaponItemModel';
 
 /** Marks in the hero list: a title, with the heroes behind it. */
 export enum HeroLock {
@@ -163,7 +163,7 @@ export class HeroData extends HeroGenes {
       const needed = this.GetDebrisConsume(hero_id)[0]?.num;
       const enough = needed !== undefined && this.GetHeroDebris(jihuo[0]?.item_id ?? 0) >= needed;
       if (enough && !this.IsHeroLevelMax(hero_id)) return true;
-      return hero_color >= ItemColor.Purple && Outside.Inst().Weapon(hero_id)?.GetActiveFlag() === 1;
+      return hero_color >= ItemColor.Purple && WeaponItemModel.Create(hero_id)?.GetActiveFlag() === 1;
     });
     return due ? 1 : 0;
   }
@@ -225,7 +225,7 @@ export class HeroData extends HeroGenes {
     if (!held) open('HeroActivateView', new HeroDataModel(node.heroId));
     else if (held.heroLevel < node.heroLevel) open('HeroLevelUpView', new HeroDataModel(node.heroId));
     if (!held) return;
-    const weapon = Outside.Inst().Weapon(node.heroId);
+    const weapon = WeaponItemModel.Create(node.heroId);
     if (held.horcruxesLevel === 0 && node.horcruxesLevel === 1) open('WeaponActiveView', weapon);
     else if (held.horcruxesSteps > 0 && node.horcruxesSteps > held.horcruxesSteps) open('WeaponBreakSuccView', weapon);
   }

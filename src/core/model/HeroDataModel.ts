@@ -4,8 +4,8 @@ import { Mod } from '../mod/Mod';
 import { BagData } from './BagData';
 import { type HeroLevelRow, heroLevelRow, type HeroRow, heroRow } from './heroRows';
 import { type HeroSkillData, heroSkills } from './HeroSkillData';
-import { type HeroWeapon, Outside } from './Outside';
 import { OwnedHeroes } from './OwnedHeroes';
+import { WeaponItemModel } from './WeaponItemModel';
 
 /** One hero as screens show it: the player's own, or any other at a level. */
 export class HeroDataModel {
@@ -13,19 +13,24 @@ export class HeroDataModel {
   readonly data: HeroRow | undefined;
   readonly skill: readonly HeroSkillData[];
   private record: PB_HeroNode | undefined;
-  private ownWeapon: HeroWeapon | undefined;
+  private ownWeapon: WeaponItemModel | undefined;
 
   /** Without a level, or with 0, it is that of the owned hero, or the one at which a hero is lent. */
   constructor(
     readonly hero_id: number,
-    level = 0,
+    private readonly givenLevel = 0,
     readonly lend_show = false,
     readonly Name_show = false,
   ) {
     this.data = heroRow(hero_id);
     const usual = lend_show ? (this.data?.jihuo_level ?? 0) : OwnedHeroes.Inst().level(hero_id);
-    this.level = level || usual;
-    this.skill = heroSkills(hero_id, level);
+    this.level = givenLevel || usual;
+    this.skill = heroSkills(hero_id, givenLevel);
+  }
+
+  /** The same hero as it is now: the player's own may have grown since this model was made. */
+  renewed(): HeroDataModel {
+    return this.givenLevel || this.lend_show ? this : new HeroDataModel(this.hero_id, 0, false, this.Name_show);
   }
 
   get heroInfo(): PB_HeroNode | undefined {
@@ -37,8 +42,8 @@ export class HeroDataModel {
     this.record = record;
   }
 
-  get weapon(): HeroWeapon | undefined {
-    return (this.ownWeapon ??= Outside.Inst().Weapon(this.hero_id));
+  get weapon(): WeaponItemModel | undefined {
+    return (this.ownWeapon ??= WeaponItemModel.Create(this.hero_id));
   }
 
   /** A hero that is not owned is shown as it begins. */

@@ -7,8 +7,8 @@ import { Mod } from '../mod/Mod';
 import { BagData } from './BagData';
 import { HeroTables } from './HeroTables';
 import { ItemData } from './ItemData';
-import { Outside } from './Outside';
 import { OwnedHeroes } from './OwnedHeroes';
+import { WeaponItemModel } from './WeaponItemModel';
 
 type GeneRow = StartTables['CfgDnaSys']['dna_all'][number];
 type SuitRow = StartTables['CfgDnaSys']['dna_skill'][number];
@@ -109,7 +109,7 @@ export abstract class HeroGenes extends HeroTables {
     };
     const hero = OwnedHeroes.Inst().hero(heroId);
     if (hero?.horcruxesLevel) {
-      const weapon = Outside.Inst().Weapon(heroId)?.attNums;
+      const weapon = WeaponItemModel.Create(heroId)?.attNums;
       for (const type of [CommonAttriType.HarmValue, CommonAttriType.AttackSpeedScale]) add(type, weapon?.[type]);
       if (withLevel) add(CommonAttriType.HarmValue, this.GetHeroLevelCfg(heroId, hero.heroLevel)?.att);
     }

@@ -1,14 +1,6 @@
 import { Singleton } from '../base/Singleton';
 import type { BehaveEvent } from '../enums/BehaveType';
 
-/** A hero's weapon, as far as the model reads it. */
-export interface HeroWeapon {
-  /** -1: it is active already, 0: something for it is lacking, 1: it can be activated. */
-  GetActiveFlag(): number;
-  /** By attribute type; entry 0 stays 0. */
-  readonly attNums: readonly number[];
-}
-
 /** A hero as it fights in one stage of a battle. */
 export interface BattleStage {
   res_id: string | number;
@@ -31,7 +23,6 @@ export class Outside extends Singleton {
   /** The main menu marks its entry for the shop. */
   FlushMainMenu: () => void = () => {};
   ArenaTickets: () => number = () => 0;
-  Weapon: (heroId: number) => HeroWeapon | undefined = () => undefined;
   /** Seconds left of what a module shows for a limited time; undefined for a module that stays. */
   CountDown: (modKey: number) => number | undefined = () => undefined;
   /** The prize of the running weapon draw that an item is, if it is one. */

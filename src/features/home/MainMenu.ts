@@ -38,7 +38,7 @@ export class MainMenu extends BaseView {
   override InitData({ tabIndex = TabPlace.Home }: { tabIndex?: TabPlace } = {}): void {
     const data = MainData.Inst();
     this.AddSmartDataCare(data.FlushData, () => this.mark(TabPlace.Shop), 'MainMenuShopFlush');
-    this.AddSmartDataCare(data.FlushData, () => this.mark(data.GetFlushSkipIndex()), 'skip');
+    this.AddSmartDataCare(data.FlushData, () => this.arriveAt(data.GetFlushSkipIndex()), 'skip');
     this.AddSmartDataCare(data.FlushData, () => this.warmUp(), 'MainStart');
     const { List } = this.viewNode;
     List.SetData(this.tabs);
@@ -68,7 +68,19 @@ export class MainMenu extends BaseView {
       this.mark(before);
       return;
     }
+    this.arriveAt(place);
+    if (tab.modKey === Mod.Main.View) MainData.Inst().FightIndex = FightPage.Stage;
+  }
+
+  /** The tab's screen has been asked for: once it is there, those of the other tabs close. */
+  private arriveAt(place: TabPlace): void {
+    const before = this.place;
+    const tab = this.tabs[place];
+    if (!tab) return;
     this.mark(place);
+    const view = viewOf(tab);
+    if (!ViewManager.Inst().IsOpen(view)) return;
+    BaseView.InitShowReady = false;
     const heroes = HeroData.Inst();
     if (tab.modKey !== Mod.Hero.View) {
       heroes.selectHeroId = 0;

@@ -1,10 +1,10 @@
-import { Cfg } from '../../core/config/Cfg';
 import { Views } from '../../core/mod/Views';
 import { ShowLaterRewards } from '../../core/model/BagCtrl';
 import { HeroData } from '../../core/model/HeroData';
 import { Item, type ItemRecord } from '../../core/model/Item';
-import { Outside } from '../../core/model/Outside';
 import { RoleData } from '../../core/model/RoleData';
+import { WeaponItemModel } from '../../core/model/WeaponItemModel';
+import { weaponOfFragment } from '../../core/model/weaponRows';
 import { UiButton } from '../../uikit/UiButton';
 import { UiComponent } from '../../uikit/UiComponent';
 import { UiList } from '../../uikit/UiList';
@@ -140,10 +140,9 @@ export class RewardGetView extends BaseView {
   private cardShown(index: number, card: unknown, goOn: () => void): boolean {
     if (!this.param.is_turn_reward) return true;
     if (card instanceof RewardGetViewShowItem) card.TurnEff();
-    const piece = this.items[index]?.itemId;
-    const row = Cfg.CfgHorcruxes?.horcruxes_unlock.find(({ zs_debris_id }) => zs_debris_id === piece);
+    const row = weaponOfFragment(this.items[index]?.itemId);
     if (!row) return true;
-    const weapon = Outside.Inst().Weapon(row.hero_id);
+    const weapon = WeaponItemModel.Create(row.hero_id);
     Views.Inst().OpenView('HorcruxesGetWeaponView', { weapon, call_back: goOn });
     return false;
   }

@@ -1,10 +1,9 @@
-import { PB_SCGeneInfo, PB_SCHeroInfo, PB_SCKnapsackSingleInfo, PB_SCRoleInfoAck } from '#proto';
 import { beforeEach, expect, test } from 'vitest';
+import { PB_SCGeneInfo, PB_SCHeroInfo, PB_SCKnapsackSingleInfo, PB_SCRoleInfoAck } from '#proto';
 import { BagData } from '../../../src/core/model/BagData';
 import { HeroData, HeroLock } from '../../../src/core/model/HeroData';
 import { HeroDataModel } from '../../../src/core/model/HeroDataModel';
 import { Item } from '../../../src/core/model/Item';
-import { Outside } from '../../../src/core/model/Outside';
 import { RoleData } from '../../../src/core/model/RoleData';
 import { type Client, startClient } from './client';
 
@@ -41,6 +40,11 @@ beforeEach(() => {
       hero_att: heroes.flatMap((row) => levelsOf(row.hero_id)),
       battle_info: [],
       today_gain: [],
+    },
+    // Item 200 + n activates the weapon of hero n.
+    CfgHorcruxes: {
+      horcruxes_unlock: [5, 6].map((id) => ({ horcruxes_id: id, hero_id: id, unlock: [{ item_id: 200 + id, num: 1 }] })),
+      horcruxes_up: [{ horcruxes_id: 5, level: 1, att_num: '7|8' }],
     },
     CfgBarrierInfoData: { Main_info: [1, 2, 3, 4, 5, 6, 7, 8, 9].map((barrier_id) => ({ barrier_id, round_max: 10 })) },
     CfgOtherData: Object.fromEntries(heroes.map((row) => [100 + row.hero_id, { show_type: 1 }])),
@@ -98,9 +102,9 @@ test('the red dot follows pieces up to the highest level, and weapons of rare he
   expect(data.GetAllRed()).toBe(1);
   push(5, 3);
   expect(data.GetAllRed()).toBe(0);
-  Outside.Inst().Weapon = (heroId) => (heroId === 5 ? { GetActiveFlag: () => 1, attNums: [] } : undefined);
+  hold(205, 1);
   expect(data.GetAllRed()).toBe(0);
-  Outside.Inst().Weapon = (heroId) => (heroId === 6 ? { GetActiveFlag: () => 1, attNums: [] } : undefined);
+  hold(206, 1);
   expect(data.GetAllRed()).toBe(1);
 });
 
@@ -124,7 +128,6 @@ test('genes add their values, and with an active weapon so do the weapon and the
   expect(data.GetGeneBagList(2).map((one) => one.geneIndex)).toEqual([32]);
   expect(data.GetGeneHeroAllRed(5)).toBe(1);
 
-  Outside.Inst().Weapon = () => ({ GetActiveFlag: () => -1, attNums: [0, 7, 8] });
   expect(data.GetHeroAllAttriBuff(5, true)).toEqual([0, 25, 0, 300, 0, 0]);
   push(5, 2, { geneId: [31, 32, 0, 0, 0], horcruxesLevel: 1 });
   expect(data.GetHeroAllAttriBuff(5, true)).toEqual([0, 25 + 35 + 7 + 200, 8, 300, 0, 0]);

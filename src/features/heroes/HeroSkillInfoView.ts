@@ -1,0 +1,51 @@
+import type { HeroSkillData } from '../../core/model/HeroSkillData';
+import { Language } from '../../core/text/Language';
+import { Format } from '../../core/text/TextHelper';
+import type { Vec } from '../../engine/geometry';
+import { BaseItem } from '../../ui/list/BaseItem';
+import { UH } from '../../ui/res/UIHelper';
+import { BaseView } from '../../ui/view/BaseView';
+import { nodes } from '../../ui/view/nodes';
+import { UiComponent } from '../../uikit/UiComponent';
+import { UiList } from '../../uikit/UiList';
+import { UiObject } from '../../uikit/UiObject';
+import { UiText } from '../../uikit/UiText';
+import { HeroSmallHeadItem } from './HeroSmallHeadItem';
+import { Highlight, linkedHeroes, skillText } from './heroTexts';
+import { placeTip, tip } from './placeTip';
+
+/** The heroes that a skill involves stand in rows of so many, each so high. */
+const HEADS = { perRow: 5, height: 40 } as const;
+
+class SkillInfoItem extends BaseItem {
+  override readonly viewNode = nodes({ Bg: UiObject, Name: UiText, Title: UiText, List: UiList });
+
+  override SetData(skill: HeroSkillData): void {
+    super.SetData(skill);
+    const { Bg, Name, Title, List } = this.viewNode;
+    const heroes = linkedHeroes(skill.skillid);
+    UH.SetText(Name, Format(Language.Hero.SkillLevel, skill.skillLv));
+    UH.SetText(Title, skillText(skill.skillid, Highlight.OnDark));
+    List.height = HEADS.height * Math.ceil(heroes.length / HEADS.perRow);
+    List.SetData(heroes);
+    Bg.height = this.height + List.height;
+  }
+}
+
+/** A tip about one skill, over the place that was tapped. */
+@BaseView.registView
+export class HeroSkillInfoView extends BaseView {
+  override readonly viewRegcfg = tip('HeroSkillInfo');
+  override readonly viewNode = nodes({ BtnClose: UiComponent, Item: SkillInfoItem });
+  override readonly extendsCfg = [
+    { ResName: 'SkillInfoItem', ExtendsClass: SkillInfoItem },
+    { ResName: 'HeroSmallHeadItem', ExtendsClass: HeroSmallHeadItem },
+  ];
+
+  override InitData({ data, pos }: { data: HeroSkillData; pos: Vec }): void {
+    const { BtnClose, Item } = this.viewNode;
+    BtnClose.onClick(() => this.closeView());
+    Item.SetData(data);
+    placeTip(this.view, Item, pos, -115, -315);
+  }
+}

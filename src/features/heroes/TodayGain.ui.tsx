@@ -1,0 +1,25 @@
+import { Column, Component, Countdown, List, Loader, Popup, Row, Stack } from '#uic';
+import { Line } from './parts';
+
+export const HeroItem = () => (
+  <Component kind="button" width={196} height={196} opaque>
+    <Loader name="Icon" y={0} size={160} />
+    <Line name="title" size={24} y={160} width={192} height={34} />
+  </Component>
+);
+
+export const TodayGainView = () => (
+  <Popup title={{ sc: '今日增益', en: 'Today’s Bonus' }} height={900} gap={14} padding={[76, 36, 44, 36]}>
+    <Column width={628} height={190} skin="bandPurple" justify="center" gap={2}>
+      <Row gap={14}>
+        <Loader name="RaceIcon" size={72} />
+        <Line name="RaceName" style="lightBig" width={170} height={56} align="left" />
+      </Row>
+      <Line name="GainDesc" style="light" size={30} width={590} height={46} />
+      <Countdown name="timer" width={500} />
+    </Column>
+    <Stack width={628} height={570} skin="boardGreen">
+      <List name="List" item={HeroItem} layout="flow" gap={[6, 4]} align="center" valign="middle" select="none" width={604} height={554} />
+    </Stack>
+  </Popup>
+);
