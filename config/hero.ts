@@ -75,7 +75,7 @@ export interface HeroTable {
   hero_att: HeroLevelRow[];
   battle_info: HeroStageRow[];
   attr_open: { attr: string; level: number }[];
-  /** Which race gains what today; the server says how much. */
+  /** Which race gains what today; the server says how much. Screens can name one attribute only. */
   today_gain: { seq: number; hero_race: number; gain_type: string }[];
 }
 
@@ -185,5 +185,5 @@ export const hero: HeroTable = {
   hero_att: HEROES.flatMap((one) => range(1, LEVEL_MAX).map((level) => levelRow(one, level))),
   battle_info: HEROES.flatMap((one) => range(0, TOP_STAGE[one.quality]).map((stage) => stageRow(one, stage))),
   attr_open: [],
-  today_gain: range(1, 7).map((hero_race, seq) => ({ seq, hero_race, gain_type: list(3, 2) })),
+  today_gain: range(1, 7).map((hero_race, seq) => ({ seq, hero_race, gain_type: list(seq % 2 === 0 ? 3 : 2) })),
 };

@@ -1,11 +1,12 @@
 import { PB_CSHeroReq, PB_SCHeroInfo, PB_SCTodayGainInfo } from '#proto';
 import { Deed } from '../../../config/deeds';
-import { hero as heroTable } from '../../../config/hero';
+import { Mod } from '../../../src/core/mod/Mod';
 import { pay } from '../../role/counts';
 import { did } from '../../role/deeds';
-import { type Feature, operations, type Operations, Turn } from '../../role/Feature';
+import { type Feature, type Operations, operations, Turn } from '../../role/Feature';
 import { allGenes, geneOf, raiseGene, takeGeneApart } from '../../role/genes';
-import { heroes, type Hero, heroOf, newHero, tellHero } from '../../role/heroes';
+import { type Hero, heroes, heroOf, newHero, tellHero } from '../../role/heroes';
+import { isUnlocked } from '../../role/mainline';
 import type { Out } from '../../role/Out';
 import { roleChange } from '../../role/profile';
 import { Notice, refuse } from '../../role/refuse';
@@ -13,6 +14,7 @@ import type { Role } from '../../role/Role';
 import { tables } from '../../role/tables';
 import { TODAY_GAIN } from '../../settings';
 import { breakThrough, ownerOf, raiseWeapon, wakeWeapon } from './weapons';
+import { hero as heroTable } from '../../../config/hero';
 
 /** What each request does with its numbers, which a client may have made up. */
 const REQUESTS: Operations = {
@@ -34,7 +36,9 @@ const REQUESTS: Operations = {
 function arm(improve: typeof wakeWeapon) {
   return (role: Role, out: Out, weapon = 0, ...chosen: number[]): void => {
     const hero = heroOf(role, ownerOf(weapon) ?? 0);
-    if (!hero || !improve(role, out, weapon, hero, chosen)) return;
+    if (!hero) return refuse(out, Notice.NotOwned);
+    if (!isUnlocked(role, Mod.Weapon.View)) return refuse(out, Notice.NotOpen);
+    if (!improve(role, out, weapon, hero, chosen)) return;
     tellHero(out, hero);
     did(role, out, Deed.WeaponUp);
   };
@@ -98,8 +102,7 @@ function setHeroes(role: Role, out: Out, level: number): void {
 function todayGain(role: Role): PB_SCTodayGainInfo {
   const rows = heroTable.today_gain;
   const row = rows[Math.floor(role.today / 86400) % rows.length];
-  const kinds = row ? String(row.gain_type).split('|') : [];
-  return PB_SCTodayGainInfo.create({ seq: row?.seq ?? 0, param: kinds.map(() => TODAY_GAIN) });
+  return PB_SCTodayGainInfo.create({ seq: row?.seq ?? 0, param: [TODAY_GAIN] });
 }
 
 export const feature: Feature = {

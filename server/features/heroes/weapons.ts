@@ -1,8 +1,10 @@
 import { Horcruxes } from '../../../config/Horcruxes';
 import { item, type ItemNum } from '../../../config/row';
+import { Notice } from '../../../src/core/enums/Notice';
 import { pay } from '../../role/counts';
 import type { Hero } from '../../role/heroes';
 import type { Out } from '../../role/Out';
+import { refuse } from '../../role/refuse';
 import type { Role } from '../../role/Role';
 
 /** A hero's weapon. It has its first step from the start: battles pass over weapons without one. */
@@ -40,7 +42,10 @@ export const breakThrough: Improve = (role, out, id, weapon, chosen) => {
   const others = fragments(id, chosen);
   if (!step || !others || weapon.horcruxesLevel < step.level_max) return false;
   if (weapon.horcruxesSteps >= (rowOf(id)?.step_max ?? 0)) return false;
-  if (others.reduce((sum, { num }) => sum + num, 0) !== step.any_debris_num) return false;
+  if (others.reduce((sum, { num }) => sum + num, 0) !== step.any_debris_num) {
+    refuse(out, Notice.NotEnough);
+    return false;
+  }
   if (!pay(role, out, [...step.zs_debris, ...step.up_money, ...others])) return false;
   weapon.horcruxesSteps += 1;
   return true;

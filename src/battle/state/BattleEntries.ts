@@ -187,7 +187,9 @@ export abstract class BattleEntries extends BattleTables {
       const skill = weapons.GetWeaponSkillCfg(entry.skill_id);
       const steps = heroes.GetHeroInfo(entry.hero_id)?.horcruxesSteps;
       if (!skill || !steps || !weapons.IsWeaponSkillUnlcok(skill, steps)) return entry;
-      const id = weapons.IsWeaponSkillUnlcok2(skill, entry.hero_id) ? skill.horcruxes_skill_id2 : skill.horcruxes_skill_id;
+      const id = weapons.IsWeaponSkillUnlcok2(skill, entry.hero_id)
+        ? skill.horcruxes_skill_id2
+        : skill.horcruxes_skill_id;
       return this.GetSkillCfg(id) ?? entry;
     });
   }

@@ -12,6 +12,9 @@ export const VIEWS_TO_COME = [
   'ItemInfoView',
   'CardDebrisView',
   'TodayGainView',
+  'GeneCompoundView',
+  'WeaponView',
+  'HorcruxesTaskView',
   // Shop and offers
   'ShopView',
   'RewardGetBoxView',

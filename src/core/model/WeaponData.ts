@@ -6,7 +6,16 @@ import { DataBase } from '../net/DataBase';
 import type { CfgItem } from './CfgItem';
 import { HeroData } from './HeroData';
 import type { WeaponItemModel } from './WeaponItemModel';
-import { weaponOfHero, type WeaponRow, type WeaponSkillRow, weaponStepRow, weaponStepRows, type WeaponUpRow, weaponUpRow, weaponValues } from './weaponRows';
+import {
+  weaponOfHero,
+  type WeaponRow,
+  type WeaponSkillRow,
+  weaponStepRow,
+  weaponStepRows,
+  type WeaponUpRow,
+  weaponUpRow,
+  weaponValues,
+} from './weaponRows';
 
 class WeaponFlushData {
   declare readonly SMDNames?: 'selStuffList';

@@ -3,7 +3,16 @@ import { LH } from '../text/LH';
 import { BagData } from './BagData';
 import type { CfgItem } from './CfgItem';
 import { OwnedHeroes } from './OwnedHeroes';
-import { weaponOfHero, type WeaponRow, type WeaponStepRow, weaponStepRow, weaponStepRows, type WeaponUpRow, weaponUpRow, weaponValues } from './weaponRows';
+import {
+  weaponOfHero,
+  type WeaponRow,
+  type WeaponStepRow,
+  weaponStepRow,
+  weaponStepRows,
+  type WeaponUpRow,
+  weaponUpRow,
+  weaponValues,
+} from './weaponRows';
 
 /** Whether something can be done with a weapon. */
 export enum WeaponFlag {
@@ -116,7 +125,9 @@ export class WeaponItemModel {
   GetShowSkillList(): WeaponSkillShow[] {
     return weaponStepRows(this.id)
       .filter((row) => row.unlock_skill_id > 0)
-      .map(({ unlock_skill_id: skill_id, steps }) => (this.stage < steps ? { skill_id, star_num: steps } : { skill_id }));
+      .map(({ unlock_skill_id: skill_id, steps }) =>
+        this.stage < steps ? { skill_id, star_num: steps } : { skill_id },
+      );
   }
 
   GetActiveFlag(): WeaponFlag {

@@ -18,7 +18,16 @@ export const CardDebrisView = () => (
       </Text>
     </Row>
     <Stack width={648} height={506} skin="board">
-      <List name="List" item={CardDebrisItem} layout="flow" gap={[12, 12]} width={610} height={484} select="none" virtual />
+      <List
+        name="List"
+        item={CardDebrisItem}
+        layout="flow"
+        gap={[12, 12]}
+        width={610}
+        height={484}
+        select="none"
+        virtual
+      />
     </Stack>
   </Popup>
 );

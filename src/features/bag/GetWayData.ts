@@ -6,14 +6,14 @@ import { DataBase } from '../../core/net/DataBase';
 import { Language } from '../../core/text/Language';
 import { ActivityData } from '../activity/ActivityData';
 
-type WayRow = StartTables['CfgGetWay']['get_way'][number];
+type WayRow = StartTables['CfgGetWayData']['get_way'][number];
 export type GetWay = Pick<WayRow, 'desc' | 'open_panel'>;
 
 /** Where items come from, as far as the player can go there now. */
 export class GetWayData extends DataBase {
   /** `ways` are ids joined by "|". An item that only closed activities give has one entry, which leads nowhere. */
   GetWayList(ways: string | number): GetWay[] {
-    const table = Cfg.CfgGetWay?.get_way ?? [];
+    const table = Cfg.CfgGetWayData?.get_way ?? [];
     const rows = String(ways)
       .split('|')
       .flatMap((id) => table.filter((row) => row.id === Number(id)));

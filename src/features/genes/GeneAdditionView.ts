@@ -40,9 +40,13 @@ export class GeneAdditionView extends BaseView {
 
   override InitData(hero: HeroDataModel): void {
     const { att = 0, att_speed = 0 } = hero.GetLevelCfg() ?? {};
-    const { harmValue, attackSpeedScale, harmScale, baoji, baojiScale } = HeroData.Inst().GetGeneAttriBuff(hero.hero_id);
+    const { harmValue, attackSpeedScale, harmScale, baoji, baojiScale } = HeroData.Inst().GetGeneAttriBuff(
+      hero.hero_id,
+    );
     const sums = [harmValue, attackSpeedScale, harmScale, baoji, baojiScale];
     this.viewNode.Board.SetData(new BoardData(this));
-    this.viewNode.List.SetData(sums.map((added, at): Addition => ({ type: at + 1, base: [att, att_speed][at] ?? 0, added })));
+    this.viewNode.List.SetData(
+      sums.map((added, at): Addition => ({ type: at + 1, base: [att, att_speed][at] ?? 0, added })),
+    );
   }
 }

@@ -12,7 +12,12 @@ import { placeTip, tip } from '../heroes/placeTip';
 @BaseView.registView
 export class GeneBtnShowView extends BaseView {
   override readonly viewRegcfg = tip('GeneBtnShow', { OpenAudio: AudioTag.TanChuJieMian });
-  override readonly viewNode = nodes({ BtnClose: UiComponent, GpTip: UiObject, BtnReplace: UiButton, BtnDetails: UiButton });
+  override readonly viewNode = nodes({
+    BtnClose: UiComponent,
+    GpTip: UiObject,
+    BtnReplace: UiButton,
+    BtnDetails: UiButton,
+  });
 
   override InitData({ type, geneIndex, pos }: { type: number; geneIndex: number; pos: Vec }): void {
     const { BtnClose, GpTip, BtnReplace, BtnDetails } = this.viewNode;

@@ -33,7 +33,11 @@ class GeneLevelItem extends BaseItem {
 /** A gene has been upgraded. */
 @BaseView.registView
 export class GeneLevelUpView extends Celebration {
-  override readonly viewRegcfg = { UIPackName: 'GeneLevelUp', ViewName: 'GeneLevelUpView', LayerType: ViewLayer.Normal };
+  override readonly viewRegcfg = {
+    UIPackName: 'GeneLevelUp',
+    ViewName: 'GeneLevelUpView',
+    LayerType: ViewLayer.Normal,
+  };
   override readonly viewNode = nodes({
     bg: EGLoader,
     bg2: UiObject,
@@ -70,7 +74,8 @@ export class GeneLevelUpView extends Celebration {
     const { bg2, GeneItem, GpAttr, Effects, WordEffect } = this.viewNode;
     AudioManager.Inst().PlayUIAudio(AudioTag.HeroLevelUp);
     WordEffect.PlayEff(LH.GetLangEffectShow('1208083', '1208083_1'));
-    for (const effect of [...STAR_AND_LIGHT, this.color === ItemColor.Blue ? 1208084 : 1208086]) Effects.PlayEff(effect);
+    for (const effect of [...STAR_AND_LIGHT, this.color === ItemColor.Blue ? 1208084 : 1208086])
+      Effects.PlayEff(effect);
     this.after(1, () => {
       Effects.PlayEff(BURST);
       AudioManager.Inst().PlayUIAudio(AudioTag.baoxiangquanbu);

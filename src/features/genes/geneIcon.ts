@@ -1,7 +1,6 @@
 import { ICON_TYPE } from '../../core/enums/Icons';
 import type { CfgItem } from '../../core/model/CfgItem';
 import { Item } from '../../core/model/Item';
-import { DataHelper } from '../../core/text/DataHelper';
 import { BaseItemGL } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
@@ -24,7 +23,7 @@ export function showGene({ Bg, Icon, AttrIcon, Lv }: Nodes<typeof GENE_ICON>, ge
 export class MaterialItem extends BaseItemGL {
   override SetData({ item_id, num }: CfgItem): void {
     UH.GoldIcon(this, item_id);
-    this.text = DataHelper.ConverMoney(num);
+    this.text = String(num);
   }
 
   ShowHeld(item_id: number): void {

@@ -1,4 +1,18 @@
-import { Button, Column, Component, Effect, Graph, Image, Loader, RedPoint, Row, shift, Stack, type UiNode, Use } from '#uic';
+import {
+  Button,
+  Column,
+  Component,
+  Effect,
+  Graph,
+  Image,
+  Loader,
+  RedPoint,
+  Row,
+  shift,
+  Stack,
+  type UiNode,
+  Use,
+} from '#uic';
 import { Line } from '../heroes/parts';
 import { GeneIcon } from './geneParts';
 import { GENE_LINKS } from './links';
@@ -25,7 +39,17 @@ function link([from, to]: readonly [number, number], at: number): UiNode {
   const [x, y] = [x1 + SLOT.width / 2, y1 + SLOT.icon / 2];
   return (
     <>
-      <Graph color="white" opacity={0.14} x={x - 3} y={y - length} width={6} height={length} pivot={[0.5, 1]} angle={angle} touch={false} />
+      <Graph
+        color="white"
+        opacity={0.14}
+        x={x - 3}
+        y={y - length}
+        width={6}
+        height={length}
+        pivot={[0.5, 1]}
+        angle={angle}
+        touch={false}
+      />
       {/* The beam is 150 long and points up. */}
       <Effect name={`Link${at}`} x={x} y={y} angle={angle} scale={[1, length / 150]} />
     </>
@@ -67,7 +91,7 @@ export const GeneSlot = (): UiNode => (
 
 export const SuitTier = (): UiNode => (
   <Component kind="button" width={128} height={132} opaque>
-    <Image skin="purse" y={0} width={100} height={92} />
+    <Image skin="labelDark" y={0} width={100} height={92} />
     <Loader name="Dark" y={8} size={76} />
     <Loader name="Icon" y={8} size={76} />
     <Image skin="trough" y={98} width={120} height={32} />
@@ -80,7 +104,9 @@ export const GenePanel = ({ slot, tier, material }: Record<'slot' | 'tier' | 'ma
   <Component
     width={688}
     height={1280}
-    transitions={{ HeroAni: [shift('Drawing', [0, 0], [0, -10], { time: 1.4, ease: 'quadOut', repeat: 1, yoyo: true })] }}
+    transitions={{
+      HeroAni: [shift('Drawing', [0, 0], [0, -10], { time: 1.4, ease: 'quadOut', repeat: 1, yoyo: true })],
+    }}
   >
     <Line name="SuitName" style="title" y={0} width={352} height={56} />
     <Image skin="white28" tint="night" x={0} y={80} width={688} height={1080} />

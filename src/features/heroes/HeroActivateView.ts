@@ -21,7 +21,11 @@ const CARD_Y = 500;
 /** A new hero: its card comes up grey, and takes on its colours. */
 @BaseView.registView
 export class HeroActivateView extends Celebration {
-  override readonly viewRegcfg = { UIPackName: 'HeroLevelUp', ViewName: 'HeroLevelUpView', LayerType: ViewLayer.Normal };
+  override readonly viewRegcfg = {
+    UIPackName: 'HeroLevelUp',
+    ViewName: 'HeroLevelUpView',
+    LayerType: ViewLayer.Normal,
+  };
   override readonly viewNode = nodes({
     Board: CommonBoard4,
     HeroCell,

@@ -7,7 +7,17 @@ export const CompoundItem = () => (
   <Component width={608} height={124}>
     <Image name="Bg" skin="board" width="100%" height="100%" />
     <Loader name="Icon" x={20} size={112} />
-    <List name="StarList" item={StarItem} layout="row" scroll="none" select="none" x={150} y={18} width={240} height={40} />
+    <List
+      name="StarList"
+      item={StarItem}
+      layout="row"
+      scroll="none"
+      select="none"
+      x={150}
+      y={18}
+      width={240}
+      height={40}
+    />
     <Line name="Attr" size={30} x={152} y={62} width={260} height={42} align="left" />
     <Image name="Arrow" sign="arrowUp" x={410} size={40} />
     <Line name="Times" style="good" size={28} x={454} width={144} align="left" />

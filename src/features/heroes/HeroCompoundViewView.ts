@@ -20,7 +20,14 @@ import { UiText } from '../../uikit/UiText';
 const MARGIN = 44;
 
 class HeroViewCompoundItem extends BaseItem {
-  override readonly viewNode = nodes({ Bg: UiObject, Icon: EGLoader, Attr: UiText, Arrow: UiObject, Times: UiText, StarList: UiList });
+  override readonly viewNode = nodes({
+    Bg: UiObject,
+    Icon: EGLoader,
+    Attr: UiText,
+    Arrow: UiObject,
+    Times: UiText,
+    StarList: UiList,
+  });
 
   override SetData(row: BattleStageShow): void {
     super.SetData(row);

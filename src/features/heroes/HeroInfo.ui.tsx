@@ -1,4 +1,18 @@
-import { Button, Column, Component, HeroCell, Image, List, Loader, RedPoint, RichText, Row, Stack, Text, Use } from '#uic';
+import {
+  Button,
+  Column,
+  Component,
+  HeroCell,
+  Image,
+  List,
+  Loader,
+  RedPoint,
+  RichText,
+  Row,
+  Stack,
+  Text,
+  Use,
+} from '#uic';
 import { GenePanel, GeneSlot, SuitTier } from '../genes/genePanel';
 import { Material } from '../genes/geneParts';
 import { HangingTab, Line, SkillIcon, SmallHead, Star } from './parts';
@@ -27,8 +41,20 @@ export const BtnSkill = () => (
       </SkillIcon>
     </Stack>
     <Line name="LevelLock" style="hint" size={24} x={118} y={6} width={300} height={34} align="left" />
-    <List name="HeadList" item={HeroSmallHeadItem} layout="row" align="right" scroll="none" select="none" touch={false} right={12} y={5} width={240} height={40} />
-    <RichText name="Title" size={24} x={118} y={42} width={534} height={64} align="left" valign="top" fit="shrink" />
+    <List
+      name="HeadList"
+      item={HeroSmallHeadItem}
+      layout="row"
+      align="right"
+      scroll="none"
+      select="none"
+      touch={false}
+      right={12}
+      y={5}
+      width={240}
+      height={40}
+    />
+    <RichText name="Title" size={26} x={118} y={42} width={534} height={64} align="left" valign="top" fit="shrink" />
   </Component>
 );
 
@@ -45,10 +71,28 @@ export const BtnUpgrade = () => (
 );
 
 export const WeaponInfo = () => (
-  <Component kind="button" width={356} height={112} opaque skin="bandPurple" controllers={{ state: ['asleep', 'active'] }}>
+  <Component
+    kind="button"
+    width={356}
+    height={112}
+    opaque
+    skin="bandPurple"
+    controllers={{ state: ['asleep', 'active'] }}
+  >
     <Loader name="Icon" x={10} y={10} size={88} on={{ state: { asleep: { grey: true } } }} />
     <Line name="Level" style="light" x={104} y={12} width={240} align="left" />
-    <List name="StarList" item={StarItem} layout="row" scroll="none" select="none" touch={false} x={104} y={54} width={240} height={40} />
+    <List
+      name="StarList"
+      item={StarItem}
+      layout="row"
+      scroll="none"
+      select="none"
+      touch={false}
+      x={104}
+      y={54}
+      width={240}
+      height={40}
+    />
     <Line style="lightSmall" color="hintLight" x={104} y={54} width={240} align="left" only={{ state: 'asleep' }}>
       {{ sc: '专属武器 · 未激活', en: 'Weapon · locked' }}
     </Line>
@@ -78,7 +122,7 @@ const Head = () => (
         <Line name="RaceText" size={28} width={140} align="left" />
         <Line name="Integral" style="hint" size={24} grow align="right" />
       </Row>
-      <Text name="HeroDesc" size={24} width={458} height={116} align="left" valign="top" fit="shrink" />
+      <Text name="HeroDesc" size={28} width={458} height={116} align="left" valign="top" fit="shrink" />
       <Row width={458} justify="between">
         <Button name="BtnAttribute" mini kind="blue" width={222} height={76}>
           {{ sc: '等级预览', en: 'By level' }}
@@ -92,22 +136,67 @@ const Head = () => (
 );
 
 export const HeroInfoView = () => (
-  <Component width={800} height={1600} controllers={{ HeroInfoState: ['hero', 'gene'], weapon_state: ['none', 'shown'] }}>
+  <Component
+    width={800}
+    height={1600}
+    controllers={{ HeroInfoState: ['hero', 'gene'], weapon_state: ['none', 'shown'] }}
+  >
     <Stack width={800} height={1600}>
-      <List name="TabList" item={ButtonTab} layout="row" gap={10} align="center" scroll="none" x={100} y={1444} width={600} height={88} />
+      <List
+        name="TabList"
+        item={ButtonTab}
+        layout="row"
+        gap={10}
+        align="center"
+        scroll="none"
+        x={100}
+        y={1444}
+        width={600}
+        height={88}
+      />
     </Stack>
     <Use name="Board" of="CommonBoard/CommonBoard3" width={760} height={1300} />
     <Stack width={800} height={1600}>
       <Column x={56} y={222} width={WIDTH} height={1196} gap={10} only={{ HeroInfoState: 'hero' }}>
         <Head />
-        <List name="EffectList" item={CapacityCell} layout="flow" gap={[12, 6]} select="none" valign="middle" height={210} />
-        <Stack width={WIDTH} height={550} skin="board">
-          <List name="SkillList" item={BtnSkill} gap={6} padding={[8, 0]} select="none" width={664} height={540} />
+        <Stack width={WIDTH} height={770}>
+          <List
+            name="EffectList"
+            item={CapacityCell}
+            layout="flow"
+            gap={[12, 6]}
+            select="none"
+            x={0}
+            y={0}
+            width={WIDTH}
+            height={210}
+          />
+          <Image name="SkillBg" skin="board" x={0} y={220} width={WIDTH} height={550} />
+          <List
+            name="SkillList"
+            item={BtnSkill}
+            gap={6}
+            padding={[8, 0]}
+            select="none"
+            x={12}
+            y={225}
+            width={664}
+            height={540}
+          />
         </Stack>
         <Stack width={WIDTH} height={116}>
           <Use name="WeaponInfo" of={WeaponInfo} x={0} y={2} only={{ weapon_state: 'shown' }} />
           <Use name="BtnUpgrade" of={BtnUpgrade} x={189} y={2} on={{ weapon_state: { shown: { x: 378 } } }} />
-          <Line name="LockDesc" style="bad" size={30} x={189} y={36} width={310} height={44} on={{ weapon_state: { shown: { x: 378 } } }} />
+          <Line
+            name="LockDesc"
+            style="bad"
+            size={30}
+            x={189}
+            y={36}
+            width={310}
+            height={44}
+            on={{ weapon_state: { shown: { x: 378 } } }}
+          />
         </Stack>
         <Row name="GpDamage" right={20} y={150} gap={8} hidden>
           <Text style="note">{{ sc: '全体伤害', en: 'Damage of all' }}</Text>

@@ -11,6 +11,7 @@ import type { HeroLevelRow } from '../../core/model/heroRows';
 import { Item } from '../../core/model/Item';
 import { Language } from '../../core/text/Language';
 import { LH } from '../../core/text/LH';
+import { GuideCtrl } from '../../ui/guide/GuideCtrl';
 import { BaseItemGB } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
@@ -27,14 +28,12 @@ import { UiObject } from '../../uikit/UiObject';
 import { UiText } from '../../uikit/UiText';
 import { MaterialItem } from '../genes/geneIcon';
 import { BtnInherit, ButtonGene, HeroInfoViewGeneShow } from '../genes/HeroInfoViewGeneShow';
-import { GuideTargets } from '../guide/GuideTargets';
 import { capacitiesOf, CapacityCell } from './capacities';
 import { BtnSkill, BtnUpgrade, HeroInfoWeaponItem } from './heroInfoItems';
 import { HeroScreens } from './HeroScreens';
 import { HeroSmallHeadItem } from './HeroSmallHeadItem';
 import { heroName, lockText, showRace, textOf } from './heroTexts';
 
-const GUIDE_TARGET = 'HeroInfoViewBtnUp';
 /** Seconds after a press in which the level-up button takes no other. */
 const UPGRADE_LOCK = 1;
 /** From this level on a hero wears genes. */
@@ -86,6 +85,7 @@ export class HeroInfoView extends BaseView {
     LockDesc: UiText,
     Integral: UiText,
     EffectList: UiList,
+    SkillBg: UiObject,
     SkillList: UiList,
     BtnUpgrade,
     BtnAttribute: UiButton,
@@ -132,7 +132,7 @@ export class HeroInfoView extends BaseView {
     BtnCompound.onClick(() => Views.Inst().OpenView('HeroCompoundViewView', this.heroMode));
     BtnAttribute.onClick(() => Views.Inst().OpenView('HeroLvPreviewView', { heroid, type: 0 }));
     this.view.setPage('weapon_state', Number(this.heroMode.IsShowWeapon()));
-    GuideTargets.Inst().AddGuideUi(GUIDE_TARGET, BtnUpgrade);
+    GuideCtrl.Inst().AddGuideUi('HeroInfoViewBtnUp', BtnUpgrade);
   }
 
   override InitUI(): void {
@@ -145,10 +145,6 @@ export class HeroInfoView extends BaseView {
     UH.SetText(LockDesc, lockText(data));
     this.FulshData();
     TabList.selectedIndex = Page.Hero;
-  }
-
-  override CloseCallBack(): void {
-    GuideTargets.Inst().ClearGuideUi(GUIDE_TARGET);
   }
 
   private FulshData(): void {
@@ -167,10 +163,23 @@ export class HeroInfoView extends BaseView {
 
     const next = heroes.GetHeroLevelCfg(hero.hero_id, row.hero_level + 1);
     EffectList.SetData(capacitiesOf(row, next ? ` +${next.att - row.att}` : ''));
+    this.shareRoom();
     SkillList.SetData(heroes.GetHeroSkill(hero.hero_id, hero.level));
     if (hero.weapon && hero.IsShowWeapon()) WeaponInfo.SetData(hero.weapon);
     this.showUpgrade(row);
     this.FlushTabs();
+  }
+
+  /** The skills get the room that the attributes do not need. */
+  private shareRoom(): void {
+    const { EffectList, SkillBg, SkillList } = this.viewNode;
+    const before = EffectList.height;
+    EffectList.resizeToFit();
+    const spare = before - EffectList.height;
+    for (const one of [SkillBg, SkillList]) {
+      one.y -= spare;
+      one.height += spare;
+    }
   }
 
   /** A greyed button still asks: the server says what is lacking. */

@@ -82,7 +82,8 @@ export class HeroItemCell extends BaseItemCare {
     const hero = (this.hero = modelOf(data));
     this.FlushVisible();
     if (!hero?.data) return;
-    const { Frame, HeroIcon, RaceIcon, LockDesc, Progress, RedPoint, BtnItem, BtnBattle, BtnUpgrade, LevelShow } = this.viewNode;
+    const { Frame, HeroIcon, RaceIcon, LockDesc, Progress, RedPoint, BtnItem, BtnBattle, BtnUpgrade, LevelShow } =
+      this.viewNode;
     const texts = Language.Hero;
     const state = this.restingState;
     const frame = `HeroBgPinZhi${hero.IsActive() ? hero.data.hero_color : 1}`;
@@ -130,7 +131,8 @@ export class HeroItemCell extends BaseItemCare {
   /** Lists hide and show the card itself as they reuse it, so only what it holds is switched here. */
   private FlushVisible(): void {
     const waiting = HeroData.Inst().heroBattleid;
-    this.viewNode.GpCard.visible = this.hero !== undefined && (waiting <= 0 || waiting === this.heroId || this.slot >= 0);
+    this.viewNode.GpCard.visible =
+      this.hero !== undefined && (waiting <= 0 || waiting === this.heroId || this.slot >= 0);
   }
 
   /** An effect that runs is left alone: every change of the bag fills all cards anew. */

@@ -1,4 +1,20 @@
-import { Button, Column, Component, Effect, fade, HeroCell, List, Loader, RichText, Stack, Text, turn, Use, View, zoom } from '#uic';
+import {
+  Button,
+  Column,
+  Component,
+  Effect,
+  fade,
+  HeroCell,
+  List,
+  Loader,
+  RichText,
+  Stack,
+  Text,
+  turn,
+  Use,
+  View,
+  zoom,
+} from '#uic';
 import { Glory, Line, SkillIcon } from './parts';
 
 export const CapacityCell = () => (
@@ -11,12 +27,26 @@ export const CapacityCell = () => (
     <Loader name="Icon" x={18} size={48} />
     <Line name="AttrName" style="light" x={80} width={250} align="left" />
     <Line name="AttrValue" style="light" size={28} x={350} width={236} align="left" />
-    <Line name="AttrValue2" style="light" color="goodLight" size={32} x={420} width={170} height={44} align="left" pivot={[0.2, 0.5]} />
+    <Line
+      name="AttrValue2"
+      style="light"
+      color="goodLight"
+      size={32}
+      x={420}
+      width={170}
+      height={44}
+      align="left"
+      pivot={[0.2, 0.5]}
+    />
   </Component>
 );
 
 export const CapacityListCell = () => (
-  <Component width={600} height={68} transitions={{ ScaleAni: [zoom('Cell', [1.2, 0], 1, { time: 0.25, ease: 'backOut' })] }}>
+  <Component
+    width={600}
+    height={68}
+    transitions={{ ScaleAni: [zoom('Cell', [1.2, 0], 1, { time: 0.25, ease: 'backOut' })] }}
+  >
     <Use name="Cell" of={CapacityCell} pivot={[0.5, 0.5]} hidden />
   </Component>
 );
@@ -28,7 +58,16 @@ export const SkillInfo = () => (
       <Line style="gold" width={500} height={42} align="left">
         {{ sc: '学会了新技能！', en: 'New skill!' }}
       </Line>
-      <RichText name="SkillDesc" style="light" size={24} width={500} height={90} align="left" valign="top" fit="shrink" />
+      <RichText
+        name="SkillDesc"
+        style="light"
+        size={24}
+        width={500}
+        height={90}
+        align="left"
+        valign="top"
+        fit="shrink"
+      />
     </Column>
   </Component>
 );
@@ -63,7 +102,17 @@ export const HeroLevelUpView = () => (
     <Stack width={800} height={1600}>
       <Effect name="RiseEffect" x={400} y={500} />
       <Effect name="WakeEffect" x={400} y={800} />
-      <Text name="Heading" style="huge" y={190} width={700} height={90} align="center" pivot={[0.5, 0.5]} single only={RISEN}>
+      <Text
+        name="Heading"
+        style="huge"
+        y={190}
+        width={700}
+        height={90}
+        align="center"
+        pivot={[0.5, 0.5]}
+        single
+        only={RISEN}
+      >
         {{ sc: '英雄升级！', en: 'Level up!' }}
       </Text>
       <Text style="huge" y={270} width={700} height={90} align="center" single only={WOKEN}>
@@ -72,7 +121,18 @@ export const HeroLevelUpView = () => (
       <HeroCell name="HeroCell" x={315} y={360} scale={1.3} pivot={[0.5, 0.5]} touch={false} />
       <Line name="Name" style="lightBig" y={660} width={600} height={56} only={RISEN} />
       <Line name="Damage" style="gold" y={712} width={600} hidden />
-      <List name="List" item={CapacityListCell} gap={8} scroll="none" clip={false} select="none" y={750} width={600} height={460} only={RISEN} />
+      <List
+        name="List"
+        item={CapacityListCell}
+        gap={8}
+        scroll="none"
+        clip={false}
+        select="none"
+        y={750}
+        width={600}
+        height={460}
+        only={RISEN}
+      />
       <Column name="GpDesc" y={870} width={660} gap={20} alpha={0} only={WOKEN}>
         <Line name="NewName" style="huge" color="white" size={52} width={660} height={76} />
         <Stack width={660} height={190} skin="tip">

@@ -6,6 +6,7 @@ import { RoleData } from '../../core/model/RoleData';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { UIEffectShow } from '../../ui/effect/UIEffectShow';
+import { GuideCtrl } from '../../ui/guide/GuideCtrl';
 import { BaseItem } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
@@ -17,12 +18,10 @@ import { HeroCell } from '../../ui/widget/cell/HeroCell';
 import { UiButton } from '../../uikit/UiButton';
 import { UiList } from '../../uikit/UiList';
 import { UiText } from '../../uikit/UiText';
-import { GuideTargets } from '../guide/GuideTargets';
 import { capacitiesOf, type Capacity, CapacityCell } from './capacities';
 import { Celebration } from './Celebration';
 import { heroName, Highlight, showSkill, skillText } from './heroTexts';
 
-const GUIDE_TARGET = 'HeroInfoLevelUpViewBtnContinue';
 /** The guide that follows a player's first level-up. */
 const HERO_GUIDE = 2;
 const RISE_EFFECT = 1208020;
@@ -60,7 +59,11 @@ class SkillInfo extends BaseItem {
 /** A hero has reached a new level: its pieces are paid, its attributes follow, and last the skill that it has learnt. */
 @BaseView.registView
 export class HeroLevelUpView extends Celebration {
-  override readonly viewRegcfg = { UIPackName: 'HeroLevelUp', ViewName: 'HeroLevelUpView', LayerType: ViewLayer.Normal };
+  override readonly viewRegcfg = {
+    UIPackName: 'HeroLevelUp',
+    ViewName: 'HeroLevelUpView',
+    LayerType: ViewLayer.Normal,
+  };
   override readonly viewNode = nodes({
     Board: CommonBoard4,
     HeroCell,
@@ -85,7 +88,7 @@ export class HeroLevelUpView extends Celebration {
     const heroes = HeroData.Inst();
     BtnOnGo.visible = false;
     BtnOnGo.onClick(() => this.closeView());
-    GuideTargets.Inst().AddGuideUi(GUIDE_TARGET, BtnOnGo);
+    GuideCtrl.Inst().AddGuideUi('HeroInfoLevelUpViewBtnContinue', BtnOnGo);
     HeroCell.SetData(new HeroDataModel(hero.hero_id, hero.level - 1));
     UH.SetText(Name, heroName(hero.data));
 
@@ -118,7 +121,7 @@ export class HeroLevelUpView extends Celebration {
   }
 
   override CloseCallBack(): void {
-    GuideTargets.Inst().ClearGuideUi(GUIDE_TARGET);
+    GuideCtrl.Inst().StartOnce(HERO_GUIDE);
   }
 
   private showRow(index: number): void {

@@ -2,7 +2,14 @@ import { Component, Image, List, Loader, Popup } from '#uic';
 import { Line } from './parts';
 
 export const AttShowItem = () => (
-  <Component width={528} height={62} layout="row" padding={[0, 30]} gap={10} controllers={{ state: ['other', 'present'] }}>
+  <Component
+    width={528}
+    height={62}
+    layout="row"
+    padding={[0, 30]}
+    gap={10}
+    controllers={{ state: ['other', 'present'] }}
+  >
     <Image skin="row" x={0} y={0} width={528} height={62} on={{ state: { present: { skin: 'rowOn' } } }} />
     <Line name="Level" style="hint" size={28} grow align="left" />
     <Loader src="loader/icon/hero_effect/GongJiLi" size={42} />

@@ -8,7 +8,18 @@ export const SkillInfoItem = () => (
     <Image name="Bg" skin="white28" tint="night" x={0} y={0} width={520} height={240} />
     <Line name="Name" style="gold" x={24} y={14} width={472} height={44} />
     <RichText name="Title" color="white" size={28} x={24} y={62} width={472} height={156} align="center" fit="shrink" />
-    <List name="List" item={HeroSmallHeadItem} layout="flow" align="center" scroll="none" select="none" x={160} y={220} width={200} height={20} />
+    <List
+      name="List"
+      item={HeroSmallHeadItem}
+      layout="flow"
+      align="center"
+      scroll="none"
+      select="none"
+      x={160}
+      y={220}
+      width={200}
+      height={20}
+    />
   </Component>
 );
 

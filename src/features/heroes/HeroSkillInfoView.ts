@@ -23,7 +23,7 @@ class SkillInfoItem extends BaseItem {
   override SetData(skill: HeroSkillData): void {
     super.SetData(skill);
     const { Bg, Name, Title, List } = this.viewNode;
-    const heroes = linkedHeroes(skill.skillid);
+    const heroes = linkedHeroes(skill);
     UH.SetText(Name, Format(Language.Hero.SkillLevel, skill.skillLv));
     UH.SetText(Title, skillText(skill.skillid, Highlight.OnDark));
     List.height = HEADS.height * Math.ceil(heroes.length / HEADS.perRow);

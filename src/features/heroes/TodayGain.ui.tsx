@@ -19,7 +19,17 @@ export const TodayGainView = () => (
       <Countdown name="timer" width={500} />
     </Column>
     <Stack width={628} height={570} skin="boardGreen">
-      <List name="List" item={HeroItem} layout="flow" gap={[6, 4]} align="center" valign="middle" select="none" width={604} height={554} />
+      <List
+        name="List"
+        item={HeroItem}
+        layout="flow"
+        gap={[6, 4]}
+        align="center"
+        valign="middle"
+        select="none"
+        width={604}
+        height={554}
+      />
     </Stack>
   </Popup>
 );

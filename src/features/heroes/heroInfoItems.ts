@@ -46,7 +46,7 @@ export class BtnSkill extends BaseItemGB {
     UH.SetText(SkillNum, skillRow(skill.skillid)?.icon_num);
     UH.SetText(LevelLock, Format(isLocked ? Language.Hero.level2 : Language.Hero.level, skill.skillLv));
     UH.SetText(Title, skillText(skill.skillid, Highlight.OnCream));
-    HeadList.SetData(linkedHeroes(skill.skillid));
+    HeadList.SetData(linkedHeroes(skill));
     HeadList.visible = HeadList.numItems > 0;
   }
 }

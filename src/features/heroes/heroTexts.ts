@@ -1,6 +1,7 @@
 import { CommonAttriType } from '../../core/enums/Battle';
 import { ICON_TYPE } from '../../core/enums/Icons';
 import type { HeroRow } from '../../core/model/heroRows';
+import type { HeroSkillData } from '../../core/model/HeroSkillData';
 import { Language } from '../../core/text/Language';
 import { LH } from '../../core/text/LH';
 import { Format } from '../../core/text/TextHelper';
@@ -24,11 +25,11 @@ export function skillText(skill_id: number, highlight: Highlight): string {
 }
 
 /** The other heroes that a skill involves. */
-export function linkedHeroes(skillId: number): number[] {
-  return String(skillRow(skillId)?.hero_link ?? '')
+export function linkedHeroes({ skillid, heroid }: HeroSkillData): number[] {
+  return String(skillRow(skillid)?.hero_link ?? '')
     .split('|')
     .map(Number)
-    .filter((heroId) => heroId > 0);
+    .filter((other) => other > 0 && other !== heroid);
 }
 
 /** A skill's icon in the frame of its quality. An id without a row leaves both as they are. */

@@ -35,8 +35,21 @@ export const Divider = ({ width, children }: { width: number; children: Say }): 
 );
 
 /** A tab that hangs from the lower edge of a window. */
-export const HangingTab = ({ children, controllers }: { children: Kids; controllers?: Record<string, string[]> }): UiNode => (
-  <Component kind="button" press="none" width={240} height={88} opaque controllers={{ button: ['up', 'down'], ...controllers }}>
+export const HangingTab = ({
+  children,
+  controllers,
+}: {
+  children: Kids;
+  controllers?: Record<string, string[]>;
+}): UiNode => (
+  <Component
+    kind="button"
+    press="none"
+    width={240}
+    height={88}
+    opaque
+    controllers={{ button: ['up', 'down'], ...controllers }}
+  >
     <Image skin="tab" flip="y" x={0} y={0} width={240} height={74} only={{ button: 'up' }} />
     <Image skin="tabOn" flip="y" x={0} y={0} width={240} height={88} only={{ button: 'down' }} />
     {children}
@@ -52,9 +65,8 @@ export const Star = (): UiNode => (
 /** The evening sky and its rays, behind something that the player has gained. */
 export const Glory = ({ name = 'Board' }: { name?: string }): UiNode => (
   <>
-    <Component x={0} right={0} y={0} bottom={0} opaque>
-      <Image skin="white" tint="night" width="100%" height="100%" />
-    </Component>
+    <Component x={0} right={0} y={0} bottom={0} opaque />
+    <Image skin="white" tint="night" x={0} right={0} y={0} bottom={0} />
     <Use name={name} of="CommonBoard/CommonBoard4" width="100%" height="100%" touch={false} />
   </>
 );

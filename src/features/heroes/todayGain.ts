@@ -14,10 +14,9 @@ export function todayGain(): { race: number; text: string } | undefined {
   const info = heroes.TodayGainInfo;
   const row = info && heroes.GetTodayGainInfoBySeq(info.seq);
   if (!row || !FunOpen.Inst().GetFunIsOpen(Mod.TodayGain.View).is_open) return undefined;
-  // The battle gives the bonus to every attribute that the row names, so all of them are told.
-  const names = row.gain_type.split('|').map((type) => textOf(Language.Hero.fixedType, Number(type)));
+  const name = textOf(Language.Hero.fixedType, Number(row.gain_type));
   const percent = (info.param[0] ?? 0) / 100;
-  return { race: row.hero_race, text: Format(Language.Hero.TodayGain.DescShow, names.join(' & '), percent) };
+  return { race: row.hero_race, text: Format(Language.Hero.TodayGain.DescShow, name, percent) };
 }
 
 const RACE_COLORS: Readonly<Record<string, number>> = COLORS;

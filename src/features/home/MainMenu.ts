@@ -69,7 +69,6 @@ export class MainMenu extends BaseView {
       return;
     }
     this.arriveAt(place);
-    if (tab.modKey === Mod.Main.View) MainData.Inst().FightIndex = FightPage.Stage;
   }
 
   /** The tab's screen has been asked for: once it is there, those of the other tabs close. */
@@ -89,7 +88,6 @@ export class MainMenu extends BaseView {
     if (tab.modKey === Mod.Main.View) MainData.Inst().FightIndex = FightPage.Stage;
 
     const { List } = this.viewNode;
-    const view = viewOf(tab);
     List.touchable = false;
     this.waitFor(() => {
       const isThere = ViewManager.Inst().IsOpened(view);

@@ -44,7 +44,7 @@ export const HeroCell = () => (
   <Component kind="button" width={170} height={243} opaque>
     <Use name="HeroItem" of={HeroItem} />
     <Loader name="RaceIcon" size={46} x={4} y={4} />
-    <Spine name="UISpineShow" x={85} y={150} alpha={0.6} />
+    <Spine name="UISpineShow" x={85} y={96} alpha={0.4} />
     <Image name="Lock" sign="lock" size={56} right={6} y={6} hidden />
   </Component>
 );

@@ -43,7 +43,11 @@ beforeEach(() => {
     },
     // Item 200 + n activates the weapon of hero n.
     CfgHorcruxes: {
-      horcruxes_unlock: [5, 6].map((id) => ({ horcruxes_id: id, hero_id: id, unlock: [{ item_id: 200 + id, num: 1 }] })),
+      horcruxes_unlock: [5, 6].map((id) => ({
+        horcruxes_id: id,
+        hero_id: id,
+        unlock: [{ item_id: 200 + id, num: 1 }],
+      })),
       horcruxes_up: [{ horcruxes_id: 5, level: 1, att_num: '7|8' }],
     },
     CfgBarrierInfoData: { Main_info: [1, 2, 3, 4, 5, 6, 7, 8, 9].map((barrier_id) => ({ barrier_id, round_max: 10 })) },

@@ -21,14 +21,16 @@ const GAIN_EFFECT = 1208087;
 export class HeroCell extends BaseItemGB {
   override readonly viewNode = nodes({ Lock: UiObject, RaceIcon: EGLoader, HeroItem, UISpineShow });
   hero_id = 0;
+  private hero: HeroDataModel | number | undefined;
 
   override onConstruct(): void {
     super.onConstruct();
-    this.onClick(() => Views.Inst().OpenView('HeroInfoView', this._data));
+    this.onClick(() => Views.Inst().OpenView('HeroInfoView', this.hero));
   }
 
   override SetData(hero: HeroDataModel | number): void {
     super.SetData(hero);
+    this.hero = hero;
     const model = modelOf(hero);
     this.visible = model !== undefined;
     if (!model) return;

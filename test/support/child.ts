@@ -1,0 +1,11 @@
+import type { BaseView } from '../../src/ui/view/BaseView';
+import { UiComponent } from '../../src/uikit/UiComponent';
+import { UiList } from '../../src/uikit/UiList';
+import type { UiObject } from '../../src/uikit/UiObject';
+
+/** What a view shows behind a path of names; a number is the entry of a list. */
+export const child = (view: BaseView, ...path: (string | number)[]): UiObject | undefined =>
+  path.reduce<UiObject | undefined>((parent, name) => {
+    if (parent instanceof UiList) return parent.itemAt(Number(name));
+    return parent instanceof UiComponent ? parent.getChild(String(name)) : undefined;
+  }, view.view);
