@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { HeroId, ItemId, pieceOf } from '../../config/ids';
 import { Mod } from '../../src/core/mod/Mod';
 import type { ViewName } from '../../src/core/mod/ViewName';
@@ -11,6 +11,7 @@ import { Language } from '../../src/core/text/Language';
 import { Input } from '../../src/engine/Input';
 import { HeroItemCell, HeroState } from '../../src/features/heroes/HeroItemCell';
 import { TabPlace } from '../../src/features/home/MainData';
+import { PublicPopupCtrl } from '../../src/ui/popup/PublicPopupCtrl';
 import { UiComponent } from '../../src/uikit/UiComponent';
 import type { Client } from '../support/client';
 import { playing, playingLate } from '../support/playing';
@@ -107,11 +108,11 @@ test('a free place is filled at once, a long press waits for a full one, and the
 
 test('a level is paid once, shows what it brought, and the detail follows', async () => {
   game = await playing({ language: 2 });
-  const told = overhear();
+  const lacks = vi.spyOn(PublicPopupCtrl.Inst(), 'ItemNotEnoughNotice');
   await game.open('HeroInfoView', IMP);
   await game.wait(0.4);
   await game.tap('BtnUpgrade');
-  expect([game.see('BtnUpgrade/Face').grayed, told.length, level(IMP)]).toEqual([true, 1, 1]);
+  expect([game.see('BtnUpgrade/Face').grayed, lacks.mock.calls, level(IMP)]).toEqual([true, [[pieceOf(IMP)]], 1]);
 
   await give(pieceOf(IMP), 100);
   await give(ItemId.Gold, 5000);
