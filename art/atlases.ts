@@ -1,4 +1,5 @@
 import { commonPictures } from './common';
+import { defencePictures } from './defence';
 import { digitPictures } from './digits';
 import { effectPictures } from './effects/pictures';
 import { featurePictures } from './features';
@@ -73,6 +74,7 @@ export const atlases: Atlas[] = [
   { name: 'icons', bundle: 'resources', scale: 1.5, quality: 88, size: [96, 96], pictures: folderPictures },
   { name: 'features', bundle: 'resources', scale: 1.25, quality: 88, size: [84, 84], pictures: featurePictures },
   { name: 'shop', bundle: 'resources', scale: 1.25, quality: 88, size: [128, 128], pictures: shopPictures },
+  { name: 'defence', bundle: 'resources', scale: 1.5, quality: 88, size: [84, 84], pictures: defencePictures },
   { name: 'digits', bundle: 'resources', scale: 1.5, quality: 88, size: [42, 54], pictures: digitPictures },
   { name: 'zombies', bundle: 'resources', scale: 1.5, quality: 86, size: [96, 96], pictures: zombiePictures },
   { name: 'screens', bundle: 'resources', scale: 1.25, quality: 86, size: [120, 120], pictures: screenPictures },

@@ -30,8 +30,16 @@ export interface EntryTable {
   entry_group: { entry_group_type: number; skill_id: number; rate: number }[];
 }
 
-/** The groups that stages name: what a level, a won garden and the three boxes offer. */
-export const EntryGroup = { LevelUp: 1, Win: 2, GreenBox: 3, BlueBox: 4, PurpleBox: 5, FreeBox: 6 } as const;
+/** The groups that stages name: what a level, a won garden and the three boxes offer, and a level of the tower defence. */
+export const EntryGroup = {
+  LevelUp: 1,
+  Win: 2,
+  GreenBox: 3,
+  BlueBox: 4,
+  PurpleBox: 5,
+  FreeBox: 6,
+  Defence: 7,
+} as const;
 
 type Rates = readonly (readonly [skill: number, rate: number])[];
 
@@ -98,6 +106,9 @@ function group(type: number, common: number, rare: number, epic: number): EntryT
   return [...rows(COMMON, common), ...rows(RARE, rare), ...rows(EPIC, epic)];
 }
 
+/** The entries that do something where there is no board to merge on. */
+const WITHOUT_BOARD: ReadonlySet<number> = new Set([...range(1, 6), ...range(10, 17), 21, 30, 31, 304, 524, 525]);
+
 export const entry: EntryTable = {
   other: range(0, 8).map((barrier_type) => ({
     barrier_type,
@@ -131,5 +142,6 @@ export const entry: EntryTable = {
     ...group(EntryGroup.BlueBox, 0.7, 1, 0.35),
     ...group(EntryGroup.PurpleBox, 0.4, 1, 1),
     ...group(EntryGroup.FreeBox, 0.8, 0.8, 0.4),
+    ...group(EntryGroup.Defence, 1, 0.7, 0.35).filter(({ skill_id }) => WITHOUT_BOARD.has(skill_id)),
   ],
 };

@@ -80,17 +80,22 @@ const guides: readonly { id: number; name: string; steps: readonly Step[] }[] = 
   {
     id: 10,
     name: 'Place a hero',
-    steps: [[TAP, 'BattleDefViewHeroBtn', 'BattleDefHeroView', '把英雄放进花盆', 'Put a hero into a pot']],
+    steps: [[TAP, 'BattleDefViewHeroBtn', 'BattleDefView', '从这里派英雄上场', 'Your heroes wait here']],
   },
   {
     id: 11,
     name: 'Choose a hero',
-    steps: [[TAP, 'BattleDefViewHeroItem', 'BattleDefHeroView', '选这一位', 'Choose this one']],
+    steps: [
+      [TAP, 'BattleDefViewHeroItem', 'BattleDefView', '把英雄放进花盆', 'Put a hero into a pot'],
+      [TAP, 'BattleDefViewHeroItem', 'BattleDefGuideView', '再来一位', 'And one more'],
+    ],
   },
   {
     id: 12,
     name: 'Start the defence',
-    steps: [[TAP, 'BattleDefViewStartGameBtn', 'BattleDefView', '准备好了就开始', 'Start when you are ready']],
+    steps: [
+      [TAP, 'BattleDefViewStartGameBtn', 'BattleDefView', '花盆放满后，从这里开始', 'Fill the pots, then start here'],
+    ],
   },
   {
     id: 13,

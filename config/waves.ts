@@ -1,3 +1,4 @@
+import { defenceWaves } from './wave/defence';
 import { MAIN_STAGES, mainWaves } from './wave/main';
 import {
   CHALLENGE_BOSSES,
@@ -6,7 +7,6 @@ import {
   TRIALS,
   arenaWaves,
   challengeWaves,
-  defenceWaves,
   goldWaves,
   pieceWaves,
   rushWaves,

@@ -34,6 +34,7 @@ export function writeLists(): void {
   const controllers = classesIn(sources, CONTROLLER);
   write('controllers', [
     "import '../../src/battle';",
+    "import '../../src/modes';",
     ...controllers.map(({ name, path }) => `import { ${name} } from '${path}';`),
     `export const controllers = { ${controllers.map(({ name }) => name).join(', ')} };`,
   ]);

@@ -1,5 +1,6 @@
 import type { NodeTemplate } from '../../src/engine/Templates';
 import { beamTemplates } from './beams';
+import { defenceTemplates } from './defence';
 import { fightTemplates } from './fight';
 import { boardTemplates } from './board';
 import { sceneTemplates } from './scene';
@@ -12,6 +13,7 @@ import { skillTemplates } from './skills';
 export const templates: Record<string, NodeTemplate> = {
   ...sceneTemplates,
   ...boardTemplates,
+  ...defenceTemplates,
   ...beamTemplates,
   ...fightTemplates,
   ...skillTemplates,

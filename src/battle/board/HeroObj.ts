@@ -173,13 +173,15 @@ export class HeroObj extends BattleObj<HeroBattleRow> {
   MovePos(to: Readonly<Vec>, done?: () => void, duration = 0.2, ease: EaseName = 'sineOut'): void {
     const { node } = this;
     this.moving?.kill();
+    // In its parent's space: the scene may move meanwhile.
+    const end = node.parent?.fromWorld(to.x, to.y, { x: 0, y: 0 }) ?? to;
     this.moving = tween({
-      from: [node.worldX, node.worldY],
-      to: [to.x, to.y],
+      from: [node.x, node.y],
+      to: [end.x, end.y],
       time: duration,
       ease,
       while: () => node.isValid,
-      onUpdate: (_, { values: [x = 0, y = 0] }) => node.setWorldPosition(x, y),
+      onUpdate: (_, { values: [x = 0, y = 0] }) => node.setPosition(x, y),
       onDone: () => done?.(),
     });
   }

@@ -30,6 +30,10 @@ export class BossHead {
     this.bar.SetData({ maxHp: hp, hp, bubble });
   }
 
+  raise(dy: number): void {
+    this.bar.node.y += dy;
+  }
+
   setHp(hp: number): void {
     this.bar.SetHpValue(Math.max(0, hp));
   }

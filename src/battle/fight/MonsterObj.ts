@@ -338,6 +338,12 @@ export class MonsterObj extends BattleObj<CfgMonsterData> {
     this.model?.raiseArms();
   }
 
+  /** Draws the figure so far above its feet's place, with the bar over it. */
+  SetBodyY(y: number): void {
+    this.headInfo?.raise(y - this.ShowRoot.y);
+    this.ShowRoot.setPosition(0, y);
+  }
+
   BindHeadInfo(): void {
     this.headInfo ??= BossHead.over(this.node, this.h * WITH_HAT + this.ShowRoot.y);
     this.headInfo?.show(this.hp, LH.GetLangCfgStrById(this.data.boss_dec1));

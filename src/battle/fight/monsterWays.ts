@@ -110,19 +110,20 @@ export class MonsterRoundSideControl extends BoardWay {
 
 /** The way that tower defence gives its monsters. */
 export interface CellWay {
-  IJList(): readonly { i: number; j: number }[];
+  readonly IJList: readonly { i: number; j: number }[];
 }
 
 /** From cell to cell; the first one is where it comes from. */
 export class DefMonsterControl extends MonsterControl {
+  /** The cell that it has reached last: after a flight it goes on from there. */
+  private reached = 0;
+
   override GetRoute(): MoveRoute {
-    const way = this.creatInfo.param as CellWay;
-    return this.route(
-      way
-        .IJList()
-        .slice(1)
-        .map(({ i, j }) => BattleHelper.GetDefWorldPos(i, j)),
-    );
+    const next = this.reached + 1;
+    const cells = (this.creatInfo.param as CellWay).IJList.slice(next);
+    const route = this.route(cells.map(({ i, j }) => BattleHelper.GetDefWorldPos(i, j)));
+    for (const [at, point] of route.targetPosList.entries()) point.moveComleteFunc = () => (this.reached = next + at);
+    return route;
   }
 }
 

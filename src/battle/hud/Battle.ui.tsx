@@ -8,7 +8,6 @@ import {
   Image,
   List,
   Loader,
-  RichText,
   Row,
   shift,
   show,
@@ -16,13 +15,14 @@ import {
   Spine,
   Stack,
   Text,
-  turn,
   Use,
   View,
   zoom,
 } from '#uic';
-import type { SkinName } from '../../../art/theme';
 import { card } from './card';
+import { appear, BaseBars, GET_SKILL_TIP, Offer, RoundButton, SpeedButton, Tip } from './parts';
+
+export * from './defence';
 
 // What stands on moving things.
 
@@ -272,25 +272,6 @@ export const RoundInfo = () => (
 
 // Buttons.
 
-/** A round button with a sign. */
-const RoundButton = ({
-  name,
-  src,
-  skin = 'buttonOrange',
-  ...place
-}: { name: string; src: string; skin?: SkinName } & Place) => (
-  <Component name={name} kind="button" width={88} height={88} opaque {...place}>
-    <Image skin={skin} width="100%" height="100%" />
-    <Image src={src} size={58} x={15} y={11} />
-  </Component>
-);
-interface Place {
-  x?: number;
-  y?: number;
-  right?: number;
-  bottom?: number;
-}
-
 /** The supply card, which makes battles faster. */
 export const ActBtn = () => (
   <Component kind="button" width={96} height={96} opaque>
@@ -348,23 +329,6 @@ export const FreeBoxAnim = () => (
   </Component>
 );
 
-/** A plate that only shows itself, with its words, for a moment. */
-const Tip = ({ name, y, height, children }: { name: string; y: number; height: number; children: unknown }) => (
-  <Component name={name} width={640} height={height} x={80} y={y} pivot={[0.5, 0.5]} hidden touch={false}>
-    <Image skin="tip" width="100%" height="100%" />
-    {children as never}
-  </Component>
-);
-
-const appear = (of: string, hold: number) => [
-  show(of),
-  fade(of, 1, 1, { time: 0 }),
-  zoom(of, 0.4, 1, { time: 0.25, ease: 'backOut' }),
-  shift(of, [0, 0], [0, -40], { at: hold, time: 0.3, ease: 'quadIn' }),
-  fade(of, 1, 0, { at: hold, time: 0.3 }),
-  hide(of, hold + 0.3),
-];
-
 export const BattleView = () => (
   <View
     layout="stack"
@@ -384,7 +348,7 @@ export const BattleView = () => (
         shift('MonterDesc', [0, 0], [780, 0], { at: 2.9, time: 0.3, ease: 'quadIn' }),
         hide('MonterDesc', 3.2),
       ],
-      get_skill_tip: [...appear('SkillGetTip', 1.5), sound('audio/huodedaoju')],
+      get_skill_tip: GET_SKILL_TIP,
       round_info: [
         show('RoundInfo'),
         fade('RoundInfo', 0, 1, { time: 0.2 }),
@@ -398,36 +362,7 @@ export const BattleView = () => (
     <Effect name="BGEffect" />
     <Component name="HarmRoot" x={0} right={0} y={0} bottom={0} touch={false} />
 
-    <Stack width={800} height={120} bottom={0}>
-      <ExBar />
-      <Effect name="ExFillEffect" x={400} bottom={90} />
-      <Component
-        name="HpProgerssBar"
-        kind="progress"
-        width={380}
-        height={40}
-        bottom={24}
-        skin="trough"
-        progress={{ title: 'none' }}
-      >
-        <Image name="bar" skin="barRed" x={4} right={4} y={4} bottom={4} />
-      </Component>
-      <Image sign="heart" size={64} x={180} bottom={14} />
-      <Text
-        name="HpNum"
-        style="bar"
-        size={24}
-        width={300}
-        height={36}
-        x={250}
-        bottom={26}
-        align="center"
-        single
-        room="1000/1000"
-      />
-      <Effect name="HpEffect" x={400} bottom={44} />
-      <Effect name="SubHpEffect" x={400} bottom={44} />
-    </Stack>
+    <BaseBars />
 
     <Stack width={800} height={240} y={0}>
       <Row width={250} height={72} x={275} y={18} justify="center" gap={8} skin="bandOrange">
@@ -466,51 +401,16 @@ export const BattleView = () => (
       </Tip>
     </Stack>
 
-    <Use name="SkillSelect" of={SkillSelect} x={0} y={0} width="100%" height="100%" hidden />
+    <Offer />
     <Stack width={800} height={1600}>
-      <Button name="FlushBtn" kind="green" icon="CommonAtlas/GuangGao" width={240} y={1070} hidden>
-        {{ sc: '刷新', en: 'Redraw' }}
-      </Button>
       <Tip name="NewPlayerTip" y={1296} height={84}>
         <Text style="light" size={28} width={600} align="center">
           {{ sc: '三消不够强力时，不如尝试下五消吧', en: 'Not strong enough? Try merging five at once' }}
         </Text>
       </Tip>
-      <Tip name="SkillGetTip" y={410} height={120}>
-        <RichText
-          name="title"
-          style="light"
-          size={32}
-          x={20}
-          y={14}
-          width={600}
-          height={92}
-          align="center"
-          fit="shrink"
-        />
-      </Tip>
     </Stack>
     <Component name="Mask" x={0} right={0} y={0} bottom={0} opaque hidden />
   </View>
-);
-
-const ExBar = () => (
-  <Component
-    name="ExProgress"
-    kind="progress"
-    width={380}
-    height={30}
-    x={210}
-    bottom={74}
-    skin="trough"
-    progress={{ title: 'percent' }}
-    hidden
-    touch={false}
-  >
-    <Image name="bar" skin="barBlue" x={4} right={4} y={4} bottom={4} />
-    <Image sign="exp" size={48} x={-22} y={-10} />
-    <Text name="title" width="100%" style="bar" align="center" single room="100%" />
-  </Component>
 );
 
 /** The moves that are left, and the way into the fight before they are used up. */
@@ -565,32 +465,5 @@ const StepCounter = () => (
       hidden
       touch={false}
     />
-  </Component>
-);
-
-/** The battle's speed: "X" and the step. */
-const SpeedButton = () => (
-  <Component
-    name="AddSpeedBtn"
-    kind="button"
-    width={88}
-    height={88}
-    right={20}
-    y={18}
-    pivot={[0.5, 0.5]}
-    opaque
-    transitions={{
-      speed_btn: [
-        sound('audio/yingxiongshengji'),
-        zoom('', 1.5, 1, { time: 0.5, ease: 'elasticOut' }),
-        turn('', -14, 0, { time: 0.4, ease: 'backOut' }),
-      ],
-    }}
-  >
-    <Image skin="buttonOrange" width="100%" height="100%" />
-    <Row x={0} y={8} width={88} height={64} justify="center" gap={1}>
-      <Text style="buttonOrange">X</Text>
-      <Text name="title" style="buttonOrange" size={42} room="3" single />
-    </Row>
   </Component>
 );

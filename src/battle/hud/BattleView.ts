@@ -5,16 +5,13 @@ import { BehaveType } from '../../core/enums/BehaveType';
 import { AdType } from '../../core/enums/Role';
 import { ChannelAgent } from '../../core/host/ChannelAgent';
 import { Views } from '../../core/mod/Views';
-import { RoleData } from '../../core/model/RoleData';
 import { Language } from '../../core/text/Language';
-import { LH } from '../../core/text/LH';
 import { Format } from '../../core/text/TextHelper';
 import { DialogTipsToggle } from '../../ui/popup/DialogTipsToggle';
 import { PublicPopupCtrl } from '../../ui/popup/PublicPopupCtrl';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
 import { ViewLayer } from '../../ui/view/ViewLayer';
-import { HeroSkillCell } from '../../ui/widget/cell/HeroSkillCell';
 import { UiPackages } from '../../uikit/UiPackages';
 import { BattleScene } from '../scene/BattleScene';
 import { BattleCtrl, type BattleHud } from '../state/BattleCtrl';
@@ -22,57 +19,40 @@ import { BattleData } from '../state/BattleData';
 import { BattleState } from '../state/BattleEnums';
 import { BattleEventType } from '../state/BattleEvents';
 import { PauseReason } from '../state/BattlePause';
-import { BattleSkillType } from '../state/BattleSkillType';
 import { BattleOutside } from '../state/outside';
-import { SelectSkillAction } from '../state/SelectSkillAction';
 import { BattleActBtn } from './BattleActBtn';
 import { BattleFreeBoxAnim } from './BattleFreeBoxAnim';
 import { BattleFreeSpeedBtn } from './BattleFreeSpeedBtn';
 import { type BattleNodes, battleNodes } from './battleNodes';
 import { BattleRountInfoItem, BattleRountProgressItem } from './BattleRountInfoItem';
 import { BattleRountItem } from './BattleRountItem';
-import { BattleSkillSelect } from './BattleSkillSelect';
-import { BattleSkillSelectItem } from './BattleSkillSelectItem';
 import { BattleStepAddTipItem } from './BattleStepAddTipItem';
-import { light } from './entryCells';
-import { EntryPictures } from './EntryPictures';
-import { FIGHT_EXTENSIONS, FightHud } from './FightHud';
+import { CARDS, ENTRY_EXTENSIONS, EntryHud, toggleView } from './EntryHud';
 import { MonsterDescItem } from './MonsterDescItem';
 import { MonsterTips } from './MonsterTips';
 import { SpeedOffers } from './SpeedOffers';
 
 /** So few steps are worth a warning. */
 const FEW_STEPS = 5;
-const CARDS = 3;
-
-/** What the numbers of the account's entries add up to, for entries that come again and again. */
-const TOTALS: Readonly<Partial<Record<number, () => number>>> = {
-  [BattleSkillType.AddHarm]: () => BattleData.Inst().battleInfo.skillAttri.harmPercent,
-  [BattleSkillType.AddAttackSpeed]: () => BattleData.Inst().battleInfo.skillAttri.attackSpeedPercent,
-};
 
 /** The HUD of the match-3 battle. It follows the battle's records and keeps nothing of its own that matters. */
 @BaseView.registView
-export class BattleView extends FightHud implements BattleHud {
+export class BattleView extends EntryHud implements BattleHud {
   override readonly viewRegcfg = { UIPackName: 'Battle', ViewName: 'BattleView', LayerType: ViewLayer.Normal };
   override readonly viewNode: BattleNodes = battleNodes();
   override readonly extendsCfg = [
-    ...FIGHT_EXTENSIONS,
-    { ResName: 'SkillItem', ExtendsClass: BattleSkillSelectItem },
+    ...ENTRY_EXTENSIONS,
     { ResName: 'StepTip', ExtendsClass: BattleStepAddTipItem },
     { ResName: 'RoundInfo', ExtendsClass: BattleRountInfoItem },
     { ResName: 'RoundProgress', ExtendsClass: BattleRountProgressItem },
     { ResName: 'RoundItem', ExtendsClass: BattleRountItem },
     { ResName: 'MonsterDesc', ExtendsClass: MonsterDescItem },
-    { ResName: 'SkillSelect', ExtendsClass: BattleSkillSelect },
     { ResName: 'ActBtn', ExtendsClass: BattleActBtn },
     { ResName: 'FreeBoxAnim', ExtendsClass: BattleFreeBoxAnim },
     { ResName: 'FreeSpeedBtn', ExtendsClass: BattleFreeSpeedBtn },
   ];
   private speed!: SpeedOffers;
   private tips!: MonsterTips;
-  private readonly pictures = new EntryPictures();
-  private lastHp: number | undefined;
   private lastFree: CfgSkillData | undefined;
   /** The strip of days comes after the tip of an entry, which stands in the same place. */
   private daysWait = false;
@@ -93,18 +73,11 @@ export class BattleView extends FightHud implements BattleHud {
     viewNode.SpCellBtn.visible = (scene?.data.spe_block?.length ?? 0) > 0;
     this.watch();
     this.bindButtons();
-    this.pictures.load();
   }
 
   override OpenCallBack(): void {
-    this.FlushSelectSkillList();
+    super.OpenCallBack();
     this.FlushStep();
-    this.FlushRound();
-    this.FlushHp();
-    this.FlushExp();
-    this.FlushSpeedScale();
-    this.FlushGameState();
-    this.viewNode.ExProgress.min = 0;
     this.FlushFreeBox();
     this.tips.ShowMonsterTip();
     ChannelAgent.Inst().reportAdvert(AdType.battle_flush_skill);
@@ -115,19 +88,13 @@ export class BattleView extends FightHud implements BattleHud {
     if (ctrl.hud === this) ctrl.hud = undefined;
     super.CloseCallBack();
     this.speed.end();
-    this.pictures.release();
     EventCtrl.Inst().off(BattleEventType.FigthAimation, this.onFightAnimation, this);
     BattleData.Inst().SetGuideBattle(false);
   }
 
   private watch(): void {
     const { battleInfo, otherInfo } = BattleData.Inst();
-    this.AddSmartDataCare(battleInfo, () => this.FlushSelectSkillList(), 'skillSelectList');
     this.AddSmartDataCare(battleInfo, () => this.FlushStep(), 'stepNum');
-    this.AddSmartDataCare(battleInfo, () => this.FlushRound(), 'roundProgerss');
-    this.AddSmartDataCare(battleInfo, () => this.FlushGameState(), 'battleState');
-    this.AddSmartDataCare(battleInfo, () => this.FlushHp(), 'hp', 'maxHp');
-    this.AddSmartDataCare(battleInfo, () => this.FlushExp(), 'exp', 'level');
     this.AddSmartDataCare(otherInfo, () => this.tips.ShowMonsterTip(), 'monsterTipList');
     this.AddSmartDataCare(otherInfo, () => this.FlushFreeBox(), 'freeSkill');
     this.AddSmartDataCare(otherInfo, () => this.showNewPlayerTip(), 'newPlayerTip');
@@ -140,12 +107,9 @@ export class BattleView extends FightHud implements BattleHud {
   }
 
   private bindButtons(): void {
-    const { SkillSelect, FlushBtn, StepInfo, HarmInfoBtn, SpCellBtn, FreeBoxAnim } = this.viewNode;
-    SkillSelect.SetItemClick((entry) => this.OnSkillSelectClick(entry));
-    FlushBtn.onClick(() => this.OnFlushBtnClick());
+    const { StepInfo, SpCellBtn, FreeBoxAnim } = this.viewNode;
     StepInfo.getChild('JumpStepBtn')?.onClick(() => this.OnJumpStepClick());
-    HarmInfoBtn.onClick(() => toggle('BattleHarmInfoView'));
-    SpCellBtn.onClick(() => toggle('BattleSpCellInfoView2'));
+    SpCellBtn.onClick(() => toggleView('BattleSpCellInfoView2'));
     FreeBoxAnim.viewNode.BoxBtn.onClick(() => Views.Inst().OpenView('BattleFreeBoxView'));
   }
 
@@ -161,23 +125,15 @@ export class BattleView extends FightHud implements BattleHud {
 
   // The offer of entries
 
-  private FlushSelectSkillList(): void {
+  protected override FlushSelectSkillList(): void {
     const data = BattleData.Inst();
-    const { SkillSelect, FlushBtn } = this.viewNode;
     const list = data.GetSelectSkillList() ?? [];
     const [first] = list;
-    if (list.length === CARDS) {
-      if (data.IsGuideBattle()) ChannelAgent.Inst().Behaveious(BehaveType.battleTermTutor, [], true);
-      SkillSelect.isCanClick = true;
-      SkillSelect.setPage('kind', 0);
-      FlushBtn.visible = data.randomSkillRecord !== undefined && RoleData.Inst().IsCanAD(AdType.battle_flush_skill);
-      SkillSelect.SetData(list);
-      EventCtrl.Inst().emit(BattleEventType.SetSelectSkill);
-    } else if (list.length === 1 && first) {
-      this.showKept(first);
-    }
-    if (list.length > 0) this.tips.interrupt();
-    else if (SkillSelect.visible) SkillSelect.visible = FlushBtn.visible = false;
+    if (list.length === CARDS && data.IsGuideBattle())
+      ChannelAgent.Inst().Behaveious(BehaveType.battleTermTutor, [], true);
+    super.FlushSelectSkillList();
+    if (list.length === 1 && first) this.showKept(first);
+    if (first) this.tips.interrupt();
   }
 
   /** The entry that the player has kept of a lost battle is shown, not offered. */
@@ -194,28 +150,18 @@ export class BattleView extends FightHud implements BattleHud {
     });
   }
 
-  OnSkillSelectClick(entry: CfgSkillData): void {
-    BattleCtrl.Inst().PushAction(SelectSkillAction.Create(entry));
-    const total = TOTALS[entry.skill_type];
-    const text = total
-      ? Format(LH.GetLangCfgStrById(entry.word), Math.floor(100 * total()))
-      : HeroSkillCell.GetDesc(entry);
-    UH.SetText(this.viewNode.SkillGetTip, light(text));
+  override OnSkillSelectClick(entry: CfgSkillData): void {
+    super.OnSkillSelectClick(entry);
     this.view.getTransition('round_info')?.stop();
     this.viewNode.RoundInfo.visible = false;
-    this.view.getTransition('get_skill_tip')?.play(() => {
-      if (this.daysWait) this.RoundInfoShow();
-      this.tips.ShowMonsterTip();
-    });
-    BattleData.Inst().randomSkillRecord = undefined;
   }
 
-  private OnFlushBtnClick(): void {
-    const row = RoleData.Inst().CfgAdTypeSeq(AdType.battle_flush_skill);
-    if (row && BattleData.Inst().randomSkillRecord) ChannelAgent.Inst().advert(row, '');
+  protected override afterPickTip(): void {
+    if (this.daysWait) this.RoundInfoShow();
+    this.tips.ShowMonsterTip();
   }
 
-  // Steps, days, health and experience
+  // Steps and days
 
   private FlushStep(): void {
     const { StepInfo, RemainStepTip } = this.viewNode;
@@ -232,42 +178,18 @@ export class BattleView extends FightHud implements BattleHud {
     warning?.play();
   }
 
-  private FlushRound(): void {
+  protected FlushRound(): void {
     UH.SetText(this.viewNode.RoundNum, BattleData.Inst().battleInfo.roundProgerss);
   }
 
-  private FlushGameState(): void {
+  protected override FlushGameState(): void {
+    super.FlushGameState();
     const { battleState, sceneType } = BattleData.Inst().battleInfo;
-    const { BGEffect, ExProgress } = this.viewNode;
     const pages = this.view.getController('battle_state');
     if (pages) pages.selectedPage = String(battleState || BattleState.SanXiao);
-    const fights = battleState === BattleState.Figth;
-    if (fights) BGEffect.PlayEff('1208004');
-    else BGEffect.StopEff('1208004');
-    ExProgress.visible = fights && sceneType !== SceneType.RunRunRun;
-    if (fights) this.viewNode.RemainStepTip.visible = false;
+    if (sceneType === SceneType.RunRunRun) this.viewNode.ExProgress.visible = false;
+    if (this.isFighting) this.viewNode.RemainStepTip.visible = false;
     this.refreshFreeBox();
-  }
-
-  private FlushHp(): void {
-    const { hp, maxHp } = BattleData.Inst().battleInfo;
-    const { HpProgerssBar, HpNum, HpEffect, SubHpEffect } = this.viewNode;
-    HpProgerssBar.max = maxHp;
-    HpProgerssBar.tweenValue(hp, 0.5);
-    UH.SetText(HpNum, `${Math.ceil(hp)}/${Math.ceil(maxHp)}`);
-    const { lastHp = hp } = this;
-    if (hp > lastHp) HpEffect.PlayEff('1208009');
-    if (hp < lastHp) SubHpEffect.PlayEff('1208043');
-    this.lastHp = hp;
-  }
-
-  private FlushExp(): void {
-    const { battleInfo } = BattleData.Inst();
-    const { ExProgress, ExFillEffect } = this.viewNode;
-    const full = battleInfo.ExpCfg()?.battle_exp ?? 0;
-    ExProgress.max = full;
-    ExProgress.tweenValue(battleInfo.exp, 0.3);
-    if (battleInfo.exp >= full && full > 0) ExFillEffect.PlayEff('1203003');
   }
 
   // What the battle has to tell
@@ -351,10 +273,4 @@ export class BattleView extends FightHud implements BattleHud {
   private onFightAnimation(running: boolean): void {
     if (running) this.viewNode.FreeBoxAnim.visible = false;
   }
-}
-
-function toggle(view: 'BattleHarmInfoView' | 'BattleSpCellInfoView2'): void {
-  const views = Views.Inst();
-  if (views.IsOpen(view)) views.CloseView(view);
-  else views.OpenView(view);
 }

@@ -3,12 +3,16 @@ import { Views } from '../../core/mod/Views';
 import { Prefskey } from '../../core/storage/Prefskey';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
+import type { Nodes } from '../../ui/view/nodes';
 import { ViewManager } from '../../ui/view/ViewManager';
-import type { UiButton } from '../../uikit/UiButton';
-import type { UiComponent } from '../../uikit/UiComponent';
+import { UiButton } from '../../uikit/UiButton';
+import { UiComponent } from '../../uikit/UiComponent';
+import type { UiProgressBar } from '../../uikit/UiProgressBar';
+import type { UiText } from '../../uikit/UiText';
 import { BattleCtrl } from '../state/BattleCtrl';
 import { BattleData } from '../state/BattleData';
 import { BattleEventType } from '../state/BattleEvents';
+import type { BattleInfo } from '../state/BattleInfo';
 import { BattleHarmShowItem } from './BattleHarmShowItem';
 import { BattleHarmShowLabel } from './BattleHarmShowLabel';
 import { BossHeadInfo } from './BossHeadInfo';
@@ -16,6 +20,8 @@ import { HarmNumbers } from './HarmNumbers';
 
 /** Prepared damage numbers. */
 const PRELOADED = 10;
+
+export const FIGHT_NODES = { HarmRoot: UiComponent, PauseBtn: UiButton, AddSpeedBtn: UiButton };
 
 /** The classes of damage numbers and boss bars; every HUD lists them among its own. */
 export const FIGHT_EXTENSIONS = [
@@ -26,7 +32,7 @@ export const FIGHT_EXTENSIONS = [
 
 /** What the HUD of every battle does: damage numbers, the pause and the speed. It hides when a base has fallen. */
 export abstract class FightHud extends BaseView {
-  abstract override readonly viewNode: { HarmRoot: UiComponent; PauseBtn: UiButton; AddSpeedBtn: UiButton };
+  abstract override readonly viewNode: Nodes<typeof FIGHT_NODES>;
   private numbers!: HarmNumbers;
 
   override InitData(): void {
@@ -81,4 +87,10 @@ export abstract class FightHud extends BaseView {
   private onGameOver(passed: boolean): void {
     if (!passed) ViewManager.Inst().ShowView(this, false);
   }
+}
+
+export function showHealth({ hp, maxHp }: BattleInfo, bar: UiProgressBar, number: UiText): void {
+  bar.max = maxHp;
+  bar.tweenValue(hp, 0.5);
+  UH.SetText(number, `${Math.ceil(hp)}/${Math.ceil(maxHp)}`);
 }

@@ -7,11 +7,12 @@ import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { HeroObj } from '../board/HeroObj';
 import { HeroObjIconDownloader } from '../board/HeroObjIconDownloader';
+import type { SceneBG } from '../board/SceneBG';
 import { BattleDynamic } from '../fight/BattleDynamic';
 import type { MonsterObj } from '../fight/MonsterObj';
 import { SceneEffect } from '../fight/SceneEffect';
 import { SmallObjPool } from '../fight/SmallObjPool';
-import type { BaseBattleScene, BaseSceneBG } from '../state/BaseBattleScene';
+import type { BaseBattleScene } from '../state/BaseBattleScene';
 import { BattleData } from '../state/BattleData';
 import { BattleObjTag, BattleState } from '../state/BattleEnums';
 import { BattleEventType } from '../state/BattleEvents';
@@ -29,17 +30,6 @@ import type { RoundEnd } from './RoundEnd';
 import type { Waves } from './Waves';
 
 const MOST_SPARE_PIECES = 100;
-
-/** What a scene asks of its own ground. */
-export interface Ground extends BaseSceneBG {
-  readonly data: { readonly defeat_id: number | string } | undefined;
-  /** The upper garden, the one with the base, and the line at which monsters strike. */
-  readonly TopImg: Node;
-  readonly BottomImg: Node;
-  readonly Home: Node;
-  /** The base lies in ruins. */
-  SetFailImg(done?: () => void): void;
-}
 
 /**
  * What the match-3 battle, tower defence and a side of the arena have in common: layers, pools, and the duties at the
@@ -69,7 +59,7 @@ export abstract class FightScene extends Component implements BaseBattleScene {
   heroPool!: SmallObjPool;
 
   abstract readonly dataModel: BattleSceneModel;
-  abstract readonly battleBG: Ground;
+  abstract readonly battleBG: SceneBG;
   abstract readonly heroes: Pieces;
   abstract readonly waves: Waves;
   abstract readonly roundEnd: RoundEnd;
@@ -121,8 +111,8 @@ export abstract class FightScene extends Component implements BaseBattleScene {
     this.data = waves;
     this.heroPool = new SmallObjPool(this.HeroSource, MOST_SPARE_PIECES, this.HeroRoot);
     this.dynamic.SetPreloadPool(this.heroPool);
-    data.ResetBattleInfo(this.tag);
     this.battleInfo = data.GetBattleInfo(this.tag);
+    data.ResetBattleInfo(this.tag);
     if (save) this.battleInfo.ConvertObj(save);
   }
 

@@ -1,9 +1,8 @@
 import { SceneType } from '../../core/enums/Battle';
-import { LogWxError } from '../../core/log/Debugger';
 import { Views } from '../../core/mod/Views';
 import { Prefskey } from '../../core/storage/Prefskey';
-import { Templates } from '../../engine/Templates';
 import { MainSceneBG } from '../board/MainSceneBG';
+import { makeGround } from '../board/SceneBG';
 import { MAP_COL } from '../state/BattleConst';
 import { BattleData } from '../state/BattleData';
 import { PauseReason } from '../state/BattlePause';
@@ -26,7 +25,7 @@ export class StageStart {
     this.isLoaded = false;
     const garden = BattleData.Inst().GetSceneBGCfg(dataModel.curStage.data.res_id);
     if (!garden) throw new Error(`There is no garden ${dataModel.curStage.data.res_id}.`);
-    scene.battleBG ??= this.createBG();
+    scene.battleBG ??= makeGround(MAIN_SCENE_BG_PATH, MainSceneBG, scene.BGRoot);
     scene.battleBG.SetSpCellData(data.spe_block);
     scene.battleBG.SetData(garden);
     scene.battleBG.LoadIcon(() => scene.isValid && this.PlayStageLoadCallback());
@@ -84,16 +83,6 @@ export class StageStart {
     this.scene.pause.hold(PauseReason.Offer);
     data.SetSelectSkillList([entry]);
     return true;
-  }
-
-  private createBG(): MainSceneBG {
-    const bg = Templates.I.make(MAIN_SCENE_BG_PATH)?.get(MainSceneBG);
-    if (!bg) {
-      LogWxError('战斗场景背景BG加载失败', this.scene.dataModel.curStage.data.res_id);
-      throw new Error(`There is no garden in ${MAIN_SCENE_BG_PATH}.`);
-    }
-    this.scene.BGRoot.addChild(bg.node);
-    return bg;
   }
 }
 

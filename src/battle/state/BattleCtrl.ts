@@ -57,6 +57,7 @@ const BATTLE_VIEWS = [
   'BattleDebugView',
   'BattleReliveView',
   'BattleHarmInfoView',
+  'BattleDefGuideView',
   'BattleDefView',
   'BattleArenaView',
   'BattleFreeBoxView',

@@ -225,6 +225,7 @@ export class BattleData extends BattleEntries {
       if (record) Object.assign(record, { heroId, value, sumValue });
       else list.push({ heroId, value, sumValue });
     }
+    list.length = heroes.length;
     return list;
   }
 

@@ -33,6 +33,10 @@ export class BattlePause {
     return this.reasons.size > 0;
   }
 
+  holds(reason: PauseReason): boolean {
+    return this.reasons.has(reason);
+  }
+
   hold(reason: PauseReason): void {
     this.reasons.add(reason);
     this.announce();

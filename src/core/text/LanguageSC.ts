@@ -799,8 +799,8 @@ export const LanguageSC = {
     Tip4: '上阵英雄已达上限',
     Level: '等级',
     StartGame: '开始战斗',
-    GuideTip1: '拖动英雄到格子上',
-    GuideTip2: '点击英雄进行升级',
+    GuideTip1: '拖动英雄可交换位置',
+    GuideTip2: '点击英雄可将其撤下',
   },
   Institute: {
     Title: '研究所',

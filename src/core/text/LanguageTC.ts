@@ -801,8 +801,8 @@ export const LanguageTC: LanguageTable = {
     Tip4: '上陣英雄已達上限',
     Level: '等級',
     StartGame: '開始戰鬥',
-    GuideTip1: '拖動英雄到格子上',
-    GuideTip2: '點擊英雄進行升級',
+    GuideTip1: '拖動英雄可交換位置',
+    GuideTip2: '點擊英雄可將其撤下',
   },
   Institute: {
     Title: '研究所',

@@ -1,0 +1,32 @@
+import { ICON_TYPE } from '../core/enums/Icons';
+import { heroLevelRow, heroRow } from '../core/model/heroRows';
+import { Language } from '../core/text/Language';
+import { BaseItemGB } from '../ui/list/BaseItem';
+import { EGLoader } from '../ui/res/EGLoader';
+import { UH } from '../ui/res/UIHelper';
+import type { Nodes } from '../ui/view/nodes';
+import { UiText } from '../uikit/UiText';
+
+export const CARD_NODES = { BG: EGLoader, Level: UiText, HeroIcon: EGLoader, RaceIcon: EGLoader };
+
+/** A hero to choose from a list: its figure, colour, race and level. */
+export abstract class HeroCard extends BaseItemGB {
+  abstract override readonly viewNode: Nodes<typeof CARD_NODES>;
+
+  protected showHero(heroId: number, level: number, background?: string): void {
+    const { BG, Level, HeroIcon, RaceIcon } = this.viewNode;
+    const hero = heroRow(heroId);
+    const row = heroLevelRow(heroId, level);
+    if (!hero || !row) return;
+    UH.SpriteName(BG, 'CommonAtlas', background ?? `HeroBgPinZhi${hero.hero_color}`);
+    UH.SpriteName(RaceIcon, 'CommonAtlas', `HeroAttr${hero.hero_race}`);
+    UH.SetIcon(HeroIcon, row.res_id, ICON_TYPE.ROLE);
+    UH.SetText(Level, `${Language.DefenseHome.Level}${level}`);
+  }
+}
+
+/** The higher level first, then the rarer hero. */
+export function strongestFirst<T extends { heroId: number }>(heroes: T[], levelOf: (hero: T) => number): T[] {
+  const colorOf = ({ heroId }: T): number => heroRow(heroId)?.hero_color ?? 0;
+  return heroes.sort((a, b) => levelOf(b) - levelOf(a) || colorOf(b) - colorOf(a));
+}
