@@ -12,7 +12,8 @@ const COUNT = ROLE_SETTING_TYPE.Max + 1;
 
 const settings = part('settings', ({ world }) => ({
   values: Array.from({ length: COUNT }, (_, index) => {
-    const isGuide = index === ROLE_SETTING_TYPE.SettingGuide || index > ROLE_SETTING_TYPE.SettingGuideStart;
+    const { SettingGuide, SettingBattleDefGuide, SettingGuideStart } = ROLE_SETTING_TYPE;
+    const isGuide = index === SettingGuide || index === SettingBattleDefGuide || index > SettingGuideStart;
     if (isGuide && !world.tutorial) return 1;
     return FIRST_SETTINGS[index] ?? 0;
   }),

@@ -202,13 +202,13 @@ export class BattleRun {
 /** One number for all that the rules of the battle know. */
 export function stateHash(): number {
   const { battleInfo: info } = BattleData.Inst();
-  const scene = BattleCtrl.Inst().battleScene;
+  const scene = BattleCtrl.Inst().GetBattleScene();
   const round = (value: number): number => MathHelper.PreciseDecimal(value, 2);
   return hash([
     [info.battleState, info.stageIndex, info.roundIndex, info.roundProgerss, info.stepNum, info.useStepNum],
     [round(info.hp), info.maxHp, round(info.exp), info.level, info.kill_monster, info.combo_num, info.box_num],
     [...info.skillListMap].map(([entry, count]) => `${entry.skill_id} ${entry.pram1} ${count}`).sort(),
-    [...(scene?.board?.pieces() ?? [])].map(([cell, { hero_id, stage }]) => [cell, hero_id, stage]),
+    [...(scene?.pieces?.() ?? [])].map(([cell, { hero_id, stage }]) => [cell, hero_id, stage]),
     [...(scene?.dynamic?.monsters.values() ?? [])].map((one) => [
       one.data.monster_id,
       round(one.hp),
@@ -228,6 +228,9 @@ export function hash(state: unknown): number {
 /** Lets everything arrive that can without time going on. */
 export const arrive = (): Promise<void> => new Promise((done) => setImmediate(done));
 
+/** A battle of any kind that somebody plays. */
+export type Run = Pick<BattleRun, 'step' | 'isLoaded' | 'won' | 'describe' | 'end'>;
+
 export interface PlayOptions {
   fps?: number;
   /** Stops before the battle is decided. */
@@ -237,7 +240,7 @@ export interface PlayOptions {
 }
 
 /** Lets time pass until the battle is decided, and answers its length in seconds. Nobody plays on afterwards. */
-export async function playOut(run: BattleRun, { fps = 60, until, minutes = 30 }: PlayOptions = {}): Promise<number> {
+export async function playOut(run: Run, { fps = 60, until, minutes = 30 }: PlayOptions = {}): Promise<number> {
   const isOver = (): boolean => run.won !== undefined || (run.isLoaded && until?.() === true);
   for (let frame = 0; !isOver(); frame++) {
     if (frame > minutes * 60 * fps) throw new Error(`After ${minutes} minutes there is no end: ${run.describe()}`);

@@ -1,0 +1,196 @@
+import { expect, test } from 'vitest';
+import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
+import { BattleData } from '../../src/battle/state/BattleData';
+import { BattleState, MonsterObjBuffType } from '../../src/battle/state/BattleEnums';
+import type { BattleSaveData } from '../../src/battle/state/BattleSave';
+import { SceneType } from '../../src/core/enums/Battle';
+import { ROLE_SETTING_TYPE } from '../../src/core/enums/Role';
+import { HeroData } from '../../src/core/model/HeroData';
+import { RoleData } from '../../src/core/model/RoleData';
+import { Language } from '../../src/core/text/Language';
+import type { Vec } from '../../src/engine/geometry';
+import { Input } from '../../src/engine/Input';
+import { Stage } from '../../src/engine/Stage';
+import { cellCentre } from '../../src/modes/defence/cells';
+import { type DefBattleScene, defenceScene } from '../../src/modes/defence/DefBattleScene';
+import { GuideCtrl } from '../../src/ui/guide/GuideCtrl';
+import { UiList } from '../../src/uikit/UiList';
+import { playOut, stateHash } from '../support/battle';
+import type { Client } from '../support/client';
+import { DefenceRun } from '../support/defence';
+import { living } from '../support/living';
+import { playing, playingLate } from '../support/playing';
+import { overhear } from '../support/tester';
+
+const info = () => BattleData.Inst().battleInfo;
+
+async function enter(game: Client, save?: BattleSaveData): Promise<DefBattleScene> {
+  BattleCtrl.Inst().EnterBattle(1, SceneType.Defense, save);
+  await game.until(() => defenceScene()?.isLoaded === true && game.views.IsOpened('BattleDefView'), 'the yard');
+  await game.wait(1.3);
+  const scene = defenceScene();
+  if (!scene) throw new Error('The battle is over.');
+  return scene;
+}
+
+async function drag(game: Client, from: Vec, to = from): Promise<void> {
+  for (const [what, { x, y }] of [
+    ['touchStart', from],
+    ['touchMove', to],
+    ['touchEnd', to],
+  ] as const) {
+    Input.I.push(what, 1, x, y);
+    await game.wait(0.05);
+  }
+  await game.wait(0.3);
+}
+
+const potOf = (scene: DefBattleScene, cell: number): Vec => scene.heroes.blockMap.get(cell)?.PutPos() ?? { x: 0, y: 0 };
+const standing = (scene: DefBattleScene) =>
+  Object.fromEntries([...scene.heroMap].map(([cell, hero]) => [cell, hero.data.hero_id]));
+const grown = (level: number): void => HeroData.Inst().HeroList.forEach((hero) => (hero.heroLevel = level));
+
+test('heroes are put on pots, moved, swapped and taken back, and then the round begins', async () => {
+  const game = await playing();
+  const told = overhear();
+  const scene = await enter(game);
+  await game.tap('StartGameBtn');
+  expect([told, info().battleState]).toEqual([[Language.DefenseHome.Tip3], BattleState.SanXiao]);
+
+  await game.tap('HeroBtn');
+  await game.wait(0.6);
+  for (let i = 0; i < 3; i++) await game.tap('List/0');
+  expect(standing(scene)).toEqual({ 9: 1, 10: 2, 11: 3 });
+  await drag(game, potOf(scene, 9), potOf(scene, 11));
+  await drag(game, potOf(scene, 10), potOf(scene, 19));
+  await drag(game, potOf(scene, 19), { x: 20, y: 1400 });
+  expect(standing(scene)).toEqual({ 9: 3, 11: 1, 19: 2 });
+  expect(scene.GetHero2(19)?.worldPosition).toEqual(potOf(scene, 19));
+  await drag(game, potOf(scene, 9));
+  expect([standing(scene), game.see('List', UiList).numItems]).toEqual([{ 11: 1, 19: 2 }, 2]);
+
+  await game.tap('StartGameBtn');
+  await game.wait(0.6);
+  expect([info().battleState, info().in_battle_heros.toSorted(), scene.node.y]).toEqual([BattleState.Figth, [1, 2], 0]);
+  await drag(game, potOf(scene, 11));
+  expect([scene.heroBattleCount, game.see('StartGameBtn').visible]).toEqual([2, false]);
+});
+
+test('no more heroes are placed than there are pots', async () => {
+  const game = await playingLate();
+  const told = overhear();
+  const scene = await enter(game);
+  await game.tap('HeroBtn');
+  await game.wait(0.6);
+  for (let i = 0; i < 8; i++) await game.tap('List/0');
+  expect([scene.heroBattleCount, told]).toEqual([7, [Language.DefenseHome.Tip4]]);
+});
+
+test('the first time, guides lead to the list, and the lesson teaches swapping and removing', async () => {
+  const game = await playing();
+  const { SettingBattleDefGuide, SettingGuideStart } = ROLE_SETTING_TYPE;
+  for (const setting of [SettingBattleDefGuide, ...[10, 11, 12].map((id) => SettingGuideStart + id)])
+    RoleData.Inst().ChangeRoleSystemSetInfo(setting, 0);
+  await game.open('GuideView');
+  const scene = await enter(game);
+  const follow = async (): Promise<void> => {
+    await game.until(() => game.see('Finger').visible, 'the finger shows');
+    await game.tapAt(400, 800);
+  };
+  for (let i = 0; i < 3; i++) await follow();
+  await game.until(() => game.views.IsOpened('BattleDefGuideView'), 'the lesson');
+
+  await drag(game, potOf(scene, 9), potOf(scene, 11));
+  await drag(game, potOf(scene, 9));
+  expect(standing(scene)).toEqual({ 9: 1, 10: 2 });
+  await drag(game, potOf(scene, 9), potOf(scene, 10));
+  expect(game.see('Word').text).toBe(Language.DefenseHome.GuideTip2);
+  await drag(game, potOf(scene, 9));
+  expect(standing(scene)).toEqual({ 10: 1 });
+
+  await follow();
+  expect([GuideCtrl.Inst().IsGuiding(), info().battleState]).toEqual([false, BattleState.SanXiao]);
+  await game.wait(1);
+  expect([RoleData.Inst().IsBattleDefGuide(), BattleData.Inst().IsGuide()]).toEqual([false, false]);
+});
+
+test('strong heroes hold all three yards; the battle goes the same way again and leaves nothing behind', async () => {
+  const game = await playingLate();
+  await game.open('MainMenu');
+  await game.wait(5);
+  const after: unknown[] = [];
+  for (const fps of [60, 30]) {
+    grown(15);
+    const run = new DefenceRun(2);
+    await playOut(run, { fps });
+    const end = [run.won, info().roundProgerss, info().kill_monster, info().hp];
+    expect(end.slice(0, 2)).toEqual([true, 30]);
+    await game.until(() => game.views.IsOpened('BattleFinishView'), 'the result');
+    expect(BattleCtrl.Inst().GetSaveData()).toBeUndefined();
+    game.views.CloseView('BattleFinishView');
+    BattleCtrl.Inst().ExitBattle();
+    await game.closeRewards();
+    await game.wait(90);
+    after.push([end, living()]);
+  }
+  expect(after[1]).toEqual(after[0]);
+}, 120_000);
+
+test.each([
+  ['between two rounds', BattleState.SanXiao],
+  ['in a fight', BattleState.Figth],
+])('a battle that is left %s goes on from its save to the same end', async (_, state) => {
+  const ends: string[] = [];
+  let save: BattleSaveData | undefined;
+  for (let i = 0; i < 2; i++) {
+    await playing();
+    grown(3);
+    const run = new DefenceRun(5, save);
+    const keep = (): boolean => {
+      if (info().roundProgerss === 3 && info().battleState === state) save ??= BattleCtrl.Inst().GetSaveData();
+      return false;
+    };
+    await playOut(run, { until: keep });
+    ends.push(`${info().roundProgerss} ${info().kill_monster} ${stateHash()}`);
+  }
+  expect(save?.battleState).toBe(state);
+  expect(ends[1]).toBe(ends[0]);
+});
+
+test('heroes of a save are not offered in the list again', async () => {
+  await playing();
+  await playOut(new DefenceRun(1), { until: () => info().roundProgerss === 2 });
+  const save = BattleCtrl.Inst().GetSaveData();
+  const game = await playing();
+  const scene = await enter(game, save);
+  expect([scene.heroBattleCount, game.see('List', UiList).numItems]).toEqual([4, 0]);
+  expect(game.see('RoundNum').text).toBe('2/30');
+});
+
+test('a fallen base is revived once; zombies keep to their path through fear and a change of the window', async () => {
+  const game = await playingLate();
+  const scene = await enter(game);
+  scene.PutHero({ heroId: 1, heroLevel: 1 });
+  await game.tap('StartGameBtn');
+  const [hero] = scene.heroes.all();
+  hero?.heroCtrl?.addPauseNum(true);
+  await game.wait(9);
+  const [first] = scene.dynamic.monsters.values();
+  if (!hero || !first) throw new Error('Nobody has come.');
+  Stage.I.resize(1200, 1600);
+  await game.wait(2);
+  const route = scene.dataModel.GetMonsterRoute(1)?.IJList.map(cellCentre) ?? [];
+  for (const { node } of scene.dynamic.monsters.values())
+    expect(route.some(({ x, y }) => Math.abs(x - node.x) + Math.abs(y - node.y) <= 42.01)).toBe(true);
+  const left = first.monsterCtrl.GetRoute().targetPosList.length;
+  first.AddBuff({ buffType: MonsterObjBuffType.KonJu, hero, time: 0.5 });
+  await game.wait(0.6);
+  expect([first.monsterCtrl.moveFunc?.data.targetPosList.length, left < route.length - 4]).toEqual([left, true]);
+
+  info().SetHP(1);
+  while (!game.views.IsOpened('BattleReliveView')) await game.wait(1);
+  await game.wait(0.5);
+  await game.tap('BtnDiamond');
+  await game.until(() => !game.views.IsOpen('BattleReliveView'), 'the revival');
+  expect([info().hp > 1, info().remainResurgence]).toEqual([true, 0]);
+});
