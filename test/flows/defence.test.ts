@@ -71,7 +71,7 @@ test('heroes are put on pots, moved, swapped and taken back, and then the round 
 
   await game.tap('StartGameBtn');
   await game.wait(0.6);
-  expect([info().battleState, info().in_battle_heros.toSorted(), scene.node.y]).toEqual([BattleState.Figth, [1, 2], 0]);
+  expect([info().battleState, [...info().in_battle_heros].sort(), scene.node.y]).toEqual([BattleState.Figth, [1, 2], 0]);
   await drag(game, potOf(scene, 11));
   expect([scene.heroBattleCount, game.see('StartGameBtn').visible]).toEqual([2, false]);
 });
@@ -116,8 +116,6 @@ test('the first time, guides lead to the list, and the lesson teaches swapping a
 
 test('strong heroes hold all three yards; the battle goes the same way again and leaves nothing behind', async () => {
   const game = await playingLate();
-  await game.open('MainMenu');
-  await game.wait(5);
   const after: unknown[] = [];
   for (const fps of [60, 30]) {
     grown(15);
@@ -130,6 +128,9 @@ test('strong heroes hold all three yards; the battle goes the same way again and
     game.views.CloseView('BattleFinishView');
     BattleCtrl.Inst().ExitBattle();
     await game.closeRewards();
+    game.views.CloseView('MainMenu');
+    game.views.CloseView('MainView');
+    // Pools let go of what nobody needs.
     await game.wait(90);
     after.push([end, living()]);
   }
