@@ -17,6 +17,7 @@ import { GuideCtrl } from '../../src/ui/guide/GuideCtrl';
 import { UiList } from '../../src/uikit/UiList';
 import { playOut, stateHash } from '../support/battle';
 import type { Client } from '../support/client';
+import { closeAll } from '../support/closeAll';
 import { DefenceRun } from '../support/defence';
 import { living } from '../support/living';
 import { playing, playingLate } from '../support/playing';
@@ -125,13 +126,8 @@ test('strong heroes hold all three yards; the battle goes the same way again and
     expect(end.slice(0, 2)).toEqual([true, 30]);
     await game.until(() => game.views.IsOpened('BattleFinishView'), 'the result');
     expect(BattleCtrl.Inst().GetSaveData()).toBeUndefined();
-    game.views.CloseView('BattleFinishView');
     BattleCtrl.Inst().ExitBattle();
-    await game.closeRewards();
-    game.views.CloseView('MainMenu');
-    game.views.CloseView('MainView');
-    // Pools let go of what nobody needs.
-    await game.wait(90);
+    await closeAll(game);
     after.push([end, living()]);
   }
   expect(after[1]).toEqual(after[0]);

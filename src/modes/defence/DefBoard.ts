@@ -104,8 +104,8 @@ export class DefBoard extends Pieces {
     const { x, y } = pot.PutPos();
     hero.node.setWorldPosition(x, y);
     hero.InitPos(hero.node.x, hero.node.y);
-    hero.SetIJ(pot.ij.i, pot.ij.j);
     hero.SetData(row);
+    hero.SetIJ(pot.ij.i, pot.ij.j);
     hero.PlayAnimation(HeroAnimationType.Await);
     this.heroMap.set(cell, hero);
     return hero;
