@@ -28,6 +28,8 @@ export interface ArenaSceneRow {
   defeat_id: number;
   /** The picture that stands for the skin before a fight. */
   battle_res_id: number;
+  /** The one in the list of skins. */
+  show_res_id: number;
 }
 
 export interface SceneTable {
@@ -63,5 +65,6 @@ export const Changjing: SceneTable = {
     gezi3_id: `arena${id}_dark`,
     defeat_id: DEFEAT_EFFECT,
     battle_res_id: id,
+    show_res_id: id,
   })),
 };

@@ -34,10 +34,13 @@ export interface ArenaTable {
     seq: number;
     skin_name: string;
     stage_res_id: number;
+    /** 1 attack; per 10000: 2 speed, 3 damage, 5 critical damage, 6 to 12 a race's damage; 4 per 10000 of a percent. */
     gain_type: number;
     gain_param: number;
     gain_des: string;
+    /** 0: everybody has it. */
     get_type: number;
+    /** 0: who has it keeps it. */
     have_time: number;
     /** Row of the goods for money; below 0: not for sale. */
     index: number;
@@ -52,7 +55,7 @@ export interface ArenaTable {
 }
 
 /** Two months a season; a test fails in good time before the last one ends. */
-const SEASONS = range(0, 14 * 6 - 1);
+const SEASONS = range(1, 15 * 6);
 
 const RANKS: readonly (readonly [sc: string, en: string])[] = [
   ['种子', 'Seed'],
@@ -64,6 +67,19 @@ const RANKS: readonly (readonly [sc: string, en: string])[] = [
   ['参天大树', 'Great Tree'],
 ];
 const STEPS = 3;
+
+/** The skins that are earned, and by which tier the second one. Both last to the end of a season. */
+export const EarnedSkin = { Winner: 3, Climber: 4 } as const;
+export const CLIMBER_RANK = 4;
+
+export const SEASON_MAIL = {
+  subject: text('arena_season_subject', '竞技场第{0}赛季奖励', 'Arena season {0}'),
+  content: text(
+    'arena_season_content',
+    '赛季结束了，你排在第{0}名。这是你的奖励！',
+    'The season is over, and you finished in place {0}. Here is your prize!',
+  ),
+};
 
 const SKINS: readonly {
   sc: string;
@@ -99,14 +115,14 @@ const SKINS: readonly {
     en: 'Starry Glasshouse',
     gain: [12, 800, '光系英雄伤害+8%', 'Light heroes hit 8% harder'],
     index: -1,
-    unlock: ['活动获得', 'At festivals'],
+    unlock: ['达到花苞段位', 'Reach the tier Bud'],
   },
 ];
 
 export const arena: ArenaTable = {
   other: [
     {
-      pub_skill_id: list(1, 2, 3, 4, 5, 6, 13, 14, 524, 525),
+      pub_skill_id: list(1, 2, 3, 4, 5, 6, 13, 14, 21, 30, 524, 525),
       institute_skill_id: list(...RESEARCHED.slice(0, 2).map(([id]) => id)),
       challenge_item_price: 30,
       challenge_item_max: 5,
@@ -117,19 +133,20 @@ export const arena: ArenaTable = {
   rank: RANKS.flatMap(([sc, en], rank) =>
     range(0, STEPS - 1).map((rank_order) => ({
       seq: rank * STEPS + rank_order,
-      rank,
-      rank_order,
+      rank: rank + 1,
+      rank_order: rank_order + 1,
       rank_icon: rank + 1,
       rank_describe: text(`arena_rank_${rank}_${rank_order}`, `${sc}${rank_order + 1}`, `${en} ${rank_order + 1}`),
       rank_points: 100 + rank * 20,
       vic_points: 30,
-      def_points: rank === 0 ? 0 : 8 + rank * 3,
+      def_points: 6 + rank * 3,
       rank_reward: [item(ItemId.Diamond, 30 + rank * 10), item(ItemId.ArenaPassItem, 20 + rank * 5)],
     })),
   ),
   rank_reward: [
     [1, 1, 1000],
-    [2, 3, 700],
+    [2, 2, 800],
+    [3, 3, 650],
     [4, 10, 500],
     [11, 50, 300],
     [51, 200, 200],
@@ -148,7 +165,7 @@ export const arena: ArenaTable = {
     gain_param: gain[1],
     gain_des: gain[2] === '' ? '' : text(`arena_skin_gain_${seq}`, gain[2], gain[3]),
     get_type: seq === 0 ? 0 : 1,
-    have_time: 0,
+    have_time: Number(seq > 0 && index < 0),
     index,
     unlock_type: text(`arena_skin_unlock_${seq}`, unlock[0], unlock[1]),
   })),
@@ -166,18 +183,15 @@ export const arena: ArenaTable = {
     money_item: [item(ItemId.ArenaPassItem, price)],
     buy_num,
   })),
-  free_hero: SEASONS.map((time_seq) => ({
+  free_hero: [0, ...SEASONS].map((time_seq) => ({
     time_seq,
     hero_id: list(...[5, 14, 23].map((first) => ((first + time_seq * 7) % 46) + 1)),
     hero_level: list(7, 7, 7),
   })),
   time_stamp: SEASONS.map((time_seq) => ({
     time_seq,
-    time_stamp: seconds(2027 + Math.floor(time_seq / 6), (time_seq % 6) * 2 + 1, 1),
+    time_stamp: seconds(2026 + Math.floor(time_seq / 6), (time_seq % 6) * 2 + 1, 1),
   })),
-  robot: range(1, 60).map((seq) => ({
-    seq,
-    buff_type: list(3, 2),
-    buff_param: list(seq * 150, Math.min(3000, seq * 50)),
-  })),
+  // Each invented player has a small strength of its own; how strong it is in all is the matching's affair.
+  robot: range(1, 60).map((seq) => ({ seq, buff_type: list(2 + (seq % 4)), buff_param: list(200 + 100 * (seq % 3)) })),
 };

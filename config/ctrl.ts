@@ -32,7 +32,7 @@ const rows: readonly Omit<CtrlRow, 'ctrl_type' | 'speed'>[] = [
   { move_type: 0, spwan: top([3, 4, 5]), param: '' },
   { move_type: 0, spwan: top([0, 5]), param: '' },
   // Three columns: one side of an arena.
-  { move_type: 0, spwan: top([0, 1, 2], 6), param: '' },
+  { move_type: 0, spwan: top([0, 1, 2]), param: '' },
 ];
 
 export const ctrl: CtrlTable = { ctrl_list: rows.map((row, i) => ({ ctrl_type: i + 1, ...row, speed: 10000 })) };

@@ -1,3 +1,4 @@
+import { arenaWaves } from './wave/arena';
 import { defenceWaves } from './wave/defence';
 import { MAIN_STAGES, mainWaves } from './wave/main';
 import {
@@ -5,7 +6,6 @@ import {
   DUNGEON_LEVELS,
   TEMPLE_STAGES,
   TRIALS,
-  arenaWaves,
   challengeWaves,
   goldWaves,
   pieceWaves,

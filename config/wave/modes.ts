@@ -54,11 +54,4 @@ export const templeWaves = (id: number): WaveTable =>
 export const trialWaves = (id: number): WaveTable =>
   buildWaves({ id, level: 10 + id * 3, gardens: [6], scene: 2 + id, kinds: [1, 2, 4, 9], elites: [31] });
 
-/** Both sides of an arena fight the same waves on three columns. */
-export const arenaWaves = (id: number): WaveTable => {
-  const waves = buildWaves({ id, level: 14, gardens: [20], scene: 1, kinds: [1, 2, 5, 7], elites: [31, 32] });
-  for (const row of waves.round) row.ctrl_type = 11;
-  return waves;
-};
-
 export const stages = (count: number): number[] => range(1, count);

@@ -72,7 +72,11 @@ test('heroes are put on pots, moved, swapped and taken back, and then the round 
 
   await game.tap('StartGameBtn');
   await game.wait(0.6);
-  expect([info().battleState, [...info().in_battle_heros].sort(), scene.node.y]).toEqual([BattleState.Figth, [1, 2], 0]);
+  expect([info().battleState, [...info().in_battle_heros].sort(), scene.node.y]).toEqual([
+    BattleState.Figth,
+    [1, 2],
+    0,
+  ]);
   await drag(game, potOf(scene, 11));
   expect([scene.heroBattleCount, game.see('StartGameBtn').visible]).toEqual([2, false]);
 });

@@ -120,7 +120,7 @@ export const LanguageSC = {
     BtnUnlock: '解 锁',
     SkillCountText: '已选技能：{0}/{1}',
     DragGuideTip: '拖动英雄可交换位置',
-    ZiYuanXiaZaiZhongDuan: '资源下载中断，是否重启游戏？',
+    ZiYuanXiaZaiZhongDuan: '资源下载中断，不会消耗挑战券。是否重启游戏？',
     ChongQi: '重 启',
     DengDai: '等 待',
     TiShi: '提示',

@@ -122,7 +122,7 @@ export const LanguageTC: LanguageTable = {
     BtnUnlock: '解 鎖',
     SkillCountText: '已選技能：{0}/{1}',
     DragGuideTip: '拖動英雄可交換位置',
-    ZiYuanXiaZaiZhongDuan: '資源下載中斷，是否重啟遊戲？',
+    ZiYuanXiaZaiZhongDuan: '資源下載中斷，不會消耗挑戰券。是否重啟遊戲？',
     ChongQi: '重 啟',
     DengDai: '等 待',
     TiShi: '提示',

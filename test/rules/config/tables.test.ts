@@ -5,11 +5,12 @@ import { waveTables } from '../../../config/waves';
 import { START_TABLES } from '../../../src/core/config/catalogue';
 import { heroRules } from './rules/heroes';
 import { itemRules } from './rules/items';
+import { modeRules } from './rules/modes';
 import { screenRules } from './rules/screens';
 import { stageRules } from './rules/stages';
 import { type Tables, problems } from './walk';
 
-const RULES = [...itemRules, ...heroRules, ...stageRules, ...screenRules];
+const RULES = [...itemRules, ...heroRules, ...stageRules, ...modeRules, ...screenRules];
 const waves = waveTables();
 const tables = (): Tables => ({
   start: structuredClone(START_DOCUMENTS),

@@ -1,3 +1,4 @@
+import { EntryGroup } from '../../../../config/entry';
 import { HeroId } from '../../../../config/ids';
 import { type Rule, at, ids, inOrder } from '../walk';
 
@@ -65,7 +66,10 @@ const entriesStandWhereTheCodeLooks: Rule = ({ start }, say) => {
   for (const [i, row] of entry_group.entries())
     if (!exists(row.skill_id)) say(at(ENTRY, 'entry_group', i), 'skill_id', `no entry ${row.skill_id}`);
   // An offer has three different entries, whatever the side owns already.
-  for (const type of new Set(entry_group.map((row) => row.entry_group_type)))
+  const groups = new Set(entry_group.map((row) => row.entry_group_type));
+  // The tower defence draws without regard to colour, and has a rule of its own.
+  groups.delete(EntryGroup.Defence);
+  for (const type of groups)
     for (const color of [1, 2, 3]) {
       const endless = entry_group.filter(({ entry_group_type, skill_id }) => {
         const row = public_entry[skill_id - 1];

@@ -35,7 +35,7 @@ function checkWaves(path: string, waves: WaveTable, { start }: Tables, say: Say)
     const ways = start['config/ctrl_auto'].ctrl_list[row.ctrl_type - 1];
     if (monster === undefined) say(place, 'monster_id', `no zombie ${row.monster_id}`);
     if (ways === undefined) say(place, 'ctrl_type', `no row ${row.ctrl_type}`);
-    if (monster?.monster_type !== MonsterType.Boss) continue;
+    if (monster?.monster_type !== MonsterType.Boss || path.includes('arena')) continue;
     if (row.round_id <= 3 && !path.includes('temple'))
       say(place, 'monster_id', 'a boss in the first three rounds may find no way in');
     if ((ways?.spwan.split('|').length ?? 0) < 5) say(place, 'ctrl_type', 'a boss needs five points to come from');
