@@ -17,40 +17,59 @@ import { zombiePictures } from './zombies';
 
 const skinNames = Object.keys(skins) as SkinName[];
 
-/** Pictures that are loaded together. */
+/** Pictures that are drawn alike. The build sorts them into sheets by their use: see `tools/art/sheets.ts`. */
 export interface Atlas {
   name: string;
   /** `main` comes first and holds only what the start shows. */
   bundle: 'main' | 'resources';
   /** Pixels for one unit of the 800 × 1600 screen. */
   scale: number;
-  /** 1 to 99; 100 keeps every pixel as it is. */
-  quality: number;
+  /** Keeps every pixel as it is. */
+  lossless?: boolean;
   /** Size of the pictures that name none. */
   size: [number, number];
   pictures: Pictures;
   skins?: SkinName[];
+  /** All are needed at the same time, so they share a sheet whatever their folder. */
+  together?: boolean;
 }
 
 /** The skins of the start screen; it must not wait for the resources. */
 const START: SkinName[] = ['panel', 'buttonOrange', 'buttonOrangeDown', 'trough', 'barGreen', 'white'];
 
 export const atlases: Atlas[] = [
-  { name: 'start', bundle: 'main', scale: 2, quality: 100, size: [64, 64], pictures: {}, skins: START },
+  {
+    name: 'start',
+    together: true,
+    bundle: 'main',
+    scale: 2,
+    lossless: true,
+    size: [64, 64],
+    pictures: {},
+    skins: START,
+  },
   {
     name: 'launch',
     bundle: 'main',
     scale: 1.5,
-    quality: 88,
     size: [480, 480],
     pictures: titles,
   },
-  { name: 'skins', bundle: 'resources', scale: 2, quality: 100, size: [64, 64], pictures: {}, skins: skinNames },
+  {
+    name: 'skins',
+    together: true,
+    bundle: 'resources',
+    scale: 2,
+    lossless: true,
+    size: [64, 64],
+    pictures: {},
+    skins: skinNames,
+  },
   {
     name: 'common',
+    together: true,
     bundle: 'resources',
     scale: 1.5,
-    quality: 90,
     size: [72, 72],
     pictures: { ...commonPictures, ...currencyPictures },
   },
@@ -58,7 +77,6 @@ export const atlases: Atlas[] = [
     name: 'items',
     bundle: 'resources',
     scale: 1.5,
-    quality: 88,
     size: [100, 100],
     pictures: { ...itemPictures, ...moreItems },
   },
@@ -66,25 +84,24 @@ export const atlases: Atlas[] = [
     name: 'heroes',
     bundle: 'resources',
     scale: 1.5,
-    quality: 86,
     size: [112, 112],
     pictures: { ...rolePictures, ...piecePictures },
   },
-  { name: 'skills', bundle: 'resources', scale: 1.25, quality: 84, size: [80, 80], pictures: skillPictures },
-  { name: 'icons', bundle: 'resources', scale: 1.5, quality: 88, size: [96, 96], pictures: folderPictures },
-  { name: 'features', bundle: 'resources', scale: 1.25, quality: 88, size: [84, 84], pictures: featurePictures },
-  { name: 'shop', bundle: 'resources', scale: 1.25, quality: 88, size: [128, 128], pictures: shopPictures },
-  { name: 'defence', bundle: 'resources', scale: 1.5, quality: 88, size: [84, 84], pictures: defencePictures },
-  { name: 'digits', bundle: 'resources', scale: 1.5, quality: 88, size: [42, 54], pictures: digitPictures },
-  { name: 'zombies', bundle: 'resources', scale: 1.5, quality: 86, size: [96, 96], pictures: zombiePictures },
-  { name: 'screens', bundle: 'resources', scale: 1.25, quality: 86, size: [120, 120], pictures: screenPictures },
-  { name: 'effects', bundle: 'resources', scale: 1.25, quality: 90, size: [48, 48], pictures: effectPictures },
-  { name: 'portraits', bundle: 'resources', scale: 1.25, quality: 86, size: [260, 260], pictures: portraits },
+  { name: 'skills', bundle: 'resources', scale: 1.25, size: [80, 80], pictures: skillPictures },
+  { name: 'icons', bundle: 'resources', scale: 1.5, size: [96, 96], pictures: folderPictures },
+  { name: 'features', bundle: 'resources', scale: 1.25, size: [84, 84], pictures: featurePictures },
+  { name: 'shop', bundle: 'resources', scale: 1.25, size: [128, 128], pictures: shopPictures },
+  { name: 'defence', bundle: 'resources', scale: 1.5, size: [84, 84], pictures: defencePictures },
+  { name: 'digits', together: true, bundle: 'resources', scale: 1.5, size: [42, 54], pictures: digitPictures },
+  { name: 'zombies', together: true, bundle: 'resources', scale: 1.5, size: [96, 96], pictures: zombiePictures },
+  { name: 'screens', bundle: 'resources', scale: 1.25, size: [120, 120], pictures: screenPictures },
+  { name: 'effects', together: true, bundle: 'resources', scale: 1.25, size: [48, 48], pictures: effectPictures },
+  { name: 'portraits', bundle: 'resources', scale: 1.25, size: [260, 260], pictures: portraits },
   ...Array.from({ length: GARDEN_COUNT }, (_, at): Atlas => ({
     name: `garden${at + 1}`,
+    together: true,
     bundle: 'resources',
     scale: 1,
-    quality: 80,
     size: [84, 84],
     pictures: gardenPictures(at),
   })),
@@ -93,7 +110,6 @@ export const atlases: Atlas[] = [
     name: `back-${name.split('/').at(-1) ?? ''}`,
     bundle: 'resources',
     scale: 1,
-    quality: 80,
     size: [900, 1800],
     pictures: { [name]: of },
   })),

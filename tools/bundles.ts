@@ -15,6 +15,8 @@ import { filesUnder, writeFile } from './cache';
 
 /** Texts above this size travel alone. */
 const SMALL = 48_000;
+/** What most players need only much later: the waves of one stage, the package of one window. */
+const ALONE = /^config\/\w+_\d+_auto\.json$|^ui\/(?!Common)/;
 /** A pack is closed when it has grown to this. */
 const PACK = 400_000;
 /** Open pages still ask for files of the builds before; so many of those are kept. */
@@ -45,7 +47,7 @@ export async function writeBundle(folder: string, out: string, script?: string):
     index.files[source.path] = entry;
     if (source.path.endsWith('.atlas.json'))
       index.sheets[source.path.slice(0, -'.atlas.json'.length)] = picturesIn(source);
-    if (source.path.endsWith('.json') && source.data.length <= SMALL) {
+    if (source.path.endsWith('.json') && source.data.length <= SMALL && !ALONE.test(source.path)) {
       small.push(source);
       continue;
     }

@@ -1,9 +1,13 @@
-import { createReadStream, existsSync, readFileSync, statSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
+import { readFile } from 'node:fs/promises';
 import { type IncomingMessage, type ServerResponse, createServer } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import { type AddressInfo, isIP } from 'node:net';
+import { networkInterfaces } from 'node:os';
 import { basename, extname } from 'node:path';
-import type { Door } from '../src/engine/platform/Platform';
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
 import { fileOf } from '../src/engine/platform/NodePlatform';
+import type { Door } from '../src/engine/platform/Platform';
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -16,6 +20,8 @@ const TYPES: Record<string, string> = {
   '.mp3': 'audio/mpeg',
 };
 
+const zip = promisify(gzip);
+
 /** No message of the game comes near this. */
 const LARGEST_BODY = 4_000_000;
 
@@ -24,12 +30,18 @@ export interface Served {
   close(): Promise<void>;
 }
 
-/**
- * Serves the built site, and behind the same address everything that `door` answers. Only this machine can reach it. With
- * `debug` the page starts the game as a debug package, which has the testers' panels.
- */
-export function serve(site: string, door: Door, port: number, debug = false): Promise<Served> {
+export interface ServeOptions {
+  /** The page starts the game as a debug package, which has the testers' panels. */
+  debug?: boolean;
+  /** The address to listen on. Without it only this machine can reach the game. */
+  host?: string | undefined;
+}
+
+/** Serves the built site, and behind the same address everything that `door` answers. */
+export function serve(site: string, door: Door, port: number, options: ServeOptions = {}): Promise<Served> {
+  const { debug = false, host = '127.0.0.1' } = options;
   const server = createServer((request, response) => {
+    if (!isOurName(request.headers.host, host)) return void response.writeHead(403).end();
     answer(site, door, debug, request, response).catch((error: unknown) => {
       console.error(error);
       if (!response.headersSent) response.writeHead(500);
@@ -38,8 +50,8 @@ export function serve(site: string, door: Door, port: number, debug = false): Pr
   });
   return new Promise((done, fail) => {
     server.once('error', fail);
-    server.listen(port, '127.0.0.1', () => {
-      const address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+    server.listen(port, host, () => {
+      const address = `http://${reachableAs(host)}:${(server.address() as AddressInfo).port}`;
       const close = (): Promise<void> =>
         new Promise((closed) => {
           server.close(() => closed());
@@ -48,6 +60,26 @@ export function serve(site: string, door: Door, port: number, debug = false): Pr
       done({ address, close });
     });
   });
+}
+
+/** A page of another site can point a name of its own at this machine, but no address, and not "localhost". */
+function isOurName(header = '', host: string): boolean {
+  const name = URL.canParse(`http://${header}`) ? new URL(`http://${header}`).hostname : '';
+  return name === 'localhost' || name === host.toLowerCase() || isIP(name.replace(/^\[|\]$/g, '')) !== 0;
+}
+
+/** Any page can make a browser send requests here, but the browser tells whose they are. */
+function isForeign({ headers }: IncomingMessage): boolean {
+  const site = headers['sec-fetch-site'];
+  if (site === 'cross-site' || site === 'same-site') return true;
+  return headers.origin !== undefined && headers.origin.replace(/^https?:\/\//, '') !== headers.host;
+}
+
+/** What a player types to get here. A server that listens everywhere is meant for others, such as a phone. */
+function reachableAs(host: string): string {
+  if (host !== '0.0.0.0' && host !== '::') return isIP(host) === 6 ? `[${host}]` : host;
+  const all = Object.values(networkInterfaces()).flat();
+  return all.find((one) => one?.family === 'IPv4' && !one.internal)?.address ?? '127.0.0.1';
 }
 
 async function answer(
@@ -64,6 +96,7 @@ async function answer(
   if (file) return sendFile(file, request, response);
 
   if (request.method !== 'GET' && request.method !== 'POST') return void response.writeHead(405).end();
+  if (isForeign(request)) return void response.writeHead(403).end();
   const body = await bodyOf(request);
   if (!body) return void response.writeHead(413).end();
   const headers = Object.fromEntries(Object.entries(request.headers).map(([name, value]) => [name, String(value)]));
@@ -78,18 +111,26 @@ function sendDebugPage(file: string, response: ServerResponse): void {
   response.writeHead(200, { 'content-type': TYPES['.html'], 'cache-control': 'no-store' }).end(page);
 }
 
-function sendFile(file: string, request: IncomingMessage, response: ServerResponse): void {
+/** Files that are named by their content are compressed once. */
+const compressed = new Map<string, Buffer>();
+const TEXT = /\.(html|js|json|map|xml|txt)$/;
+
+async function sendFile(file: string, request: IncomingMessage, response: ServerResponse): Promise<void> {
   // Files in bundles are named by their content; only the page and its settings ever change.
   const lasting = request.url?.startsWith('/remote/') ?? false;
+  const zipped = TEXT.test(file) && /\bgzip\b/.test(request.headers['accept-encoding'] ?? '');
+  const data = zipped ? (compressed.get(file) ?? (await zip(await readFile(file)))) : await readFile(file);
+  if (zipped && lasting) compressed.set(file, data);
   response.writeHead(200, {
+    ...(zipped && { 'content-encoding': 'gzip' }),
+    vary: 'accept-encoding',
     'content-type': TYPES[extname(file)] ?? 'application/octet-stream',
-    'content-length': statSync(file).size,
+    'content-length': data.length,
     'cache-control': lasting ? 'public, max-age=31536000, immutable' : 'no-cache',
     ...(lasting && { 'access-control-allow-origin': '*' }),
     ...(existsSync(`${file}.map`) && { sourcemap: `${request.url}.map` }),
   });
-  if (request.method === 'HEAD') response.end();
-  else createReadStream(file).pipe(response);
+  response.end(request.method === 'HEAD' ? undefined : data);
 }
 
 async function bodyOf(request: IncomingMessage): Promise<Uint8Array | undefined> {

@@ -21,7 +21,7 @@ export function sizes(): Size[] {
   const main = bytes.find(({ bundle }) => bundle === 'main')?.bytes ?? 0;
   return [
     { name: 'main package', bytes: main, most: 3 * MB },
-    { name: 'everything that the game can load', bytes: bytes.reduce((sum, one) => sum + one.bytes, 0), most: 20 * MB },
+    { name: 'everything that the game can load', bytes: bytes.reduce((sum, one) => sum + one.bytes, 0), most: 18 * MB },
   ];
 }
 

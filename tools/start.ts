@@ -66,11 +66,13 @@ function watchSources(): void {
 
 function open(): Promise<Served> {
   const port = Number(process.env['PORT'] ?? 8080);
-  return serve(SITE, (request) => door(request), port, GM).catch((error: NodeJS.ErrnoException) => {
-    if (error.code !== 'EADDRINUSE') throw error;
-    console.error(`Port ${port} is taken; choose another one: PORT=${port + 1} npm start`);
-    return process.exit(1);
-  });
+  return serve(SITE, (request) => door(request), port, { debug: GM, host: process.env['HOST'] || undefined }).catch(
+    (error: NodeJS.ErrnoException) => {
+      if (error.code !== 'EADDRINUSE') throw error;
+      console.error(`Port ${port} is taken; choose another one: PORT=${port + 1} npm start`);
+      return process.exit(1);
+    },
+  );
 }
 
 // A port that is taken is told now, not after the build.

@@ -69,6 +69,7 @@ test('stamina can be bought, at a price that rises, and had for an advert now an
   await game.tap('ItemFree/BtnAd');
   await game.wait(0.1);
   expect([held(CommonId.Energy), game.see('ItemFree/BtnAd').text]).toEqual([55, expect.stringMatching(/^00:00:/)]);
+  await game.closeRewards();
   await game.tap('ItemFree/BtnAd');
   expect([told(), held(CommonId.Energy)]).toEqual(['冷却未完成', 55]);
   await game.wait(31);

@@ -1,8 +1,8 @@
 import { rmSync } from 'node:fs';
 import { type Atlas, atlases } from '../../art/atlases';
-import type { Picture } from '../../art/Picture';
 import { effects } from '../../art/effects';
 import { music } from '../../art/music';
+import type { Picture } from '../../art/Picture';
 import { rigs } from '../../art/rigs';
 import { sounds } from '../../art/sounds';
 import { templates } from '../../art/templates';
@@ -12,9 +12,13 @@ import { drawSvg, pictureSvg } from './draw';
 import { makeFonts } from './fonts';
 import { type Drawn, writeAtlas } from './pack';
 import { skinSvg } from './plates';
+import { sheetsOf } from './sheets';
 
 /** What is not drawn but played, by its path among the resources. */
 const documents = { 'audio/sounds': sounds, 'audio/music': music, rigs, effects, templates };
+
+/** Of WebP. Flat drawings lose nothing by it that shows on a phone. */
+const QUALITY = 75;
 
 /** Draws all that `art/` describes, into the bundles of the game. */
 export async function makeArt(): Promise<void> {
@@ -23,8 +27,10 @@ export async function makeArt(): Promise<void> {
   await whenChanged('art', [IMPORTED], folders, async () => {
     const written = new Set<string>();
     for (const atlas of atlases) {
-      const path = `${assets}/${atlas.bundle}/atlas/${atlas.name}`;
-      for (const file of await writeAtlas(path, await draw(atlas), atlas.scale, atlas.quality)) written.add(file);
+      const sheets = Array.from(sheetsOf(atlas, await draw(atlas)), ([name, drawn]) =>
+        writeAtlas(`${assets}/${atlas.bundle}/atlas/${name}`, drawn, atlas.scale, atlas.lossless ? 100 : QUALITY),
+      );
+      for (const file of (await Promise.all(sheets)).flat()) written.add(file);
     }
     // A sheet that is no longer needed would still offer its old pictures.
     for (const file of folders.flatMap(filesUnder)) if (!written.has(file)) rmSync(file);

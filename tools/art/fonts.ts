@@ -9,6 +9,8 @@ interface Source {
   file: string;
   /** Which of the wanted letters it is asked for. */
   takes: RegExp;
+  /** Only the letters of the game's own texts, or only those that players commonly type. Without it: both. */
+  only?: 'own' | 'typed';
 }
 
 const CHINESE = /[\u2e80-\uffff]/u;
@@ -16,24 +18,35 @@ const ANY = /[^]/u;
 /** The figures and letters of the Chinese fonts are hard to read: a 0 looks like a character, a point like a comma. */
 const NO_LATIN = /[^!-~]/u;
 
+const KUAILE = { file: 'zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2', takes: NO_LATIN };
+const HUNINN = { file: 'huninn/files/huninn-chinese-traditional-400-normal.woff2', takes: NO_LATIN };
+
 /** Some signs of the traditional font come in packages of their own. */
 const SOURCES: Record<string, Source> = {
-  KuaiLe: { file: 'zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2', takes: NO_LATIN },
-  Huninn: { file: 'huninn/files/huninn-chinese-traditional-400-normal.woff2', takes: NO_LATIN },
+  KuaiLe: { ...KUAILE, only: 'own' },
+  KuaiLeTyped: { ...KUAILE, only: 'typed' },
+  Huninn: { ...HUNINN, only: 'own' },
+  HuninnTyped: { ...HUNINN, only: 'typed' },
   HuninnMarks1: { file: 'huninn/files/huninn-119-400-normal.woff2', takes: /[；]/u },
   HuninnMarks2: { file: 'huninn/files/huninn-122-400-normal.woff2', takes: /[！？（）]/u },
   HuninnMarks3: { file: 'huninn/files/huninn-123-400-normal.woff2', takes: /[，：]/u },
   Fredoka: { file: 'fredoka/files/fredoka-latin-600-normal.woff2', takes: ANY },
 };
 
+const MARKS = ['HuninnMarks1', 'HuninnMarks2', 'HuninnMarks3'];
+
 const STACKS = {
-  sc: ['KuaiLe', 'Huninn', 'Fredoka'],
-  tc: ['Huninn', 'HuninnMarks1', 'HuninnMarks2', 'HuninnMarks3', 'KuaiLe', 'Fredoka'],
-  en: ['Fredoka', 'KuaiLe', 'Huninn'],
+  sc: ['KuaiLe', 'KuaiLeTyped', 'Huninn', 'HuninnTyped', 'Fredoka'],
+  tc: ['Huninn', 'HuninnTyped', ...MARKS, 'KuaiLe', 'KuaiLeTyped', 'Fredoka'],
+  en: ['Fredoka', 'KuaiLe', 'KuaiLeTyped', 'Huninn', 'HuninnTyped'],
 };
 
-/** Large ones that the language's own texts do without: what players type may need them. */
-const LATE: Record<keyof typeof STACKS, string[]> = { sc: ['Huninn'], tc: ['KuaiLe'], en: ['KuaiLe', 'Huninn'] };
+/** What the language's own texts need. */
+const FIRST: Record<keyof typeof STACKS, string[]> = {
+  sc: ['KuaiLe', 'Fredoka'],
+  tc: ['Huninn', ...MARKS, 'Fredoka'],
+  en: ['Fredoka'],
+};
 
 /** The same fonts as files for drawing words in pictures. */
 export async function wordFonts(): Promise<string[]> {
@@ -42,7 +55,7 @@ export async function wordFonts(): Promise<string[]> {
       const file = `${BUILD}/cache/words/${name}.ttf`;
       if (!existsSync(file)) {
         const original = readFileSync(`node_modules/@fontsource/${SOURCES[name]?.file}`);
-        writeFile(file, await subsetFont(original, [...wantedLetters()].join(''), { targetFormat: 'truetype' }));
+        writeFile(file, await subsetFont(original, ownLetters() + typedLetters(), { targetFormat: 'truetype' }));
       }
       return file;
     }),
@@ -51,11 +64,15 @@ export async function wordFonts(): Promise<string[]> {
 
 /** Cuts the fonts to the letters that the game uses and those that players type, and measures them. */
 export async function makeFonts(): Promise<void> {
-  const wanted = wantedLetters();
+  const [own, typed] = [ownLetters(), typedLetters()];
   const all: FontFile = { faces: {}, stacks: {} };
   const reaches: Record<string, Map<string, Reach>> = {};
   for (const [name, source] of Object.entries(SOURCES)) {
-    const letters = [...wanted].filter((letter) => source.takes.test(letter)).join('');
+    const wanted = new Set(source.only ? { own, typed }[source.only] : own + typed);
+    const letters = [...wanted]
+      .sort()
+      .filter((letter) => source.takes.test(letter))
+      .join('');
     const original = readFileSync(`node_modules/@fontsource/${source.file}`);
     const cut = (format: 'woff2' | 'truetype'): Promise<Uint8Array> =>
       remembered('fonts', `1 ${format} ${source.file} ${letters}`, () =>
@@ -81,7 +98,7 @@ export async function makeFonts(): Promise<void> {
     const middle = Math.round(middles.reduce((sum, one) => sum + one, 0) / middles.length);
     all.stacks[lang] = {
       faces: names,
-      late: LATE[lang as keyof typeof STACKS],
+      first: FIRST[lang as keyof typeof STACKS],
       top: LINE / 2 + middle,
       bottom: LINE / 2 - middle,
     };
@@ -120,7 +137,9 @@ function measure(truetype: Uint8Array): { face: Omit<FontFace, 'file'>; reach: M
 /** Where texts that players see are written. */
 const TEXTS = ['config', 'src', 'server'];
 
-function wantedLetters(): Set<string> {
+const typedLetters = (): string => table('gb2312', [0xa1, 0xa3], [0xb0, 0xd7]) + table('big5', [0xa4, 0xc6]);
+
+function ownLetters(): string {
   const letters = new Set<string>();
   const add = (text: string): void => {
     for (const letter of text) if (letter > ' ') letters.add(letter);
@@ -128,8 +147,6 @@ function wantedLetters(): Set<string> {
   letters.add(' ').add('\u00a0').add('\u3000');
   for (let code = 0x21; code < 0x100; code++) if (code < 0x7f || code > 0xa0) add(String.fromCharCode(code));
   add('–—‘’“”…·×÷←↑→↓★☆●○■□▲△▼▽◆◇♪√');
-  add(table('gb2312', [0xa1, 0xa3], [0xb0, 0xd7]));
-  add(table('big5', [0xa4, 0xc6]));
   const toTraditional = opencc.Converter({ from: 'cn', to: 'tw' });
   for (const file of TEXTS.flatMap(filesUnder)) {
     if (!/\.(ts|tsx|json)$/.test(file)) continue;
@@ -140,7 +157,7 @@ function wantedLetters(): Set<string> {
     add(lines);
     add(toTraditional(lines));
   }
-  return letters;
+  return [...letters].join('');
 }
 
 /** The rows of an old character set that holds the common characters first. */

@@ -36,7 +36,7 @@ export async function writeAtlas(path: string, drawn: Drawn[], scale: number, qu
       if (one.border) frame.border = one.border;
       for (const name of one.names) frames[name] = frame;
     }
-    const key = hashOf(...bin.rects.flatMap(({ one, x, y }) => [`${x},${y}`, one.png]), `${quality} 2`);
+    const key = hashOf(...bin.rects.flatMap(({ one, x, y }) => [`${x},${y}`, one.png]), `${quality} 3`);
     writeFile(`${sheet}.webp`, await remembered('sheets', key, () => paint(bin.rects, bin.width, bin.height, quality)));
     const file: AtlasFile = { scale, frames };
     writeFile(`${sheet}.atlas.json`, JSON.stringify(file));
@@ -62,6 +62,6 @@ async function paint(placed: Placed[], width: number, height: number, quality: n
   );
   const empty = { width, height, channels: 4, background: { r: 0, g: 0, b: 0, alpha: 0 } } as const;
   const sheet = sharp({ create: empty }).composite(layers);
-  const how = quality >= 100 ? { lossless: true } : { quality, alphaQuality: 90, smartSubsample: true };
+  const how = quality >= 100 ? { lossless: true } : { quality, alphaQuality: 70, smartSubsample: true };
   return sheet.webp({ ...how, effort: 5 }).toBuffer();
 }

@@ -6,7 +6,7 @@ import { IconGeterFuncs } from '../../ui/res/icons';
 
 type Loaded = Awaited<ReturnType<Assets['picture']>>;
 
-/** Pictures of pieces stay in memory from the first battle on. */
+/** The pictures of pieces that have been loaded. */
 class IconMap extends Map<string, Loaded> {}
 
 /** Loads the pictures of a line-up before its pieces are made. */
@@ -38,7 +38,6 @@ export class HeroObjIconDownloader {
       return;
     }
     Assets.I.picture(path).then((picture) => {
-      if (!only(IconMap).has(path)) Assets.I.sheets.hold(picture);
       only(IconMap).set(path, picture);
       done();
     }, done);

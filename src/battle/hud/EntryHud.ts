@@ -24,7 +24,7 @@ import { SelectSkillAction } from '../state/SelectSkillAction';
 import { BattleSkillSelect } from './BattleSkillSelect';
 import { BattleSkillSelectItem } from './BattleSkillSelectItem';
 import { light } from './entryCells';
-import { EntryPictures } from './EntryPictures';
+import { loadEntryPictures } from './entryPictures';
 import { FIGHT_EXTENSIONS, FIGHT_NODES, FightHud, showHealth } from './FightHud';
 
 export const CARDS = 3;
@@ -60,7 +60,6 @@ export const ENTRY_EXTENSIONS = [
 /** The HUD of a battle that goes over rounds: the base's health, experience, and the entries that it brings. */
 export abstract class EntryHud extends FightHud {
   abstract override readonly viewNode: Nodes<typeof ENTRY_NODES>;
-  private readonly pictures = new EntryPictures();
   private lastHp: number | undefined;
 
   protected abstract FlushRound(): void;
@@ -79,7 +78,7 @@ export abstract class EntryHud extends FightHud {
     this.AddSmartDataCare(battleInfo, () => this.FlushGameState(), 'battleState');
     this.AddSmartDataCare(battleInfo, () => this.FlushHp(), 'hp', 'maxHp');
     this.AddSmartDataCare(battleInfo, () => this.FlushExp(), 'exp', 'level');
-    this.pictures.load();
+    void loadEntryPictures(BattleData.Inst().battleInfo.in_battle_heros);
   }
 
   override OpenCallBack(): void {
@@ -94,7 +93,6 @@ export abstract class EntryHud extends FightHud {
 
   override CloseCallBack(): void {
     super.CloseCallBack();
-    this.pictures.release();
   }
 
   OnSkillSelectClick(entry: CfgSkillData): void {

@@ -9,6 +9,7 @@ import { ReportType } from '../report/ReportType';
 import { LH } from '../text/LH';
 import { START_TABLES, type StartTable } from './catalogue';
 import { putTable } from './Cfg';
+import { fromColumns } from './columns';
 
 type Report = (loaded: boolean) => void;
 type Loader = (report: Report) => void;
@@ -23,7 +24,7 @@ export class CfgManager extends Singleton {
   private cb: (() => void) | undefined;
   private readonly cfgCacheMap = new Map<string, unknown>();
   /** Reads a document by its path. */
-  source: (path: string) => Promise<unknown> = (path) => Assets.I.json(path);
+  source: (path: string) => Promise<unknown> = (path) => Assets.I.json(path).then(fromColumns);
   /** A start table did not come: without it nobody can play. `again` asks for it once more. */
   onStartTableFailed: (path: string, error: unknown, again: () => void) => void = () => {};
 

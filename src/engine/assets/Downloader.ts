@@ -1,3 +1,4 @@
+import { Gate } from '../Gate';
 import { platform } from '../platform/Platform';
 
 /** Told the number of the retry, from 1, and the address that failed; answers the address to try now. */
@@ -24,21 +25,11 @@ export class Downloader {
   atOnce = 50;
   retries = 5;
   onRetry: RetryHook | undefined;
-  private running = 0;
-  private readonly waiting: (() => void)[] = [];
+  private readonly gate = new Gate(() => this.atOnce);
 
   /** Fails after the last retry. An answer that `check` refuses counts as a failure as well. */
-  async get(url: string, check: (file: Uint8Array) => boolean = () => true): Promise<Uint8Array> {
-    if (this.running < this.atOnce) this.running += 1;
-    else await new Promise<void>((go) => this.waiting.push(go));
-    try {
-      return await this.attempts(url, check);
-    } finally {
-      // The next one takes over this one's place.
-      const next = this.waiting.shift();
-      if (next) next();
-      else this.running -= 1;
-    }
+  get(url: string, check: (file: Uint8Array) => boolean = () => true): Promise<Uint8Array> {
+    return this.gate.pass(() => this.attempts(url, check));
   }
 
   private async attempts(first: string, check: (file: Uint8Array) => boolean): Promise<Uint8Array> {
@@ -48,7 +39,7 @@ export class Downloader {
         await platform().sleep(PAUSE * count);
         url = this.onRetry?.(count, url) ?? url;
       }
-      const { status, body } = await platform().http({ method: 'GET', url, timeout: TIMEOUT });
+      const { status, body } = await platform().http({ method: 'GET', url, timeout: TIMEOUT, bulk: true });
       const arrived = status >= 200 && status < 300;
       if (arrived && check(body)) return body;
       if (count < this.retries) continue;

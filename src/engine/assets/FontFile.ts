@@ -9,8 +9,8 @@ export interface FontFile {
 export interface FontStack {
   /** Family names, in the order in which a letter is looked for. */
   faces: string[];
-  /** Those that may come after the first screen. */
-  late?: string[];
+  /** Those that the first screen waits for; each of the others is fetched when a letter needs it. */
+  first?: string[];
   /** How far a line reaches above and below the base line; its letters stand in the middle. */
   top: number;
   bottom: number;

@@ -1,11 +1,9 @@
-import { ImageSource, Texture, TextureSource } from 'pixi.js';
+import { Texture, TextureSource } from 'pixi.js';
+import { report } from '../Errors';
 import { Pictures } from '../Pictures';
 import { platform } from '../platform/Platform';
-import { Time } from '../Time';
 import type { AtlasFile } from './AtlasFile';
-
-/** A sheet that nobody has held for so many seconds is forgotten; a window opened again before that finds it at once. */
-const IDLE = 60;
+import { SheetSource } from './SheetSource';
 
 export interface PictureFile {
   /** A new version has a new address. */
@@ -16,79 +14,81 @@ export interface PictureFile {
   load(): Promise<Uint8Array>;
 }
 
-/** A loaded picture file. */
-interface Sheet {
-  address: string;
-  /** The pictures that it made known. */
-  paths: string[];
-  holders: number;
-  /** When the last holder let go. */
-  idleSince: number;
-}
-
-/** Loads picture files, makes their pictures known to `Pictures`, and counts who holds them. */
+/**
+ * Loads picture files, makes their pictures known to `Pictures`, and counts who holds them. A picture that nobody holds
+ * stays known and can be shown; it may only come a frame or two late.
+ */
 export class Sheets {
-  private readonly coming = new Map<string, Promise<void>>();
-  private readonly sheets = new Map<TextureSource, Sheet>();
+  /** Brings a sheet to the graphics card; the screen puts its function here. */
+  upload: (source: TextureSource) => void = () => {};
+  private readonly coming = new Map<string, Promise<TextureSource>>();
+  private readonly held = new Map<TextureSource, number>();
+  private kept: Set<TextureSource> | undefined;
 
-  /** Makes the sheet's pictures known, or the whole file as one when `frames` is a path. */
-  open(file: PictureFile, frames: AtlasFile | string): Promise<void> {
-    const there = this.coming.get(file.address);
-    if (there) return there;
-    this.forgetIdle();
-    const coming = this.load(file, frames);
-    this.coming.set(file.address, coming);
-    coming.catch(() => this.coming.delete(file.address));
-    return coming;
+  /** Makes the sheet's pictures known, or the whole file as one when `frames` is a path. Ends when they can be drawn. */
+  async open(file: PictureFile, frames: AtlasFile | string): Promise<void> {
+    let coming = this.coming.get(file.address);
+    if (!coming) {
+      coming = this.load(file, frames);
+      this.coming.set(file.address, coming);
+      coming.catch(() => this.coming.delete(file.address));
+    }
+    const source = await coming;
+    if (source instanceof SheetSource) await source.wake();
+    this.used(source);
   }
 
-  /** Keeps the texture, and with it all of its sheet, until it is released as often. */
-  hold({ source }: Texture): void {
-    const sheet = this.sheets.get(source);
-    if (sheet) sheet.holders += 1;
+  /** Keeps the texture, and with it all of its sheet, ready to be drawn until it is released as often. */
+  hold({ source }: Pick<Texture, 'source'>): void {
+    this.count(source, 1);
+    if (source instanceof SheetSource) source.wake().catch(report);
   }
 
-  release({ source }: Texture): void {
-    const sheet = this.sheets.get(source);
-    if (!sheet || sheet.holders === 0) return;
-    sheet.holders -= 1;
-    sheet.idleSince = Time.I.now;
+  release({ source }: Pick<Texture, 'source'>): void {
+    this.count(source, -1);
   }
 
-  holders({ source }: Texture): number {
-    return this.sheets.get(source)?.holders ?? 0;
+  holders({ source }: Pick<Texture, 'source'>): number {
+    return this.held.get(source) ?? 0;
   }
 
-  private async load(file: PictureFile, frames: AtlasFile | string): Promise<void> {
-    const source = await sourceOf(file);
+  /** While this is on, every sheet that comes into use is held: nothing in a battle may appear late. */
+  keepAll(on: boolean): void {
+    if (!on) for (const source of this.kept ?? []) this.release({ source });
+    this.kept = on ? (this.kept ?? new Set()) : undefined;
+  }
+
+  private used(source: TextureSource): void {
+    if (source instanceof SheetSource) this.upload(source);
+    if (!this.kept || this.kept.has(source)) return;
+    this.kept.add(source);
+    this.count(source, 1);
+  }
+
+  private count(source: TextureSource, change: number): void {
+    const holders = Math.max(0, this.holders({ source }) + change);
+    if (holders > 0) this.held.set(source, holders);
+    else this.held.delete(source);
+    if (source instanceof SheetSource) source.autoGarbageCollect = holders === 0;
+  }
+
+  private async load(file: PictureFile, frames: AtlasFile | string): Promise<TextureSource> {
+    const source = await this.sourceOf(file);
     const whole = new Texture({ source, label: file.address });
     if (typeof frames === 'string') Pictures.I.add(frames, whole);
     else Pictures.I.addAtlas(frames, whole);
-    const paths = typeof frames === 'string' ? [frames] : Object.keys(frames.frames);
-    this.sheets.set(source, { address: file.address, paths, holders: 0, idleSince: Time.I.now });
+    return source;
   }
 
-  /**
-   * Nothing is destroyed: should a sprite still show a forgotten picture, it stays whole, and its memory is freed with
-   * the sprite.
-   */
-  private forgetIdle(): void {
-    for (const [source, { address, paths, holders, idleSince }] of this.sheets) {
-      if (holders > 0 || Time.I.now - idleSince < IDLE) continue;
-      this.sheets.delete(source);
-      this.coming.delete(address);
-      for (const path of paths) if (Pictures.I.get(path)?.source === source) Pictures.I.remove(path);
+  private async sourceOf({ address, width, height, load }: PictureFile): Promise<TextureSource> {
+    const decodePicture = platform().decodePicture?.bind(platform());
+    if (!decodePicture) {
+      // Whether a stranger's picture exists shows only when it is fetched.
+      if (width === 0) await load();
+      return new TextureSource({ label: address, width: width || 1, height: height || 1 });
     }
+    const packed = await load();
+    const decode = (): Promise<ImageBitmap> => decodePicture(packed);
+    return new SheetSource(address, await decode(), decode, (source) => this.used(source));
   }
-}
-
-async function sourceOf({ address, width, height, load }: PictureFile): Promise<TextureSource> {
-  const machine = platform();
-  if (!machine.decodePicture) {
-    // Whether a stranger's picture exists shows only when it is fetched.
-    if (width === 0) await load();
-    return new TextureSource({ label: address, width: width || 1, height: height || 1 });
-  }
-  const resource = await machine.decodePicture(await load());
-  return new ImageSource({ label: address, resource, alphaMode: 'premultiply-alpha-on-upload' });
 }

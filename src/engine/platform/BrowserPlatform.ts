@@ -1,3 +1,4 @@
+import { Gate } from '../Gate';
 import { openField } from './editField';
 import { PageSpeaker } from './PageSpeaker';
 import type { EditField, HttpAnswer, HttpRequest, Platform, Socket, SocketEvents, Storage } from './Platform';
@@ -10,6 +11,9 @@ interface PageHooks {
 
 const page = globalThis as PageHooks;
 
+/** Browsers open six connections to a server. One stays free, or the login would wait behind every download. */
+const DOWNLOADS = 5;
+
 /** The game in a browser's page. */
 export class BrowserPlatform implements Platform {
   readonly os = osOf(navigator.userAgent);
@@ -17,8 +21,13 @@ export class BrowserPlatform implements Platform {
   readonly query = Object.fromEntries(new URLSearchParams(location.search));
   readonly storage: Storage = new PageStorage();
   readonly speaker = new PageSpeaker();
+  private readonly downloads = new Gate(() => DOWNLOADS);
 
-  async http(request: HttpRequest): Promise<HttpAnswer> {
+  http(request: HttpRequest): Promise<HttpAnswer> {
+    return request.bulk ? this.downloads.pass(() => this.fetch(request)) : this.fetch(request);
+  }
+
+  private async fetch(request: HttpRequest): Promise<HttpAnswer> {
     try {
       const answer = await fetch(request.url, {
         method: request.method,

@@ -9,6 +9,8 @@ export interface HttpRequest {
   body?: Uint8Array;
   /** Gives up after this many milliseconds. */
   timeout?: number;
+  /** One of many files, which must not hold up the game's own requests. */
+  bulk?: boolean;
 }
 
 export interface HttpAnswer {

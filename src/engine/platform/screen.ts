@@ -1,10 +1,12 @@
 import 'pixi.js/unsafe-eval';
 import { Container, DOMAdapter, WebGLRenderer } from 'pixi.js';
+import { Assets } from '../assets/Assets';
 import { Input } from '../Input';
 import { Stage } from '../Stage';
 import { Glyphs } from '../text/Glyphs';
 import { Time } from '../Time';
 import { platform } from './Platform';
+import { uploadSheets } from './uploadSheets';
 
 /** The widest screen that the game is drawn for, a tablet's: width over height. On a desktop it stands in the middle. */
 const WIDEST = 3 / 4;
@@ -15,12 +17,16 @@ const SHARPEST = 2;
 /** Frames that the machine may take to give a lost drawing context back; it mostly does so at once. */
 const MOST_LOST = 300;
 
+/** Milliseconds after which a texture that nobody holds or draws leaves the graphics card. */
+const UNUSED = 4000;
+
 /**
  * Draws the stage on a canvas that fills the page, moves time with the display, and brings the touches. With `still`
  * nothing is drawn until the answered function is called: for pictures of single moments on machines that draw slowly.
  */
 export async function startScreen(canvas: HTMLCanvasElement, still = false): Promise<() => void> {
-  const renderer = await makeRenderer(canvas);
+  const renderer = await makeRenderer(canvas, still);
+  Assets.I.sheets.upload = (source) => renderer.texture.initSource(source);
   const stage = Stage.I;
   const page = new Container();
   page.addChild(stage.root.view);
@@ -76,7 +82,8 @@ export async function startScreen(canvas: HTMLCanvasElement, still = false): Pro
  * The renderer would open a second drawing context, only to ask what the machine can do. That takes as long as opening
  * the first one, so it is given this one to ask.
  */
-async function makeRenderer(canvas: HTMLCanvasElement): Promise<WebGLRenderer> {
+async function makeRenderer(canvas: HTMLCanvasElement, still: boolean): Promise<WebGLRenderer> {
+  uploadSheets();
   const renderer = new WebGLRenderer();
   const context = canvas.getContext('webgl2', { alpha: false, antialias: false, stencil: true });
   const adapter = DOMAdapter.get();
@@ -84,7 +91,8 @@ async function makeRenderer(canvas: HTMLCanvasElement): Promise<WebGLRenderer> {
   Object.defineProperty(asked, 'getContext', { value: () => context });
   if (context) DOMAdapter.set({ ...adapter, createCanvas: () => asked });
   try {
-    await renderer.init({ canvas, context, antialias: false, backgroundColor: 0x2b2440 });
+    const unloading = { gcActive: !still, gcMaxUnusedTime: UNUSED, gcFrequency: UNUSED / 4 };
+    await renderer.init({ canvas, context, antialias: false, backgroundColor: 0x2b2440, ...unloading });
   } finally {
     DOMAdapter.set(adapter);
   }

@@ -4,8 +4,10 @@ import { Time } from '../Time';
 import { only } from '../World';
 
 const PAGE = 1024;
-/** All together as many bytes as a large background picture; beyond it everything is drawn anew. */
-const MOST_PAGES = 10;
+/** Beyond so many pages everything is drawn anew; a sharper screen gets more of them. */
+const MOST_PAGES = 4;
+
+const sharpness = (): number => Math.max(1, Math.min(3, Stage.I.pixels));
 
 export interface Glyph {
   texture: Texture;
@@ -35,6 +37,8 @@ export class Glyphs {
 
   /** Families in the order in which a letter is looked for. */
   families = 'sans-serif';
+  /** Told before a letter is drawn, so that its font can be fetched. */
+  onNewLetter: (letter: string) => void = () => {};
   private readonly glyphs = new Map<string, Glyph>();
   private readonly users = new Set<() => void>();
   private pages: Page[] = [];
@@ -83,7 +87,8 @@ export class Glyphs {
   }
 
   private draw(letter: string, size: number, outline: number): Glyph {
-    const sharp = Math.max(1, Math.min(3, Stage.I.pixels));
+    this.onNewLetter(letter);
+    const sharp = sharpness();
     const font = `${size * sharp}px ${this.families}`;
     let page = this.pages[this.pages.length - 1] ?? this.addPage();
     page.pen.font = font;
@@ -118,7 +123,7 @@ export class Glyphs {
 
   private addPage(): Page {
     // Not at once: some text is in the middle of being drawn.
-    if (this.pages.length === MOST_PAGES) Time.I.after(0, () => this.reset());
+    if (this.pages.length === Math.round(MOST_PAGES * sharpness() ** 2)) Time.I.after(0, () => this.reset());
     const canvas = DOMAdapter.get().createCanvas(PAGE, PAGE) as HTMLCanvasElement;
     // Letters are drawn by the processor: going to the graphics chip and back for each one takes five times as long.
     const pen = canvas.getContext('2d', { willReadFrequently: true });

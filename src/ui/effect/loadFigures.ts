@@ -3,7 +3,6 @@ import { Assets } from '../../engine/assets/Assets';
 import type { EffectFile, EffectPart, EffectsFile } from '../../engine/effects/EffectFile';
 import { Effects } from '../../engine/effects/Effects';
 import type { Node } from '../../engine/Node';
-import { Pictures } from '../../engine/Pictures';
 import type { RigsFile } from '../../engine/rig/RigFile';
 import { Rigs } from '../../engine/rig/Rigs';
 import { type NodeTemplate, type PartTemplate, registerComponent, Templates } from '../../engine/Templates';
@@ -39,13 +38,8 @@ async function loadNode(path: string): Promise<() => Node> {
   const own = Assets.I.redirect(path);
   const template = Templates.I.get(own) ?? figure(own);
   if (!template) throw new Error(`There is no template, skeleton or effect ${own}`);
-  await Promise.all([...picturesOf(template)].map(hold));
+  await Promise.all([...picturesOf(template)].map((picture) => Assets.I.picture(picture)));
   return () => Templates.I.build(template);
-}
-
-/** Nodes are made from the template at any later time, so its pictures stay. */
-async function hold(path: string): Promise<void> {
-  Assets.I.sheets.hold(Pictures.I.get(path) ?? (await Assets.I.picture(path)));
 }
 
 /** The node of a skeleton or an effect that has no template of its own. */

@@ -5,7 +5,8 @@ import { Singleton } from '../../core/base/Singleton';
 import { LogWxError } from '../../core/log/Debugger';
 import { type ENUM_OBJ, ObjectPool } from '../../core/pool/ObjectPool';
 import { Assets, type AssetKinds } from '../../engine/assets/Assets';
-import { dropPackage, loadPackage } from '../../uikit/loadUi';
+import { loadPackage } from '../../uikit/loadUi';
+import { UiPackages } from '../../uikit/UiPackages';
 
 /** What a path without a kind may stand for. */
 export type Asset = AssetKinds[keyof AssetKinds];
@@ -24,7 +25,7 @@ export class ResManager extends Singleton {
     super();
     EventCtrl.Inst().on(CommonEvent.UI_PACKAGE, (name) => {
       this.onRemovePackage(name);
-      dropPackage(name);
+      UiPackages.I.remove(name);
     });
   }
 

@@ -4,8 +4,10 @@ import type { SMDName } from '../../core/base/SmartData';
 import { careFor, type SMDHandle } from '../../core/base/SMDHandle';
 import { Timer } from '../../core/base/Timer';
 import { FrameTimerHandle } from '../../core/base/TimerHandles';
+import { Assets } from '../../engine/assets/Assets';
 import { guard, report } from '../../engine/Errors';
 import type { Vec } from '../../engine/geometry';
+import { wakePackage } from '../../uikit/loadUi';
 import type { UiComponent } from '../../uikit/UiComponent';
 import type { UiLoader } from '../../uikit/UiLoader';
 import type { UiObject } from '../../uikit/UiObject';
@@ -13,15 +15,17 @@ import { UiPackages } from '../../uikit/UiPackages';
 import { BaseBoard } from '../list/BaseBoard';
 import { ResManager } from '../res/ResManager';
 import { extendPackage } from './extensions';
+import { RegNodeInfo } from './nodes';
 import { packageFailed } from './packageFailed';
 import type { BoardCfg, ExtendsCfg, PanelOwner, ViewRegcfg } from './ViewCfg';
 import { ViewManager } from './ViewManager';
 import { registView, type ViewRecord } from './ViewRegistry';
 import { ViewRoot } from './ViewRoot';
-import { RegNodeInfo } from './nodes';
 
 /** Seconds after which a view opens although something that it waits for has not come. */
 const MOST_WAIT = 5;
+
+type Pictures = Awaited<ReturnType<typeof wakePackage>>;
 
 /** Something that a view waits for before it shows itself, such as its background. */
 export interface WaitHandle {
@@ -85,6 +89,8 @@ export abstract class BaseView implements PanelOwner {
   private root: ViewRoot | undefined;
   private readonly parts: ViewPart[] = [];
   private waits: WaitHandle[] = [];
+  /** Those of its packages, held for as long as it has a root. */
+  private heldPictures: Pictures = [];
   /** Of a kept view: take out what an opening has bound to the root and its children. */
   private unbind: (() => void)[] = [];
   /** Changes with every opening and closing, so that what was begun before knows that it is over. */
@@ -185,9 +191,11 @@ export abstract class BaseView implements PanelOwner {
   /** Calls `built` when the children are there, and `ready` when nothing is left to wait for. */
   async LoadResource(goesOn: () => boolean, built: () => void, ready: () => void): Promise<void> {
     const { RelyOnPack = [], UIPackName } = this.viewRegcfg;
+    const pictures: Pictures = [];
     for (const name of [...RelyOnPack, UIPackName]) {
       try {
         await ResManager.Inst().LoadPackage(name);
+        pictures.push(...(await wakePackage(name)));
       } catch (error) {
         if (!goesOn()) return;
         this.closeView();
@@ -196,6 +204,8 @@ export abstract class BaseView implements PanelOwner {
       }
       if (!goesOn()) return;
     }
+    this.heldPictures = pictures;
+    for (const one of pictures) Assets.I.sheets.hold(one);
     try {
       this.build();
     } catch (error) {
@@ -234,6 +244,7 @@ export abstract class BaseView implements PanelOwner {
     else HandleCollector.Destory(this.handleCollector);
     for (const fn of this.unbind) fn();
     this.root?.leave(!kept);
+    if (!kept || !this.root) for (const one of this.heldPictures.splice(0)) Assets.I.sheets.release(one);
   }
 
   SelectTabbar(modKey: number): void {

@@ -1,4 +1,5 @@
 import type { ViewName } from '../../core/mod/ViewName';
+import { Assets } from '../../engine/assets/Assets';
 import { dawn } from './motion';
 import { ViewLayer } from './ViewLayer';
 import type { ViewManager } from './ViewManager';
@@ -11,6 +12,7 @@ const SHOW_BATTLE_VIEW: readonly ViewName[] = ['BattleView', 'BattlePauseView'];
 const BATTLE_CACHE_VIEW: readonly ViewName[] = ['FillView', 'LoseTempleView', 'HeroTrialView', 'ArenaMainView'];
 
 export function showForBattle(manager: ViewManager, inBattle: boolean): void {
+  Assets.I.sheets.keepAll(inBattle);
   for (const [key, view] of [...manager._views]) {
     const cached = BATTLE_CACHE_VIEW.includes(key);
     if (VIEW_NAME_STATIC.includes(key) && !cached) continue;

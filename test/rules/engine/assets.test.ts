@@ -3,12 +3,11 @@ import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { PNG } from 'pngjs';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import type { AtlasFile } from '../../../src/engine/assets/AtlasFile';
 import { Assets } from '../../../src/engine/assets/Assets';
+import type { AtlasFile } from '../../../src/engine/assets/AtlasFile';
 import { Pictures } from '../../../src/engine/Pictures';
 import { NodePlatform } from '../../../src/engine/platform/NodePlatform';
 import { setPlatform } from '../../../src/engine/platform/Platform';
-import { Time } from '../../../src/engine/Time';
 import { newWorld } from '../../../src/engine/World';
 import { writeBundle } from '../../../tools/bundles';
 
@@ -95,17 +94,15 @@ test('a picture out of a sheet has its size and borders without a screen', async
   expect((await assets.picture('loader/bg')).height).toBe(160);
 });
 
-test('a sheet is forgotten when nobody has held it for long', async () => {
-  const assets = await loaded({ 'a.png': picture(8, 8), 'b.png': picture(9, 9), 'c.png': picture(10, 10) });
-  const [a] = [await assets.picture('a'), await assets.picture('b')];
-  assets.sheets.hold(a);
-  Time.I.run(61);
-  await assets.picture('c');
-  expect(Pictures.I.get('a')).toBe(a);
-  expect(Pictures.I.has('b')).toBe(false);
-  assets.sheets.release(a);
-  expect(assets.sheets.holders(a)).toBe(0);
-  expect((await assets.picture('b')).width).toBe(9);
+test('what comes into use during a battle is held until its end', async () => {
+  const assets = await loaded({ 'a.png': picture(8, 8), 'b.png': picture(9, 9) });
+  const before = await assets.picture('a');
+  assets.sheets.keepAll(true);
+  const [during] = [await assets.picture('b'), await assets.picture('b')];
+  assets.sheets.hold(during);
+  expect([before, during].map((one) => assets.sheets.holders(one))).toEqual([0, 2]);
+  assets.sheets.keepAll(false);
+  expect(assets.sheets.holders(during)).toBe(1);
 });
 
 test('a bundle is dropped and loaded again at another version, and only changed files travel', async () => {

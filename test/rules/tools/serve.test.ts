@@ -71,7 +71,7 @@ test('all else goes to the game server, and its silence breaks the connection of
 });
 
 test.each([true, false])('the page says that it is a debug package only when it is served so (%s)', async (debug) => {
-  const site = await serve('.build/site', () => Promise.resolve({ status: 404, body: new Uint8Array() }), 0, debug);
+  const site = await serve('.build/site', () => Promise.resolve({ status: 404, body: new Uint8Array() }), 0, { debug });
   const page = await (await fetch(`${site.address}/`)).text();
   await site.close();
   expect(page.includes('httploginData = { isDebug: true,')).toBe(debug);

@@ -227,12 +227,18 @@ test('a child that is missing, or is something else, is told by its name', async
   expect(game.views.IsOpened(WrongView)).toBe(true);
 });
 
-test('pictures of a package stay for as long as the package', async () => {
+test('a view holds the pictures of its package until it closes', async () => {
   const picture = await Assets.I.picture('skin/panel');
-  expect(Assets.I.sheets.holders(picture)).toBeGreaterThan(0);
   const before = Assets.I.sheets.holders(picture);
+  const view = await game.open('EnergyBuyView');
+  expect(Assets.I.sheets.holders(picture)).toBeGreaterThan(before);
+  view.closeView();
+  await game.wait(1);
+  expect(Assets.I.sheets.holders(picture)).toBe(before);
+});
+
+test('a package can be dropped', () => {
   EventCtrl.Inst().emit(CommonEvent.UI_PACKAGE, 'CommonBoard');
-  expect(Assets.I.sheets.holders(picture)).toBeLessThan(before);
   expect(UiPackages.I.get('CommonBoard')).toBeUndefined();
 });
 

@@ -1,0 +1,48 @@
+import { TextureSource } from 'pixi.js';
+import { report } from '../Errors';
+
+/**
+ * The pixels of a picture file. They are in memory once, on the graphics card, and only while they are wanted: the
+ * renderer unloads what nobody holds and nothing has drawn for a while. The packed file stays, and is decoded again.
+ */
+export class SheetSource extends TextureSource {
+  static readonly UPLOAD = 'sheet';
+  override uploadMethodId = SheetSource.UPLOAD;
+  private isAwake = true;
+  private waking: Promise<void> | undefined;
+
+  constructor(
+    label: string,
+    private bitmap: ImageBitmap | undefined,
+    private readonly decode: () => Promise<ImageBitmap>,
+    /** Told when there is a bitmap to upload. */
+    private readonly decoded: (source: SheetSource) => void,
+  ) {
+    super({ label, width: bitmap?.width ?? 1, height: bitmap?.height ?? 1, autoGarbageCollect: true });
+    this.on('unload', () => (this.isAwake = false));
+  }
+
+  /** Ends when the sheet can be drawn. */
+  wake(): Promise<void> {
+    if (this.isAwake) return Promise.resolve();
+    this.waking ??= this.decode()
+      .then((bitmap) => {
+        this.bitmap?.close();
+        this.bitmap = bitmap;
+        this.isAwake = true;
+        this.update();
+        this.decoded(this);
+      })
+      .finally(() => (this.waking = undefined));
+    return this.waking;
+  }
+
+  /** For the renderer, which closes the bitmap. A sheet that was unloaded, or lost with the context, has none yet. */
+  takeBitmap(): ImageBitmap | undefined {
+    const { bitmap } = this;
+    this.bitmap = undefined;
+    this.isAwake = bitmap !== undefined;
+    this.wake().catch(report);
+    return bitmap;
+  }
+}

@@ -1,0 +1,36 @@
+import type { Atlas } from '../../art/atlases';
+import type { Drawn } from './pack';
+
+/** Pixels from which a picture has a sheet of its own. */
+const LARGE = 100_000;
+/** Pixels of a sheet, of which a screen may well need one picture only. */
+const MOST = 300_000;
+
+/** The stages of a hero's piece are numbered from ten times its id. */
+const HERO = /^loader\/icon\/role\/(\d+)\d$/;
+
+/** Pictures that are shown together: those of one hero, one package, one folder of icons. */
+function useOf(name: string): string {
+  const [, hero] = HERO.exec(name) ?? [];
+  return hero ? `hero${hero}` : name.slice(0, name.lastIndexOf('/'));
+}
+
+/** Sorts the pictures of an atlas into sheets, so that a screen loads little that it does not show. */
+export function sheetsOf(atlas: Atlas, drawn: readonly Drawn[]): Map<string, Drawn[]> {
+  const sheets = new Map<string, Drawn[]>();
+  const filled = new Map<string, number>();
+  for (const one of drawn) {
+    const [name = ''] = one.names;
+    const pixels = one.w * one.h;
+    let sheet = pixels > LARGE && !(atlas.together && pixels < 4 * LARGE) ? name : '';
+    if (!sheet && !atlas.together) {
+      const use = useOf(name);
+      const before = filled.get(use) ?? 0;
+      filled.set(use, before + pixels);
+      sheet = `${use}.${Math.floor(before / MOST)}`;
+    }
+    const path = sheet ? `${atlas.name}/${sheet.replace(/^loader\/(icon\/)?/, '').replace(/\W/g, '-')}` : atlas.name;
+    sheets.set(path, [...(sheets.get(path) ?? []), one]);
+  }
+  return sheets;
+}
