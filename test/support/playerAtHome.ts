@@ -79,7 +79,7 @@ function look(merges: boolean): Move | undefined {
     if (canTouch(button)) return { what: name, ...tap(button) };
   }
   if (!(scene instanceof BattleScene)) return undefined;
-  const hud = views.getView('BattleView')?.view;
+  const hud = views.IsOpened('BattleView') ? views.getView('BattleView')?.view : undefined;
   const card = find(hud, (one) => one instanceof BattleSkillSelectItem);
   if (canTouch(card)) return { what: 'card', ...tap(card) };
   if (!scene.board.acceptsMove || !scene.battleInfo.HasStep()) return undefined;
