@@ -26,6 +26,7 @@ import { LoginCtrl } from './LoginCtrl';
 import { LoginAckResult } from './LoginAckResult';
 import { Patience } from './patience';
 import { Verification, type Verified } from './Verification';
+import { ResManager } from '../../ui/res/ResManager';
 
 export enum ENUM_LOGIN {
   None,
@@ -76,6 +77,10 @@ export class Main extends Singleton {
     ViewManager.Inst().OpenView('TopLayerView');
     ViewManager.Inst().LoadCommonPack(() => {});
     prepareWait();
+    // It tells of a lost connection, and could not be fetched then. Should this fail, opening it tries again.
+    ResManager.Inst()
+      .LoadPackage('BreakLine')
+      .catch(() => undefined);
   }
 
   onGetQueryData(): void {
