@@ -361,17 +361,6 @@ export const featurePictures: Pictures = {
       'house-with-garden',
     ]),
   ),
-  ...pack(
-    'FishMap',
-    times(
-      4,
-      (at) => ({
-        ...picture(['lotus', 'desert-island', 'jellyfish', 'spouting-whale'][at] ?? 'fish'),
-        size: [200, 200],
-      }),
-      (at) => `Map${at + 1}`,
-    ),
-  ),
   ...pack('Fish', quality('PinZhi', 0, 5, 112, 112)),
   ...pack('FishBoxInfo', quality('PinZhi', 1, 5, 112, 112)),
   ...pack('SevenDayHero', {

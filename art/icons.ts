@@ -4,10 +4,10 @@ import { ENTRIES } from '../config/entry/all';
 import { SPECIAL } from '../config/entry/general';
 import { HeroId, weaponPieceOf } from '../config/ids';
 import { range } from '../config/row';
-import { BAITS, SKINS, SPECIES, TOOLS, baitItem, fishItem, skinItem, toolItem } from '../config/item/species';
 import { heroes } from './heroes';
 import { stageScenes } from './scenes/gardens';
 import type { Plate } from './theme';
+import { fishingItems } from './fishing/pictures';
 import { badge, type Layer, layer, type Picture, type Pictures, picture, within } from './Picture';
 
 /** Signs of skills take the colour of the plant's element; those for everybody are cream. */
@@ -86,22 +86,6 @@ const weapons = [...WEAPONS.keys()].map((hero) => {
   return { hero, sign: layer(`game:${WEAPON_SIGNS[hero] ?? 'ancient-sword'}`, { tint: ELEMENT[race] }) };
 });
 
-const tinted: Record<string, Partial<Layer>> = {
-  silver: { sat: 0.25 },
-  gold: { hue: 200 },
-  olive: { hue: 230, light: 0.8 },
-  red: {},
-  orange: { hue: 180 },
-  cyan: { hue: 180 },
-  violet: { hue: -40 },
-  pink: { hue: 20 },
-  white: { light: 1.3, sat: 0.5 },
-  cream: { hue: 10 },
-};
-/** Two fish of one sign differ by colour. */
-const fishPicture = (icon: string, tint: string, repeated: boolean): Picture =>
-  picture(layer(icon, repeated ? tinted[tint] : {}));
-
 const GENES = ['ginger-root', 'tanabata-tree', 'leaf-fluttering-in-wind', 'cherry-blossom', 'beans'] as const;
 const chest = (hue: number, sign: string, more: Partial<Layer> = {}): Picture =>
   picture(layer('own:chest', { hue }), layer(sign, { y: 0.7, size: 0.46, ...more }));
@@ -114,16 +98,7 @@ export const moreItems: Pictures = Object.fromEntries(
         weaponPieceOf(hero),
         picture({ ...sign, size: 0.94 }, badge('own:shard', { size: 0.4 })),
       ]),
-      ...SPECIES.map(({ icon, tint }, at): [number, Picture] => [
-        fishItem(at + 1),
-        fishPicture(icon, tint, SPECIES.filter((one) => one.icon === icon).length > 1),
-      ]),
-      ...TOOLS.map(([, , icon], at): [number, Picture] => [toolItem(at + 1), picture(icon)]),
-      ...SKINS.map(([, , , icon], at): [number, Picture] => [
-        skinItem(at + 1),
-        picture(icon, badge('paintbrush', { size: 0.4 })),
-      ]),
-      ...BAITS.map(({ icon }, at): [number, Picture] => [baitItem(at), picture(icon, badge('hook', { size: 0.4 }))]),
+      ...fishingItems,
       ...GENES.map((sign, at): [number, Picture] => [
         50001 + at,
         picture(layer('own:capsule'), layer(sign, { size: 0.56 })),

@@ -1,7 +1,18 @@
 import type { Price } from './chongzhireward_spid';
-import { BAITS, SKINS, SPECIES, TOOLS, baitItem, fishItem, skinItem, toolItem } from './item/species';
+import {
+  BAITS,
+  GRADES,
+  SKINS,
+  SPECIES,
+  type Species,
+  TOOLS,
+  baitItem,
+  fishItem,
+  skinItem,
+  toolItem,
+} from './item/species';
 import { ItemId } from './ids';
-import { type ItemNum, item, list, range } from './row';
+import { type ItemNum, item, list, range, round2 } from './row';
 import { text } from './text';
 
 export interface FishTable {
@@ -65,40 +76,122 @@ export interface FishTable {
   rand_point: { type: number; pos_x: number; pos_y: number }[];
 }
 
-const ISLANDS: readonly (readonly [sc: string, en: string, level: number])[] = [
-  ['荷塘', 'Lily Pond', 1],
-  ['珊瑚湾', 'Coral Bay', 5],
-  ['荧光海', 'Glowing Sea', 10],
-  ['鲸歌深海', 'Whale Deep', 16],
-];
-const TOOL_LEVELS = 20;
+export type FishRow<Section extends keyof FishTable> = FishTable[Section][number];
 
-function fishRow(species: (typeof SPECIES)[number], i: number): FishTable['fish_info'][number] {
-  const { type, quality } = species;
-  const size = 10 + quality * 12 + (i % 5) * 3;
-  const coins = (band: number): ItemNum[] => [
-    item(ItemId.FishCoin, Math.round(quality * quality * (1 + band * 0.5)) + 1),
-  ];
+/** `worth` multiplies what its fish sell for. Each island has two groups in the handbook: its common and its rare fish. */
+const ISLANDS = [
+  { sc: '荷塘', en: 'Lily Pond', level: 1, worth: 1, prizes: [item(skinItem(1), 1), item(ItemId.Diamond, 100)] },
+  { sc: '珊瑚湾', en: 'Coral Bay', level: 5, worth: 1.4, prizes: [item(skinItem(4), 1), item(ItemId.Diamond, 150)] },
+  { sc: '荧光海', en: 'Glowing Sea', level: 10, worth: 1.9, prizes: [item(ItemId.Diamond, 100), item(skinItem(8), 1)] },
+  {
+    sc: '鲸歌深海',
+    en: 'Whale Deep',
+    level: 16,
+    worth: 2.5,
+    prizes: [item(ItemId.Diamond, 200), item(skinItem(3), 1)],
+  },
+] as const;
+const GROUPS = [
+  ['常客', 'Regulars'],
+  ['稀客', 'Rare Guests'],
+] as const;
+const GROUP_SIZE = 3;
+const TOOL_LEVELS = 20;
+const FISHER_LEVELS = 30;
+/** Coins for a small fish of the first island, by quality. */
+const PRICES = [6, 12, 30, 80] as const;
+const TYPE_NAMES = [
+  ['深海鱼', 'abyssal fish', 'Deep-Sea Platter'],
+  ['淡水鱼', 'freshwater fish', 'Pond Platter'],
+  ['热带鱼', 'tropical fish', 'Tropical Platter'],
+  ['水生生物', 'aquatic creatures', 'Creature Platter'],
+] as const;
+
+const priceOf = ({ quality, island }: Species): number =>
+  (PRICES[quality - 1] ?? 0) * (ISLANDS[island - 1]?.worth ?? 1);
+
+function fishRow(species: Species, i: number): FishRow<'fish_info'> {
+  const { type, quality, length } = species;
+  const coins = (times: number): ItemNum[] => [item(ItemId.FishCoin, Math.round(priceOf(species) * times))];
   return {
     fish_id: i + 1,
     type,
     quality,
-    name: text(`fish_name_${i + 1}`, species.sc, species.en),
+    name: text(`fish_name_${i + 1}`, ...species.name),
     item_id: fishItem(i + 1),
     res_id: i + 1,
-    scale: 0.7 + quality * 0.08,
-    score: quality * 10,
-    length1: size,
-    length2: Math.round(size * 1.4),
-    length3: Math.round(size * 1.9),
-    length4: Math.round(size * 2.6),
-    reward1: coins(0),
-    reward2: coins(1),
-    reward3: coins(2),
-    reward4: coins(3),
-    reward5: coins(5),
+    scale: Math.round(50 + 12 * Math.log(length)) / 100,
+    // What a fish scores goes with its price, not with how large its kind is.
+    score: Math.max(1, Math.round((priceOf(species) * 4) / length)),
+    length1: length * 120,
+    length2: length * 145,
+    length3: length * 170,
+    length4: length * 190,
+    reward1: coins(1),
+    reward2: coins(1.3),
+    reward3: coins(1.7),
+    reward4: coins(2.2),
+    reward5: coins(3),
   };
 }
+
+type Order = Omit<FishRow<'daily_order'>, 'order_id' | 'order_name' | 'dec'> & {
+  name: readonly [sc: string, en: string];
+  about: readonly [sc: string, en: string];
+};
+
+/** An order always pays more than its fish would sell for. */
+const ORDERS: Order[] = [
+  ...TYPE_NAMES.map(([sc, en, platter], i): Order => ({
+    name: [`${sc}拼盘`, platter],
+    about: [`随便哪种${sc}都行`, `Any ${en} will do`],
+    order_star: 2,
+    order_type: 1,
+    parm1: 4,
+    parm2: i + 1,
+    icon: fishItem(SPECIES.findIndex(({ type }) => type === i + 1) + 1),
+    reward: [item(ItemId.FishCoin, 220)],
+  })),
+  ...SPECIES.map((species, i): Order => {
+    const [sc, en] = species.name;
+    const count = Math.max(1, 4 - species.quality);
+    const pay = round2(priceOf(species) * count * 4);
+    return {
+      name: species.name,
+      about: [`厨房想要${sc}`, `Wanted: ${en}`],
+      order_star: species.quality === 1 ? 1 : species.quality + 1,
+      order_type: 2,
+      parm1: count,
+      parm2: i + 1,
+      icon: fishItem(i + 1),
+      reward: [species.quality === 4 ? item(ItemId.Diamond, 50) : item(ItemId.FishCoin, pay)],
+    };
+  }),
+];
+
+/** `buy_limit` 0: as many as the player likes. */
+const GOODS: readonly (readonly [item_id: number, num: number, price: number, buy_limit: number])[] = [
+  [baitItem(1), 5, 20, 0],
+  [baitItem(2), 5, 30, 0],
+  [baitItem(3), 5, 40, 0],
+  [baitItem(4), 5, 60, 3],
+  [baitItem(5), 5, 120, 3],
+  [ItemId.FishOrderTicket, 1, 60, 3],
+  [ItemId.Diamond, 20, 300, 2],
+  [ItemId.BluePiece, 5, 400, 2],
+  [skinItem(6), 1, 600, 1],
+  [skinItem(2), 1, 2000, 1],
+  [skinItem(7), 1, 2400, 1],
+  [skinItem(5), 1, 6000, 1],
+];
+
+/** Between which heights of the tank each type of fish swims. */
+const DEPTHS = [
+  [900, 1300],
+  [300, 800],
+  [400, 1000],
+  [700, 1340],
+] as const;
 
 export const fish: FishTable = {
   other: [
@@ -113,26 +206,29 @@ export const fish: FishTable = {
       bread_max: 30,
     },
   ],
-  tool_image: SKINS.map(([image_type, sc, en], i) => ({
+  tool_image: SKINS.map(({ tool, name, quality }, i) => ({
     image_id: i + 1,
-    image_type,
-    image_name: text(`fish_skin_${i + 1}`, sc, en),
-    parm: 500,
+    image_type: tool,
+    image_name: text(`fish_skin_${i + 1}`, ...name),
+    parm: (quality - 1) * 500,
     jihuo_item: skinItem(i + 1),
     show_item: skinItem(i + 1),
-    fish_cion: 100,
+    fish_cion: quality * 100,
   })),
-  tujian: ISLANDS.map(([sc, en], i) => ({
-    seq: i,
-    page: i + 1,
-    group_name: text(`fish_group_${i + 1}`, `${sc}图鉴`, `Fish of ${en}`),
-    group_content: list(...SPECIES.flatMap((one, fish_) => (one.island === i + 1 ? [fish_ + 1] : []))),
-    reward: [item(ItemId.Diamond, 50 + i * 50)],
-  })),
-  island_info: ISLANDS.map(([sc, en, unlock_level], i) => ({
+  tujian: ISLANDS.flatMap(({ sc, en, prizes }, i) => {
+    const ids = SPECIES.flatMap(({ island }, at) => (island === i + 1 ? [at + 1] : []));
+    return GROUPS.map(([groupSc, groupEn], group) => ({
+      seq: i * GROUPS.length + group,
+      page: i + 1,
+      group_name: text(`fish_group_${i + 1}_${group}`, sc + groupSc, `${en} ${groupEn}`),
+      group_content: list(...ids.slice(group * GROUP_SIZE, (group + 1) * GROUP_SIZE)),
+      reward: prizes.slice(group, group + 1),
+    }));
+  }),
+  island_info: ISLANDS.map(({ sc, en, level }, i) => ({
     island_id: i + 1,
     island_name: text(`fish_island_${i + 1}`, sc, en),
-    unlock_level,
+    unlock_level: level,
   })),
   bait_info: BAITS.map(({ effect: bait_effect, parm1, parm2 }, bait_id) => ({
     bait_id,
@@ -141,54 +237,43 @@ export const fish: FishTable = {
     parm1,
     parm2,
   })),
-  shop: [
-    { item_id: baitItem(1), num1: 5, num2: 20, buy_limit: 0, record_index: -1 },
-    { item_id: baitItem(2), num1: 5, num2: 20, buy_limit: 0, record_index: -1 },
-    { item_id: baitItem(3), num1: 5, num2: 60, buy_limit: 3, record_index: 0 },
-    { item_id: skinItem(2), num1: 1, num2: 800, buy_limit: 1, record_index: 1 },
-    { item_id: ItemId.Diamond, num1: 20, num2: 100, buy_limit: 2, record_index: 2 },
-    { item_id: ItemId.BluePiece, num1: 5, num2: 120, buy_limit: 2, record_index: 3 },
-  ].map((good, seq) => ({ seq, coin_id: ItemId.FishCoin, ...good })),
-  fisher_level: range(1, 30).map((level) => ({ level, level_add: (level - 1) * 200, exp: 40 + 20 * level * level })),
+  shop: GOODS.map(([item_id, num1, num2, buy_limit], seq) => ({
+    seq,
+    item_id,
+    num1,
+    num2,
+    coin_id: ItemId.FishCoin,
+    buy_limit,
+    record_index: buy_limit > 0 ? seq : -1,
+  })),
+  fisher_level: range(1, FISHER_LEVELS).map((level) => ({
+    level,
+    level_add: (level - 1) * 200,
+    exp: round2(40 + 15 * level * level),
+  })),
   fish_info: SPECIES.map(fishRow),
-  daily_order: [
-    ...range(1, 4).map((type) => ({ order_type: 1, parm1: 3, parm2: type, star: 1 })),
-    ...SPECIES.map((one, i) => ({ order_type: 2, parm1: 1, parm2: i + 1, star: one.quality })),
-  ].map(({ order_type, parm1, parm2, star }, i) => {
-    const species = order_type === 2 ? SPECIES[parm2 - 1] : undefined;
-    const sc = species ? `想要一条${species.sc}` : `想要${parm1}条同类的鱼`;
-    const en = species ? `One ${species.en}, please` : `${parm1} fish of one kind, please`;
-    return {
-      order_id: i + 1,
-      order_name: text(
-        `fish_order_${i + 1}`,
-        species ? `${species.sc}订单` : '拼盘订单',
-        species ? `${species.en} Order` : 'Mixed Order',
-      ),
-      dec: text(`fish_order_about_${i + 1}`, sc, en),
-      order_star: star,
-      order_type,
-      parm1,
-      parm2,
-      icon: species ? fishItem(parm2) : ItemId.FishCoin,
-      reward: [item(ItemId.FishCoin, 10 * star), item(ItemId.Gold, 200 * star)],
-    };
-  }),
+  daily_order: ORDERS.map(({ name, about, ...order }, i) => ({
+    order_id: i + 1,
+    order_name: text(`fish_order_${i + 1}`, ...name),
+    dec: text(`fish_order_about_${i + 1}`, ...about),
+    ...order,
+  })),
   tool_info: TOOLS.flatMap((_, i) =>
     range(1, TOOL_LEVELS).map((level) => ({
       tool_id: i + 1,
       level,
-      pram: level * 100,
+      pram: level * 250,
       item_id: ItemId.FishCoin,
-      num: level < TOOL_LEVELS ? 20 * level * level : 0,
-      show_item: toolItem(i + 1),
+      num: level < TOOL_LEVELS ? round2(40 * level ** 1.5) : 0,
+      show_item: toolItem(i + 1, Math.floor(((level - 1) * GRADES.length) / TOOL_LEVELS)),
     })),
   ),
-  rand_point: range(1, 4).flatMap((type) =>
-    range(0, 7).map((i) => ({
-      type,
-      pos_x: 80 + ((i * 197 + type * 61) % 620),
-      pos_y: 120 + ((i * 131 + type * 89) % 520),
+  // The first and the last point of a type lie beside the screen: there one fish makes way for another.
+  rand_point: DEPTHS.flatMap(([top, bottom], i) =>
+    [-120, 120, 260, 400, 540, 680, 200, 600, 920].map((pos_x, at) => ({
+      type: i + 1,
+      pos_x,
+      pos_y: top + ((at * 173 + i * 89) % (bottom - top)),
     })),
   ),
 };

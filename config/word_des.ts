@@ -93,13 +93,7 @@ const rows: readonly (readonly [id: number, nameSc: string, nameEn: string, sc: 
     '用镐子、钻头和炸弹往下挖，红宝石可用于研究。',
     'Dig with pickaxe, drill and bomb. Red gems pay for research.',
   ],
-  [
-    28,
-    '领地说明',
-    'Territory',
-    '派小车把资源拉回家，别让邻居抢先。',
-    'Send carts to pull things home before the neighbors do.',
-  ],
+  [28, '渔夫卡', 'Fisher card', '钓鱼更快，还能托管。', 'Fish twice as fast, and let it run by itself.'],
   [
     29,
     '召唤说明',

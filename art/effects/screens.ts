@@ -1,4 +1,5 @@
 import type { EffectFile, EffectPart, Show } from '../../src/engine/effects/EffectFile';
+import { islandEffects, tankEffect } from '../fishing/effects';
 import { aura, blast, confetti, glow, type Hue, hues, loop, once, puffs, rays, ring, sparks } from './make';
 
 const word = (picture: string, size = 420): Show => ({
@@ -90,28 +91,7 @@ export const screenEffects: Record<string | number, EffectFile> = {
       life: [1, 1.5],
     }),
   ),
-  1009002: loop({
-    ...confetti(800),
-    picture: 'fx/bubble',
-    colors: [0xdff6ff],
-    rate: 3,
-    speed: [30, 70],
-    y: -300,
-    h: 500,
-    life: [4, 7],
-    size: [10, 26],
-  } as EffectPart),
-  1009003: aura('water', 700, 'bubble', 4),
-  1009004: aura('dark', 700, 'dot', 7),
-  1009009: loop({
-    ...confetti(800),
-    picture: 'fx/petal',
-    colors: [0xffb0d0],
-    rate: 1.4,
-    speed: [-70, -40],
-    life: [6, 9],
-    size: [20, 20],
-  } as EffectPart),
+  ...islandEffects,
   1009010: once(
     1.4,
     ring('gold', 320),
@@ -520,7 +500,7 @@ export const screenEffects: Record<string | number, EffectFile> = {
   1208118: tool('show/sickle', sparks('leaf', 'leaf', { count: 9, spin: [-300, 300] })),
   1208119: tool('show/hoe', sparks('earth', 'clod', { colors: [0xffffff], count: 7, gravity: -600, size: [18, 12] })),
   // The pond.
-  1208124: aura('water', 640, 'bubble', 5),
+  1208124: tankEffect,
   1208125: loop(figure('effect/ui/1208125', 'idle')),
   // Covering the screen while a battle loads.
   1208021: once(1, figure('effect/ui/1208021', 'in', false)),

@@ -1,4 +1,5 @@
 import type { RigsFile } from '../../src/engine/rig/RigFile';
+import { fishingModels, fishingRigs } from '../fishing/rigs';
 import { boardModels, boardRigs } from './board';
 import { gardenModels, gardenRigs } from './garden';
 import { models } from './models';
@@ -8,6 +9,6 @@ import { zombieModels, zombieRigs } from './zombie';
 
 /** All skeletal animations, by resource path. */
 export const rigs: RigsFile = {
-  models: { ...models, ...gardenModels, ...boardModels, ...zombieModels, plant },
-  rigs: { ...plantRigs, ...gardenRigs, ...zombieRigs, ...screenRigs, ...boardRigs },
+  models: { ...models, ...fishingModels, ...gardenModels, ...boardModels, ...zombieModels, plant },
+  rigs: { ...plantRigs, ...fishingRigs, ...gardenRigs, ...zombieRigs, ...screenRigs, ...boardRigs },
 };

@@ -1,4 +1,3 @@
-import { SPECIES, fishItem } from '../../config/item/species';
 import type { RigLike } from '../../src/engine/rig/RigFile';
 import { bushes, flowers } from '../scenes/land';
 import { gardenLife } from './garden';
@@ -122,17 +121,6 @@ export const screenPictures: Pictures = {
   'show/kettle': { ...picture('own:wateringCan'), size: [100, 100] },
   'show/sickle': { ...picture('own:sickle'), size: [90, 90] },
   'show/hoe': { ...picture('own:hoe'), size: [90, 90] },
-  // What the angler holds; the numbers are the skins.
-  ...Object.fromEntries(
-    [0, 1, 2, 3, 4, 5, 6].flatMap((skin): [string, Picture][] => [
-      [`fish/gan${skin}`, { ...picture(layer('own:rod', { hue: skin * 52 })), size: [140, 140] }],
-      [`fish/yuxian${skin}`, { ...picture(layer('own:line', { hue: skin * 52, size: 20 })), size: [10, 200] }],
-      [`fish/gou${skin}`, { ...picture(layer('own:float', { hue: skin * 52 })), size: [36, 36] }],
-    ]),
-  ),
-  'fish/gou': { ...picture('own:brokenHook'), size: [36, 36] },
-  'show/stool': { ...picture('own:stool'), size: [90, 90] },
-  'show/fisher': { ...picture('own:angler'), size: [170, 170] },
 };
 
 export const screenRigs: Record<string, RigLike> = {
@@ -142,17 +130,10 @@ export const screenRigs: Record<string, RigLike> = {
   'effect/ui/1208041': { like: 'gate' },
   'effect/ui/1208028': { like: 'puff' },
   'effect/ui/1208016': { like: 'puff', start: 'idle' },
-  'effect/ui/1208125': { like: 'fisher' },
   'effect/ui/denglu': { like: 'title' },
   'effect/buff/1058014': { like: 'puff' },
   ...Object.fromEntries(
     entries.map(([path, like]): [string, RigLike] => [`spine/${path}`, { like, pictures: { body: shown(path) } }]),
-  ),
-  ...Object.fromEntries(
-    SPECIES.map((_, at): [string, RigLike] => [
-      `spine/fish/${at + 1}`,
-      { like: 'fish', pictures: { body: `loader/icon/item/${fishItem(at + 1)}` } },
-    ]),
   ),
   // The English one shows no words either.
   'spine/PVP/PVP-pass_en': { like: 'float', pictures: { body: shown('PVP/PVP-pass') } },

@@ -1,14 +1,9 @@
-import { BAITS, SKINS, SPECIES, TOOLS, baitItem, fishItem, skinItem, toolItem } from './species';
+import { BAITS, GRADES, SKINS, SPECIES, TOOLS, baitItem, fishItem, skinItem, toolItem } from './species';
 import { Way } from '../getway_cfg';
 import { list } from '../row';
 import { text } from '../text';
 import { type ItemRow, type ItemTable, ItemType, ShowType, keyed } from './row';
 
-const FISH_ABOUT = text(
-  'item_about_fish',
-  '钓上来的鱼，可以出售或养在鱼箱里。',
-  'Fresh from the water. Sell it or keep it in the box.',
-);
 const TOOL_ABOUT = text('item_about_fish_tool', '更好的渔具，更大的鱼。', 'Better tackle, bigger fish.');
 const BAIT_ABOUT = text('item_about_fish_bait', '每种鱼都有自己爱吃的。', 'Every fish has its favorite.');
 
@@ -23,8 +18,8 @@ const row = (
   id,
   name: text(`item_name_${id}`, sc, en),
   description,
-  quality: Math.min(4, quality),
-  color: Math.min(4, quality),
+  quality,
+  color: quality,
   icon_id: id,
   show_type,
   item_type: ItemType.Fish,
@@ -32,8 +27,14 @@ const row = (
 });
 
 export const fish: ItemTable = keyed([
-  ...SPECIES.map((one, i) => row(fishItem(i + 1), one.sc, one.en, one.quality, ShowType.Fish, FISH_ABOUT)),
-  ...TOOLS.map(([sc, en], i) => row(toolItem(i + 1), sc, en, 2, ShowType.FishTool, TOOL_ABOUT)),
-  ...SKINS.map(([, sc, en], i) => row(skinItem(i + 1), sc, en, 3, ShowType.FishTool, TOOL_ABOUT)),
+  ...SPECIES.map(({ name, quality, about }, i) =>
+    row(fishItem(i + 1), ...name, quality, ShowType.Fish, text(`item_about_fish_${i + 1}`, ...about)),
+  ),
+  ...TOOLS.flatMap(([sc, en], i) =>
+    GRADES.map(([gradeSc, gradeEn], grade) =>
+      row(toolItem(i + 1, grade), gradeSc + sc, `${gradeEn} ${en}`, grade + 1, ShowType.FishTool, TOOL_ABOUT),
+    ),
+  ),
+  ...SKINS.map(({ name, quality }, i) => row(skinItem(i + 1), ...name, quality, ShowType.FishTool, TOOL_ABOUT)),
   ...BAITS.map(({ sc, en }, i) => row(baitItem(i), sc, en, i === 0 ? 1 : 2, ShowType.FishBait, BAIT_ABOUT)),
 ]);

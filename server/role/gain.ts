@@ -25,6 +25,8 @@ export enum Reason {
   RoundPass = 34,
   WonBox = 40,
   ZombieRushPass = 56,
+  Planting = 76,
+  FishPass = 89,
 }
 
 /**

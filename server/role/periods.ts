@@ -1,7 +1,8 @@
 import { randactivityopencfg } from '../../config/randactivityopencfg';
 import type { ACTIVITY_TYPE } from '../../src/core/enums/Activity';
 import type { Period, Schedule } from './Feature';
-import { dayStart, renewedPart, type Role } from './Role';
+import { isUnlocked } from './mainline';
+import { dayStart, part, renewedPart, type Role } from './Role';
 
 const DAY = 86400;
 
@@ -19,6 +20,15 @@ export const everyDays =
     const start = daysLater(first, Math.floor(Math.max(0, daysBetween(first, role.now)) / days) * days);
     return { start, end: daysLater(start, days) };
   };
+
+/** Module key → the day on which it opened for the role. */
+const opened = part('opened', () => ({ days: {} as Record<number, number> }));
+
+/** For `everyDays`: counts from the day on which a module opens, so that the first period that the player sees is whole. */
+export const opening =
+  (modKey: number) =>
+  (role: Role): number =>
+    opened(role).days[modKey] ?? (isUnlocked(role, modKey) ? (opened(role).days[modKey] = role.today) : role.today);
 
 const monthly: Schedule = ({ now }) => {
   const date = new Date(now * 1000);

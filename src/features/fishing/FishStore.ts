@@ -1,0 +1,87 @@
+import {
+  PB_RoleFishFish,
+  type PB_SCRoleFishBookRewardInfo,
+  type PB_SCRoleFishCommonInfo,
+  PB_SCRoleFishInfo,
+  type PB_SCRoleFishLevelInfo,
+  type PB_SCRoleFishPowerInfo,
+  type PB_SCRoleFishShopInfo,
+  type PB_SCRoleFishTaskInfo,
+  type PB_SCRoleFishToolInfo,
+} from '#proto';
+import { CreateSMD, SMDTriggerNotify } from '../../core/base/SmartData';
+import { TimeCtrl } from '../../core/time/TimeCtrl';
+import { type FishFlag, FishFlushData } from './FishFlushData';
+import { FishTables } from './FishTables';
+
+/** What the server has said about the fisher. A whole message replaces it, the others patch it. */
+export abstract class FishStore extends FishTables {
+  readonly FlushData = CreateSMD(FishFlushData);
+  /** Empty, at level 0, until the server has told it. */
+  Info = PB_SCRoleFishInfo.create();
+
+  SetRoleFishInfo(info: PB_SCRoleFishInfo): void {
+    this.Info = info;
+    this.flip('FlushInfo');
+    this.flip('FlushCatch');
+  }
+
+  SetRoleFishPowerInfo({ power, nextPowerTime }: PB_SCRoleFishPowerInfo): void {
+    this.patch({ power, nextPowerTime }, 'FlushPowerInfo');
+  }
+
+  SetRoleFishCommonInfo({ areaId, baitId, fishCardTime, isFetchCardReward }: PB_SCRoleFishCommonInfo): void {
+    this.patch({ areaId, baitId, fishCardTime, isFetchCardReward }, 'FlushCommonInfo');
+  }
+
+  SetRoleFishLevelInfo({ level, exp }: PB_SCRoleFishLevelInfo): void {
+    const hasRisen = this.Info.level > 0 && level > this.Info.level;
+    if (hasRisen && this.CfgIslandInfoByUnlockLevel(level)) this.FlushData.MapRedNum = 1;
+    this.patch({ level, exp }, 'FlushLevelInfo');
+  }
+
+  SetRoleFishBookRewardInfo({ bookRewardFetchFlag }: PB_SCRoleFishBookRewardInfo): void {
+    this.patch({ bookRewardFetchFlag }, 'FlushBookRewardInfo');
+  }
+
+  SetRoleFishToolInfo({ toolInfo, huanHuaActiveFlag }: PB_SCRoleFishToolInfo): void {
+    this.patch({ toolInfo, huanHuaActiveFlag }, 'FlushToolInfo');
+  }
+
+  SetRoleFishShopInfo({ buyTimes }: PB_SCRoleFishShopInfo): void {
+    this.patch({ buyTimes }, 'FlushShopInfo');
+  }
+
+  SetRoleFishTaskInfo({ taskInfo }: PB_SCRoleFishTaskInfo): void {
+    this.patch({ taskInfo }, 'FlushTaskInfo');
+  }
+
+  /** The catch that waits to be sold, boxed or handed in; its `fishId` is 0 when there is none. */
+  get InfoFish(): PB_RoleFishFish {
+    return this.Info.fish ?? PB_RoleFishFish.create();
+  }
+
+  get IsCardActive(): boolean {
+    return TimeCtrl.Inst().ServerTime < this.Info.fishCardTime;
+  }
+
+  /** Watchers hear of it also when the value is the same as before. */
+  Announce(field: 'SelMapId' | 'SelFishType' | 'SellPrice', value: number): void {
+    if (this.FlushData[field] === value) SMDTriggerNotify(this.FlushData, field);
+    else this.FlushData[field] = value;
+  }
+
+  override onSwitch(): void {
+    Object.assign(this.FlushData, new FishFlushData());
+    this.SetRoleFishInfo(PB_SCRoleFishInfo.create());
+  }
+
+  protected patch(fields: Partial<PB_SCRoleFishInfo>, flag: FishFlag): void {
+    Object.assign(this.Info, fields);
+    this.flip(flag);
+  }
+
+  protected flip(flag: FishFlag): void {
+    this.FlushData[flag] = !this.FlushData[flag];
+  }
+}

@@ -1,0 +1,22 @@
+import { Button, Image, Popup, Row, Text } from '#uic';
+import { Bonus, NEXT, NOW } from '../parts';
+
+export const FishLevelView = () => (
+  <Popup title={{ sc: '等级加成', en: 'Level Bonus' }} width={680} height={770} gap={12}>
+    <Row gap={16}>
+      <Image src="fish/angler" size={130} />
+      <Text name="TitleShow" style="heading" size={40} width={300} height={56} align="left" fit="shrink" single />
+    </Row>
+    <Text style="hint">{NOW}</Text>
+    <Bonus name="CurDesc" width={608} height={70} />
+    <Text style="hint">{NEXT}</Text>
+    <Bonus name="NextDesc" width={608} height={70} />
+    <Text style="body" size={24} color="inkSoft" width={608} height={84} align="center">
+      {{
+        sc: '每次钓鱼可获得渔夫经验，鱼的质量越高。\n经验越多',
+        en: 'Every catch brings experience.\nThe rarer the fish, the more.',
+      }}
+    </Text>
+    <Button name="BtnConfirm">{{ sc: '确定', en: 'OK' }}</Button>
+  </Popup>
+);

@@ -1,0 +1,37 @@
+import { Backdrop, Column, Component, Image, List, Loader, SignButton, Stack, Text, Title, View } from '#uic';
+
+export const ShowItemTop = () => <Component width={760} height={30} />;
+
+/** The islands lie left and right in turn. */
+const island = (x: number) => () => (
+  <Component kind="button" width={760} height={310}>
+    <Stack x={x} width={380} height={310}>
+      <Loader name="MapIcon" width={340} height={260} y={-14} />
+      <Image name="LockShow" sign="lock" size={84} y={80} />
+      <Column y={216} width={380} height={90} skin="panelPlain" padding={[0, 0, 4, 0]}>
+        <Text name="NameShow" style="heading" size={30} width={340} height={38} fit="shrink" single />
+        <Text name="DescShow" style="body" size={24} width={350} height={30} align="center" fit="shrink" single />
+      </Column>
+      <Stack name="SelShow" x={0} y={10} width={190} height={52} skin="bandGreen">
+        <Text style="light" size={24} width={170} align="center" single>
+          {{ sc: '当前选中', en: 'You are here' }}
+        </Text>
+      </Stack>
+    </Stack>
+  </Component>
+);
+export const ShowItem0 = island(350);
+export const ShowItem1 = island(30);
+
+export const FishMapView = () => (
+  <View layout="stack">
+    <Backdrop />
+    <Column width={800} height={1600} padding={[70, 20, 130, 20]} justify="start">
+      <Title height={80} width={480}>
+        {{ sc: '渔岛地图', en: 'Fishing Islands' }}
+      </Title>
+      <List name="ShowList" item={ShowItem1} select="none" grow />
+    </Column>
+    <SignButton name="BtnReturn" sign="back" width={92} height={92} x={25} bottom={30} />
+  </View>
+);

@@ -1,0 +1,110 @@
+import { ICON_TYPE } from '../../../core/enums/Icons';
+import { Views } from '../../../core/mod/Views';
+import { BagData } from '../../../core/model/BagData';
+import { Language } from '../../../core/text/Language';
+import { LH } from '../../../core/text/LH';
+import { Format } from '../../../core/text/TextHelper';
+import { TimeCtrl } from '../../../core/time/TimeCtrl';
+import { CountDown } from '../../../core/util/CountDown';
+import { TimeFormatType } from '../../../core/util/TimeFormat';
+import { BaseItem } from '../../../ui/list/BaseItem';
+import { EGLoader } from '../../../ui/res/EGLoader';
+import { UH } from '../../../ui/res/UIHelper';
+import { BaseView } from '../../../ui/view/BaseView';
+import { nodes, slots } from '../../../ui/view/nodes';
+import { popup } from '../../../ui/view/popup';
+import { BoardData } from '../../../ui/widget/board/BoardData';
+import { CommonBoard3 } from '../../../ui/widget/board/CommonBoard3';
+import { ItemCell } from '../../../ui/widget/cell/ItemCell';
+import { CurrencyShow } from '../../../ui/widget/currency/CurrencyShow';
+import { UiButton } from '../../../uikit/UiButton';
+import { UiList } from '../../../uikit/UiList';
+import { UiObject } from '../../../uikit/UiObject';
+import { UiText } from '../../../uikit/UiText';
+import { counted } from '../cells';
+import { FishConfig } from '../FishConfig';
+import { FishCtrl } from '../FishCtrl';
+import { FishData } from '../FishData';
+import { type FishOrder, isOrderDone } from '../FishHoldings';
+import { orderProgress } from '../FishViewOrderButton';
+
+class FishOrderViewShowItem extends BaseItem {
+  override readonly viewNode = nodes({
+    NameShow: UiText,
+    StarShow: slots(UiObject, FishConfig.ORDER_STAR_MAX),
+    IconSp: EGLoader,
+    NumShow: UiText,
+    ProgressShow: UiText,
+    CellShow: ItemCell,
+    BtnFlush: UiButton,
+    BtnGet: UiButton,
+    Geted: UiObject,
+  });
+  private slot = 0;
+
+  override onConstruct(): void {
+    super.onConstruct();
+    const ctrl = FishCtrl.Inst();
+    this.viewNode.BtnGet.onClick(() => ctrl.SendRoleFishReqTaskReward(this.slot));
+    this.viewNode.BtnFlush.onClick(() => {
+      if (BagData.Inst().IsItemEnough(FishData.Inst().CfgOtherRefreshTime, 1)) ctrl.SendRoleFishReqFlushTask(this.slot);
+    });
+  }
+
+  override SetData(order: FishOrder): void {
+    super.SetData(order);
+    const { viewNode } = this;
+    const { index, info, co } = order;
+    this.slot = index;
+    UH.SetText(viewNode.NameShow, LH.GetLangCfgStrById(co.dec));
+    UH.SetText(viewNode.NumShow, Format(Language.Fish.Order.NumShow, co.parm1));
+    UH.SetText(viewNode.ProgressShow, orderProgress(order));
+    UH.SetIcon(viewNode.IconSp, co.icon, ICON_TYPE.ITEM);
+    viewNode.CellShow.SetData(counted(co.reward[0]));
+    viewNode.StarShow.forEach((star, at) => (star.visible = at < co.order_star));
+    viewNode.Geted.visible = info.isFetch > 0;
+    viewNode.BtnGet.visible = viewNode.BtnFlush.visible = info.isFetch === 0;
+    viewNode.BtnGet.enabled = isOrderDone(order);
+  }
+}
+
+/** Today's orders: a finished one is claimed, an unwanted one replaced for a ticket. */
+@BaseView.registView
+export class FishOrderView extends BaseView {
+  override readonly viewRegcfg = popup('FishOrder');
+  override readonly viewNode = nodes({ Board: CommonBoard3, CurrencyShow, ShowList: UiList, TimeShow: UiText });
+  override readonly extendsCfg = [{ ResName: 'ShowItem', ExtendsClass: FishOrderViewShowItem }];
+  private readonly data = FishData.Inst();
+  private readonly midnight = new CountDown((text) => UH.SetText(this.viewNode.TimeShow, text));
+  private shown: readonly FishOrder[] = [];
+
+  override InitData(): void {
+    this.viewNode.Board.SetData(new BoardData(this));
+    this.viewNode.CurrencyShow.SetCurrency(this.data.CfgOtherRefreshTime, true);
+    this.AddSmartDataCare(this.data.FlushData, () => this.InitUI(), 'FlushInfo', 'FlushTaskInfo');
+    this.midnight.SetCallBack(() => {
+      FishCtrl.Inst().SendRoleFishReqInfo();
+      this.countDown();
+    });
+    this.countDown();
+  }
+
+  override InitUI(): void {
+    const orders = this.data.GetOrderShowList();
+    const wasDone = (slot: number): boolean => this.shown.some((order) => order.index === slot && isOrderDone(order));
+    const [paid] = orders.find(({ index, info }) => info.isFetch > 0 && wasDone(index))?.co.reward ?? [];
+    if (paid) Views.Inst().OpenView('FishRewardView', paid);
+    this.shown = orders;
+    this.viewNode.ShowList.SetData(orders);
+  }
+
+  override CloseCallBack(): void {
+    this.midnight.Dispose();
+  }
+
+  private countDown(): void {
+    const { tomorrowStarTime, ServerTime } = TimeCtrl.Inst();
+    if (tomorrowStarTime <= ServerTime) this.midnight.SetTime('');
+    else this.midnight.StampTime(tomorrowStarTime, TimeFormatType.TYPE_TIME_0, Language.Fish.Order.TimeShow);
+  }
+}
