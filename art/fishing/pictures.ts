@@ -41,7 +41,7 @@ export const fishingItems: [number, Picture][] = [
 ];
 
 function worn({ tool, skin, colors }: Look): [string, Picture] {
-  if (tool === Tool.Rod) return [`fish/gan${skin}`, sized(picture(`own:rod${skin}`), ROD)];
+  if (tool === Tool.Rod) return [`fish/gan${skin}`, { ...sized(picture(`own:rod${skin}`), ROD), edge: false }];
   if (tool === Tool.Float) return [`fish/gou${skin}`, sized(picture(toolSign(tool, skin)), 54)];
   const thread = (colour: number, more = ''): string =>
     `<path d="M4 0v${LINE}" stroke="${hex(colour)}" stroke-width="4" ${more}/>`;
@@ -68,7 +68,7 @@ export const fishingPictures: Pictures = {
   'fish/boat': sized(picture(layer('own:boat', { size: 2.5 })), 380, 152),
   'fish/alert': sized(picture('red-exclamation-mark'), 90),
   'fish/wave': sized(picture('own:wave'), 110),
-  'fish/shadow': sized(picture('own:fishShadow'), 120),
+  'fish/shadow': { ...sized(picture('own:fishShadow'), 120), edge: false },
 
   'Fish/Card': picture(
     layer('identification-card', { hue: 190, turn: -8 }),

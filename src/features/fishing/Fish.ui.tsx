@@ -95,7 +95,7 @@ export const ItemOrder = () => (
 );
 
 export const ButtonOrder = () => (
-  <Component kind="button" width={376} height={188} skin="labelDark" opaque layout="column" padding={[8, 20]} gap={2}>
+  <Component kind="button" width={376} height={188} skin="tip" opaque layout="column" padding={[8, 20]} gap={2}>
     <Text style="gold" size={28} height={42} width="100%" align="left">
       {{ sc: '订单', en: 'Orders' }}
     </Text>

@@ -42,7 +42,7 @@ export const ShowItem = () => (
         height={200}
       />
     </Stack>
-    <Row gap={40} height={124}>
+    <Row gap={40} height={124} justify="center">
       <Cell name="RewardCell" />
       <Stack width={240} height={84}>
         <Button name="BtnActive">{{ sc: '启动', en: 'Claim' }}</Button>
@@ -66,7 +66,7 @@ export const FishHandbookView = () => (
         </Text>
         <Bar name="ProgressShow" width={420} height={38} />
       </Row>
-      <List name="ShowList" item={ShowItem} gap={24} select="none" virtual grow />
+      <List name="ShowList" item={ShowItem} gap={24} padding={[30, 0, 0, 0]} select="none" virtual grow />
       <Drop x={230} y={180} count={4} />
     </Column>
     <SignButton name="BtnClose" sign="back" width={92} height={92} x={25} bottom={30} />

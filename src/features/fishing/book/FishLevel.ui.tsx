@@ -2,7 +2,7 @@ import { Button, Image, Popup, Row, Text } from '#uic';
 import { Bonus, NEXT, NOW } from '../parts';
 
 export const FishLevelView = () => (
-  <Popup title={{ sc: '等级加成', en: 'Level Bonus' }} width={680} height={770} gap={12}>
+  <Popup title={{ sc: '等级加成', en: 'Level Bonus' }} width={680} height={720} gap={12}>
     <Row gap={16}>
       <Image src="fish/angler" size={130} />
       <Text name="TitleShow" style="heading" size={40} width={300} height={56} align="left" fit="shrink" single />

@@ -8,7 +8,7 @@ const island = (x: number) => () => (
     <Stack x={x} width={380} height={310}>
       <Loader name="MapIcon" width={340} height={260} y={-14} />
       <Image name="LockShow" sign="lock" size={84} y={80} />
-      <Column y={216} width={380} height={90} skin="panelPlain" padding={[0, 0, 4, 0]}>
+      <Column y={216} width={380} height={90} skin="panelPlain" padding={[0, 0, 4, 0]} justify="center">
         <Text name="NameShow" style="heading" size={30} width={340} height={38} fit="shrink" single />
         <Text name="DescShow" style="body" size={24} width={350} height={30} align="center" fit="shrink" single />
       </Column>

@@ -2,14 +2,14 @@ import { Advert, Cell, Image, Popup, Row, Text } from '#uic';
 
 export const FishBreadView = () => (
   <Popup title={{ sc: '免费面包', en: 'Free Bread' }} width={620} height={570} gap={16}>
-    <Row width={548} height={220} skin="boardBlue" gap={50}>
+    <Row width={548} height={220} skin="boardBlue" gap={50} justify="center">
       <Image src="fish/angler" size={190} />
       <Cell name="CellShow" scale={1.3} pivot={[0.5, 0.5]} />
     </Row>
     <Text style="body" width={548} height={40} align="center" fit="shrink" single>
       {{ sc: '差一步就能领到面包啦', en: 'Fresh bread is just one video away!' }}
     </Text>
-    <Advert name="BtnGet" />
+    <Advert name="BtnGet" margin={[10, 0, 0, 0]} />
     <Text name="TimesShow" style="body" color="inkSoft" width={548} height={34} align="center" single />
   </Popup>
 );

@@ -2,7 +2,7 @@ import { Button, Cell, Column, Effect, Image, Popup, Row, type Say, Stack, Text 
 import { Bonus, NEXT, NOW, Price } from '../parts';
 
 export const FishToolView = () => (
-  <Popup title={{ sc: '渔具信息', en: 'Tackle' }} width={680} height={850} gap={16}>
+  <Popup title={{ sc: '渔具信息', en: 'Tackle' }} width={680} height={830} gap={16}>
     <Stack width={608} height={190}>
       <Cell name="CellShow" count={false} scale={1.4} pivot={[0.5, 0.5]} />
       <Effect name="UIEffectShow" />
@@ -12,7 +12,7 @@ export const FishToolView = () => (
     </Stack>
     <Text name="NameShow" style="heading" width={600} height={44} fit="shrink" single />
     <Bonus name="DescShow" width={608} />
-    <Column width={608} height={170} skin="board" gap={4}>
+    <Column width={608} height={170} skin="board" gap={4} justify="center">
       <Text style="hint">{{ sc: '等级加成', en: 'Level bonus' }}</Text>
       <Stack width={580} height={100}>
         <Row name="GpLevel" gap={20}>
