@@ -1,4 +1,6 @@
 import { badge, layer, type Picture, type Pictures, picture } from './Picture';
+import { lair } from './scenes/gardens';
+import { cheering, gloating, skillCard } from './scenes/moments';
 import { flowers, hex } from './scenes/land';
 import { color, type Plate } from './theme';
 
@@ -48,27 +50,6 @@ const quality = (
     to - from + 1,
     (at) => plate(w, h, ...shades(at + from), more),
     (at) => `${name}${at + from}`,
-  );
-/** A card that offers something: its sign stands in the light above, its words below. */
-const offers = (name: string): Record<string, Picture> =>
-  Object.fromEntries(
-    (
-      [
-        [0x7fd05a, 0x3f8a2a],
-        [0x5fb2f7, 0x2a62a8],
-        [0xb57cf0, 0x6a34a8],
-      ] as const
-    ).map(([fill, edge], at): [string, Picture] => {
-      const rays = Array.from({ length: 12 }, (_, i) => `<path d="M0 0L-30 -260H30z" transform="rotate(${i * 30})"/>`);
-      const ground =
-        `<clipPath id="c"><rect x="6" y="6" width="220" height="350" rx="20"/></clipPath>` +
-        `<rect width="232" height="372" rx="26" fill="${hex(edge)}"/>` +
-        `<g clip-path="url(#c)"><rect width="232" height="372" fill="${hex(fill)}"/>` +
-        `<g transform="translate(116 92)" fill="#fff" fill-opacity=".22">${rays.join('')}</g></g>` +
-        `<rect x="6" y="6" width="220" height="350" rx="20" fill="none" stroke="#fff" stroke-opacity=".55" stroke-width="4"/>` +
-        `<rect x="16" y="180" width="200" height="166" rx="14" fill="#fff6e0" stroke="${hex(edge)}" stroke-opacity=".5" stroke-width="3"/>`;
-      return [`${name}${at + 1}`, { layers: [], size: [232, 372], ground }];
-    }),
   );
 const chests = (name: string, from: number, count: number): Record<string, Picture> =>
   times(
@@ -127,6 +108,7 @@ export const featurePictures: Pictures = {
   ...pack('Main', {
     LiHe: 'wrapped-gift',
     LiHeKai: 'own:chestOpen',
+    Lair: lair,
     // By quality; the last digit tells the two halves of the line-up apart.
     ...times(
       8,
@@ -165,7 +147,9 @@ export const featurePictures: Pictures = {
     CeShi: 'test-tube',
   }),
   ...pack('Battle', {
-    ...offers('SkillQua'),
+    SkillQua1: skillCard(0x6cc84a),
+    SkillQua2: skillCard(0x4aa4f5),
+    SkillQua3: skillCard(0xa868ec),
     ...quality('SkillQuaCell', 1, 3, 120, 120, { radius: 60 }),
     DunPai1: 'shield',
     BaoJi: 'collision',
@@ -173,7 +157,7 @@ export const featurePictures: Pictures = {
     ZhongJi: 'hammer',
     MuBiaoicon: 'own:target',
     BossFlag: 'ogre',
-    RiLi: 'own:calendar',
+    RiLi: picture('own:calendar', layer('own:zombieHead', { y: 0.62, size: 0.62 })),
     ZanTing: hudSign(
       '<path d="M28 22h16v56H28zM56 22h16v56H56z" fill="#fff" stroke="#7a3f10" stroke-width="7" stroke-linejoin="round" paint-order="stroke"/>',
     ),
@@ -185,7 +169,8 @@ export const featurePictures: Pictures = {
   ...pack('BattleFinish', {
     MVP: word('MVP'),
     SVP: word('SVP'),
-    Shu: { ...picture('wilted-flower'), size: [150, 150] },
+    Ying: cheering,
+    Shu: gloating,
     HintIcon1: picture('wrapped-gift', badge('sunflower')),
     HintIcon2: picture('shopping-bags', badge('sunflower')),
     HintIcon3: picture('sunflower', badge('own:arrowUp')),

@@ -1,3 +1,5 @@
+import { both, form, leaf, puffy, tone } from './pen';
+
 /** Large shapes of screens and transitions, on fields of 100 × 100. */
 const soft = (id: string, light: string, dark: string): string =>
   `<linearGradient id="${id}" x2="0" y2="1"><stop offset="0" stop-color="${light}"/><stop offset="1" stop-color="${dark}"/></linearGradient>`;
@@ -6,14 +8,20 @@ const turned = (count: number, shape: (at: number) => string): string =>
     '',
   );
 
-/** The game's name on a leafy board. */
+/** The game's name on a hedge. */
 const logo = (font: string, size: number, words: readonly string[]): string =>
-  `<defs>${soft('a', '#fff6c0', '#ffb52e')}${soft('b', '#8fdc5a', '#2f8a35')}</defs>` +
-  '<path d="M5 46Q3 28 19 28 23 12 41 16 52 6 65 16q19-4 21 12 13 2 11 18 2 20-14 20H19Q3 66 5 46z" fill="#245a2a"/><path d="M8 45q0-14 13-14 4-15 21-11 11-9 21 0 17-4 19 12 13 1 12 14 0 17-12 17H21Q8 63 8 45z" fill="url(#b)"/>' +
-  `<g font-family="${font}" font-size="${size}" text-anchor="middle">${words
+  `<defs>${soft('a', '#fffbd0', '#ffb81f')}</defs>` +
+  both(leaf(22, 30, 20, -40, tone.leaf), leaf(18, 58, 17, -110, tone.leaf)) +
+  form(puffy(50, 42, 41, 25, 14), 0x46b040, 3) +
+  `<g font-family="${font}" font-size="${size}" text-anchor="middle" stroke-linejoin="round">${words
     .map((word, at) => {
-      const place = `x="50.5" y="${40 + at * 19}"`;
-      return `<text ${place} fill="#7a3f10" stroke="#7a3f10" stroke-width="4.4" stroke-linejoin="round">${word}</text><text ${place} fill="url(#a)">${word}</text>`;
+      const text = (down: number, paint: string): string =>
+        `<text x="50" y="${39 + at * 19 + down}" ${paint}>${word}</text>`;
+      return (
+        text(1.2, 'fill="#38200f" stroke="#38200f" stroke-width="4.4"') +
+        text(0, 'fill="#b8500e" stroke="#b8500e" stroke-width="2"') +
+        text(0, 'fill="url(#a)"')
+      );
     })
     .join('')}</g>`;
 

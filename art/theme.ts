@@ -8,9 +8,9 @@ export const color = {
   white: 0xffffff,
   black: 0x000000,
   /** Text on cream. */
-  ink: 0x6b3f1d,
-  inkSoft: 0x9a6c42,
-  inkFaint: 0xb99a73,
+  ink: 0x5a3014,
+  inkSoft: 0x7f5128,
+  inkFaint: 0x94703f,
   /** Outlines of white text, by what lies behind it. */
   outline: 0x3a2a20,
   outlineBrown: 0x7a3f10,
@@ -30,7 +30,7 @@ export const color = {
   /** Words that say yes, no, or look here, on cream. */
   good: 0x2f8a1f,
   bad: 0xd8362b,
-  hint: 0xe07a12,
+  hint: 0xd0600a,
   link: 0x2f74c9,
   /** The same on dark tips. */
   goodLight: 0xaeff91,
@@ -199,6 +199,13 @@ export const skins = {
     edge: edge(color.brown, 5),
     base: { color: color.brown, height: 4 },
   },
+  /** The same for light texts. */
+  panelNight: {
+    radius: radius.board,
+    fill: 0x4a3660,
+    edge: edge(color.brownDark, 5),
+    line: { color: 0x7a62a0, width: 3, inset: 0 },
+  },
   /** Whole-screen sheet with a wooden frame. */
   wood: {
     radius: radius.window,
@@ -223,6 +230,7 @@ export const skins = {
   bandBlue: band(0x6fb0ec, 0x356fae),
   bandRed: band(0xe8705f, 0xa33a2d),
   bandPurple: band(0xa98be6, 0x6a49ad),
+  bandNight: band(0x6a5a80, 0x3a2f50),
   /** A quiet label in a window. */
   label: { radius: 12, fill: 0xeccb8e },
   labelDark: { radius: 12, fill: color.brown, opacity: 0.72 },
@@ -261,6 +269,14 @@ export const skins = {
   bubble: { radius: 22, fill: color.white, edge: edge(0x8a6a4a, 4) },
   /** The currency bar on top of the screen. */
   purse: { radius: 20, fill: 0x3b2a1c, opacity: 0.62 },
+  /** Behind an icon at the screen's edge. */
+  entry: {
+    radius: 24,
+    fill: color.creamLight,
+    edge: edge(color.brown, 4),
+    base: { color: color.brown, height: 4 },
+    line: { color: color.creamDark, width: 3, inset: 0 },
+  },
   /** White shapes to be tinted. */
   white: plain(0),
   white8: plain(8),

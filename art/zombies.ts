@@ -157,6 +157,7 @@ export const zombies: Record<number, Zombie> = {
   80: boss('robe', 0x9a48d8, bosses.miasma, { skin: 0xdcc0f0, holds: 'lotion-bottle' }),
   81: boss('tub', cream, bosses.ram, { skin: 0xb8b0d8, legs: 0x7a70a0, holds: 'postal-horn' }),
   82: boss('brute', 0xc04a3a, bosses.gardener, { skin: 0x9ab8c8, legs: 0x3f68b0, holds: 'own:spade' }),
+  83: boss('tot', 0x7fb8ff, bosses.baby, { legs: SKIN, holds: 'teddy-bear' }),
 };
 
 /** Bosses fill more than a column. */

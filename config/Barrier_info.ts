@@ -56,7 +56,7 @@ function mainRow(stage: number): MainStageRow {
     round_max: roundsOf(stage),
     barrier_name: text(`barrier_name_${stage}`, sc, en),
     barrier_icon: garden,
-    version: 1,
+    version: 2,
   };
 }
 

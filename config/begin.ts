@@ -68,8 +68,8 @@ const SWAPS: readonly Move[] = [
       [4, 1],
       [4, 3],
     ],
-    sc: '竖着连也可以。\n长大的植物才会战斗。',
-    en: 'Upright lines work too.\nOnly grown plants fight.',
+    sc: '长大的植物才会战斗。\n相邻的两株随时都能交换！',
+    en: 'Only grown plants fight. Any two neighbours may swap, line or no line!',
   },
   {
     from: [1, 2],
@@ -79,8 +79,8 @@ const SWAPS: readonly Move[] = [
       [0, 1],
       [0, 3],
     ],
-    sc: '四个连线，长出两株！',
-    en: 'Four in a line grow two plants!',
+    sc: '四个连线，长出两株！\n三株星级相同的还能再合成。',
+    en: 'Four grow two! Three plants with the same stars merge again.',
   },
   {
     from: [3, 4],
@@ -92,7 +92,7 @@ const SWAPS: readonly Move[] = [
       [5, 5],
     ],
     sc: '五个连线，威力惊人，还送一步！',
-    en: 'Five in a line: a mighty plant,\nand one more step!',
+    en: 'Five in a line: a mighty plant,\nand one more move!',
   },
 ];
 const DROP: Omit<Move, 'line'> = {
@@ -138,8 +138,14 @@ export const begin: BattleGuideTable = {
       word: text('begin_4', DROP.sc, DROP.en),
       word_pos: cell(ABOVE),
     },
-    plain(5, TAKE, [2.5, 0], '宝箱里有三个技能，选一个吧！', 'A box! Pick one of three boosts.'),
-    plain(6, FIGHT, [2.5, 3], '步数用完了，点这里迎战！', 'Out of steps. Tap here to fight!'),
+    plain(5, TAKE, [2.5, 0], '宝箱里有三个技能，选一个吧！', 'A box! Pick one of three Skills.'),
+    plain(
+      6,
+      FIGHT,
+      [2.5, 3],
+      '点这里迎战！\n没用完的步数会留到明天。',
+      'Tap here to fight! Unused moves are kept for the next day.',
+    ),
     plain(7, SPEED, ABOVE, '嫌慢？这里可以加速。', 'Too slow? Speed it up here.'),
   ],
   position: COLUMNS.flatMap((pieces, x_pos) =>

@@ -116,7 +116,7 @@ const TALENTS: readonly Talent[] = [
     color: 2,
     icon: 7,
     sc: '小路：每关开始多{0}步',
-    en: 'Garden path: +{0} steps per garden',
+    en: 'Garden path: +{0} moves per garden',
   },
   {
     line: 5,

@@ -69,7 +69,7 @@ const RELICS: readonly (readonly [
   aboutSc: string,
   aboutEn: string,
 ])[] = [
-  [1, 3, 0, 1, '旧靴子', 'Old Boots', '每场开始多3步', '3 more steps at the start'],
+  [1, 3, 0, 1, '旧靴子', 'Old Boots', '每场开始多3步', '3 more moves at the start'],
   [2, 8, 0, 1, '发条钥匙', 'Winding Key', '攻击速度+8%', 'Heroes attack 8% faster'],
   [3, 12, 0, 1, '磨刀石', 'Whetstone', '攻击力+12%', 'Heroes hit 12% harder'],
   [5, 10, 0, 2, '稻草娃娃', 'Straw Doll', '普通僵尸生命-10%', 'Plain zombies have 10% less health'],

@@ -11,7 +11,8 @@ const HELP = `node tools/run.mjs tools/battles.ts [options]: lets the simple pla
   --grown         heroes have the levels that the stages before pay for, not level 1
   --pick first    which entries the player takes: first, random or good ones
   --threads 7     so many battles at once
-Prints how many are won, the middle of their lengths, and in which rounds the base is hit`;
+Prints how many are won, the middle of their lengths, on how many days zombies reach the board, and in which
+rounds the base is hit`;
 
 work(play);
 
@@ -59,6 +60,7 @@ function line(battles: readonly Played[]): string {
     `${median(battles.map((one) => one.round))} rounds`.padEnd(11),
     `${Math.round(mean((one) => one.seconds / one.took))}× as fast`.padEnd(15),
     `base ${Math.round(mean((one) => one.hp))}`.padEnd(11),
+    `at the board ${Math.round(100 * mean((one) => one.reached / one.round))}%`.padEnd(18),
     `lost in ${lost.join(',')}`.padEnd(30),
     `hits ${hits.join(' ')}`,
   ].join(' ');

@@ -69,7 +69,7 @@ export const effectPictures: Pictures = {
     layers: [],
     size: [116, 116],
     ground:
-      '<rect x="4" y="4" width="108" height="108" rx="16" fill="#fff" fill-opacity=".28" stroke="#fff" stroke-width="7"/>',
+      '<rect x="2" y="2" width="112" height="112" rx="10" fill="#fff" fill-opacity=".72" stroke="#fff" stroke-width="4"/>',
   },
   // What plants throw; it flies upwards.
   'fx/pea': thing(40, 'own:pea'),

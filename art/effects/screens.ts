@@ -65,7 +65,7 @@ const rising = (hue: Hue, picture: string): EffectPart =>
 /** A marked cell; something rises from it while it works. */
 const ground = (hue: Hue, picture?: string, works?: string, tint: number = hues[hue][1]): EffectFile => ({
   ...loop(
-    { is: 'show', picture: 'fx/cell', tint, time: 2, size: [114, 114], alpha: [0.7, 1, 0.7], repeat: -1 },
+    { is: 'show', picture: 'fx/cell', tint, time: 2, size: [116, 116], alpha: [0.85, 1, 0.85], repeat: -1 },
     ...(works === undefined ? [] : [rising(hue, works)]),
     ...(picture === undefined ? [] : sign(picture)),
   ),

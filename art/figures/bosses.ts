@@ -47,6 +47,21 @@ export const bosses = {
       form(burst(54, 50, 9, 13, 10), gold, 2) +
       mould([18, 72, 9], [82, 40, 6]),
   },
+  baby: {
+    head:
+      form(puffy(50, 58, 40, 34, 13), white, 3) +
+      form(oval(50, 58, 37, 33), 0x7fb8ff, 3) +
+      skull(SKIN) +
+      looks.baby() +
+      line('M25 49l22 8M76 52l-20 7', 4.4) +
+      wear.curl,
+    body: form(
+      TORSOS.tot,
+      0x7fb8ff,
+      7,
+      chip('M0 62q50 14 100 0v40H0z', white) + chip('M28 8h44q0 36-22 36T28 8z', gold),
+    ),
+  },
   captain: {
     head: drawing(
       skull(0x9cc8f0),

@@ -42,7 +42,7 @@ const cloud: RigFile = {
   parts: [
     { name: 'root' },
     { name: 'shadow', parent: 'root', picture: 'fx/shadow', size: [260, 90], y: -170, alpha: 0.35 },
-    { name: 'body', parent: 'root', picture: 'battle/cloud1', alpha: 0.5 },
+    { name: 'body', parent: 'root', picture: 'battle/cloud1', alpha: 0.16 },
   ],
   clips: {
     right: clip(26, move('root', 'x', '0:-900 26:900', 'linear'), move('body', 'y', '0:-12 9:14 18:-10 26:8')),

@@ -1,13 +1,12 @@
 import type { RigLike } from '../../src/engine/rig/RigFile';
 import { bushes, flowers } from '../scenes/land';
+import { revival } from '../scenes/moments';
 import { gardenLife } from './garden';
 import { badge, layer, type Picture, type Pictures, picture } from '../Picture';
 
 type Model = 'float' | 'gift' | 'sway' | 'drift' | 'wheel' | 'enter' | 'stamp';
 type Entry = [path: string, model: Model, picture: Picture, size?: number];
 
-const behind = (sign: string, ...front: Parameters<typeof picture>): Picture =>
-  picture(layer(sign, { alpha: 0.95 }), ...front);
 const pass = (hue: number, ...front: Parameters<typeof picture>): Picture =>
   picture(layer('admission-tickets', { hue, turn: -12 }), ...front);
 
@@ -37,7 +36,7 @@ const entries: Entry[] = [
     220,
   ],
   ['baicai/baicai', 'sway', picture('leafy-green', layer('own:smile', { y: 0.54, size: 0.5 })), 200],
-  ['fuhuo/fuhuo', 'stamp', behind('own:glory', layer('smiling-face-with-halo', { size: 0.62 })), 260],
+  ['fuhuo/fuhuo', 'stamp', revival, 380],
   ['duanxian/duanxian', 'float', picture('hourglass-not-done', badge('seedling')), 160],
   ['qizi/qizi', 'sway', picture('triangular-flag'), 96],
   // Passes and events: the picture at the top of their screens.
@@ -91,8 +90,8 @@ const shown = (path: string): string => `show/${path.split('/').at(-1) ?? path}`
 const title = (name: string): Picture => ({
   ...picture(
     `own:${name}`,
-    layer('sunflower', { x: 0.07, y: 0.28, size: 0.2, turn: -16 }),
-    layer('tulip', { x: 0.93, y: 0.3, size: 0.18, turn: 14 }),
+    layer('sunflower', { x: 0.36, y: 0.11, size: 0.17, turn: -12 }),
+    layer('own:tulip', { x: 0.66, y: 0.12, size: 0.14, turn: 14 }),
   ),
   size: [480, 480],
 });

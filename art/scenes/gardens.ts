@@ -163,25 +163,41 @@ const home = (one: Garden, lost: boolean): Picture => ({
     bush(one, 660, 410, 34),
 });
 
+/** The earth under an island and its top, in a picture of 600 × 500. */
+const turf = (one: Garden, marks: string): string =>
+  form(
+    'M22 340q14 84 96 104 40 36 110 30 70 30 140 0 70 4 112-32 84-22 98-102z',
+    mix(one.soil, 0xc98a4a, 0.55),
+    14,
+    line('M90 410q30 18 60 14M400 448q40 0 66-16M240 452h50', 5, one.soil, 0.5),
+  ) +
+  form(
+    puffy(300, 332, 278, 92, 26),
+    one.ground,
+    10,
+    marks + tufts(600, 120, 22, grass(one), one.seed, 300) + flowers(600, 90, one.bloom, 14, one.seed, 320),
+  );
+
+/** Where the boss of the day waits. */
+export const lair: Picture = {
+  size: [600, 500],
+  outline: 4.4,
+  layers: [],
+  ground:
+    turf(gardenOf('moonlit'), paint(oval(300, 350, 150, 52), gardenLooks.moonlit.road)) +
+    stand(props.deadTree, 96, 320, 210) +
+    stand(props.deadTree, 506, 316, 190) +
+    `<g transform="translate(-150 -404)">${gate(gardenOf('moonlit'))}</g>` +
+    stand(props.grave, 110, 376, 70) +
+    stand(props.toadstool, 490, 380, 64),
+};
+
 /** The garden as a small island, for the home screen: 600 × 500. */
 const island = (one: Garden): Picture => ({
   size: [600, 500],
   outline: 4.4,
   ground:
-    form(
-      'M22 340q14 84 96 104 40 36 110 30 70 30 140 0 70 4 112-32 84-22 98-102z',
-      mix(one.soil, 0xc98a4a, 0.55),
-      14,
-      line('M90 410q30 18 60 14M400 448q40 0 66-16M240 452h50', 5, one.soil, 0.5),
-    ) +
-    form(
-      puffy(300, 332, 278, 92, 26),
-      one.ground,
-      10,
-      paint('M276 320h48q20 60 96 110H220q50-50 56-110z', one.road) +
-        tufts(600, 120, 22, grass(one), one.seed, 300) +
-        flowers(600, 90, one.bloom, 14, one.seed, 320),
-    ) +
+    turf(one, paint('M276 320h48q20 60 96 110H220q50-50 56-110z', one.road)) +
     stand(props[one.trees[1]], 452, 276, 170) +
     wall(one, 76, 524, 284, 64) +
     stand(props[one.trees[0]], 112, 322, 210) +

@@ -1,4 +1,5 @@
 import { type Layer, layer, type Picture, type Pictures } from '../Picture';
+import { frontGarden, homeLawn } from './front';
 import { cloud, dice, fade, fence, flowers, hedge, hex, hills, patches, tufts } from './land';
 
 const W = 900;
@@ -27,40 +28,6 @@ const paper = (top: number, bottom: number, signs: readonly string[], seed: numb
   ground: fade('g', W, H, top, bottom) + rays(light, W / 2, 620, 0.08),
   layers: strewn(signs, seed),
 });
-
-const sky = fade('sky', W, 900, 0x7fcdf5, 0xe6f7ff);
-const clouds = cloud(70, 250, 230) + cloud(590, 160, 260) + cloud(330, 420, 170, 0.7);
-const meadow = hills(W, H, 820, 220, 0xa5dc84, 2) + hills(W, H, 930, 160, 0x8acd66, 6);
-
-/** Everybody's garden. The middle stays calm for heroes and buttons. */
-const still = {
-  ground:
-    meadow +
-    `<g transform="translate(0 930)">${fence(W, 0, 120, 0xfffaf0, 0xd9c7a8)}</g>` +
-    `<path d="M0 1040q225-30 450-6t450-8V${H}H0z" fill="#7cc558"/>` +
-    `<path d="M400 ${H}Q330 1400 410 1050h80q80 350 10 750z" fill="#ecd8a6"/><g fill="#d5bb84"><ellipse cx="448" cy="1120" rx="30" ry="10"/><ellipse cx="430" cy="1230" rx="40" ry="14"/><ellipse cx="462" cy="1370" rx="46" ry="16"/><ellipse cx="430" cy="1540" rx="54" ry="19"/></g>` +
-    tufts(W, 700, 90, 0x5aa23c, 4, 1080) +
-    flowers(360, 660, [0xffffff, 0xff9ac0, 0xffe27a], 40, 3, 1110) +
-    `<g transform="translate(540 0)">${flowers(350, 660, [0xffffff, 0xffb04a, 0xd0a8ff], 40, 8, 1110)}</g>`,
-  layers: [
-    place('deciduous-tree', 0.1, 0.455, 0.36),
-    place('house-with-garden', 0.78, 0.46, 0.44),
-    place('evergreen-tree', 0.3, 0.475, 0.2),
-  ],
-} satisfies Picture;
-
-/** As the login shows it. */
-export const garden: Picture = {
-  ground: sky + clouds + still.ground,
-  layers: [
-    place('sun-with-face', 0.82, 0.07, 0.2),
-    ...still.layers,
-    place('butterfly', 0.24, 0.3, 0.08, { turn: 20 }),
-    place('honeybee', 0.66, 0.34, 0.07),
-    place('mushroom', 0.85, 0.86, 0.15),
-    place('hedgehog', 0.15, 0.87, 0.15),
-  ],
-};
 
 const under = (water: readonly [number, number], sand: number, ...layers: Layer[]): Picture => ({
   ground:
@@ -107,12 +74,8 @@ const shop = (wall: readonly [number, number], seller: string, wares: readonly s
 
 /** Pictures that fill the whole screen, 900 × 1800 for all its shapes. */
 export const backgrounds: Pictures = {
-  'scene/garden': garden,
-  // On the home screen, all that can move does so by itself.
-  'loader/main/YingXiongTian': {
-    ground: sky + still.ground,
-    layers: [place('sun-with-face', 0.52, 0.078, 0.17), ...still.layers],
-  },
+  'scene/garden': frontGarden,
+  'loader/main/YingXiongTian': homeLawn,
   'loader/gene/GeneBg': paper(0x4a3a8a, 0x2a2458, ['dna', 'test-tube', 'petri-dish'], 3),
   'loader/level_up/ZheZhao': {
     ground: fade('g', W, H, 0x3a2460, 0x1c1230) + rays(0xffe08a, 450, 700, 0.14),

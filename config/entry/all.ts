@@ -49,7 +49,7 @@ export const RESEARCHED: readonly EntrySource[] = [
     Purple,
     'microscope',
     '科研成果：立刻获得{0}步',
-    'Research: {0} more steps right now',
+    'Research: {0} more moves right now',
     [12],
     { kind: 4, times: 99 },
   ],

@@ -172,8 +172,8 @@ export const HEROES: readonly Hero[] = [
   ),
   hero(
     HeroId.HuiMieGu,
-    '夜蝠菇',
-    'Batcap',
+    '毁灭菇',
+    'Demise-shroom',
     An,
     Purple,
     Around,

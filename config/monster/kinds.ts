@@ -709,6 +709,20 @@ export const MONSTERS: readonly MonsterKind[] = [
     look: { icon: 'man-farmer', wears: 'a giant spade and a straw hat', tint: 'moss' },
     says: { hello: ['杂草，一根不留。', 'No weed shall stand.'], bye: ['也许……明年春天……', 'Perhaps… next spring…'] },
   },
+  {
+    id: 83,
+    sc: '巨婴僵尸',
+    en: 'Big Baby',
+    word: { sc: '小不点们的大哥，还没睡醒。', en: 'The Nippers’ big brother. Missed its nap.' },
+    hp: 11,
+    speed: [18, 20],
+    attack: 300,
+    size: [1, 1],
+    type: Boss,
+    from: 3,
+    look: { icon: 'teddy-bear', wears: 'a bonnet and a teddy bear', tint: 'blue' },
+    says: { hello: ['我不要吃蔬菜！', 'I will NOT eat my greens!'], bye: ['困……困了……', 'Nap… time…'] },
+  },
 ];
 
 export function kindOf(id: number): MonsterKind {

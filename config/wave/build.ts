@@ -26,6 +26,10 @@ export interface WaveSource {
   crowd?: number | undefined;
   /** One that grows from 1 in the first round to this in the last. */
   rise?: number | undefined;
+  /** How far the last round comes towards the full strength; 1 unless given. */
+  peak?: number | undefined;
+  /** How long the zombies of a round keep coming. */
+  seconds?: number | undefined;
   /** Control rows that plain waves take in turn. */
   ways?: readonly number[] | undefined;
   /** Round → the kind that comes alone. */
@@ -85,13 +89,14 @@ const WIDTHS = [1, 1, 2, 1, 8, 1, 9, 1, 10] as const;
 function roundRows(source: WaveSource, page: Page, round: number, rounds: number, isFirst: boolean): RoundRow[] {
   const steps = source.steps ?? STEPS;
   const part = rounds === 1 ? 1 : (round - 1) / (rounds - 1);
-  const grade = Math.floor(part * GRADES);
+  const strength = part * (source.peak ?? 1);
+  const grade = Math.floor(strength * GRADES);
   const grades = { [MonsterType.Normal]: grade, [MonsterType.Elite]: 0, [MonsterType.Boss]: source.bossGrade ?? 0 };
   const last = round === rounds;
   // Only some heroes have come along into a new garden.
   const swell = isFirst ? NEW_GARDEN : (RHYTHM[(round - 1) % RHYTHM.length] ?? 1);
   const { crowd: factor = 1, rise = 1 } = source;
-  const plain = crowd(source.level, part) * factor * (1 + (rise - 1) * part);
+  const plain = crowd(source.level, strength) * factor * (1 + (rise - 1) * part);
   let budget = plain * swell;
   const rows: RoundRow[] = [];
   const ways = source.ways ?? WIDTHS;
@@ -124,7 +129,7 @@ function roundRows(source: WaveSource, page: Page, round: number, rounds: number
   budget = Math.max(budget, plain * 0.45);
 
   const groups = Math.min(8, 2 + Math.floor(budget / 6));
-  const wait = Math.round((ROUND_SECONDS / groups) * 10) / 10;
+  const wait = Math.round(((source.seconds ?? ROUND_SECONDS) / groups) * 10) / 10;
   const share = budget / groups;
   for (const i of range(0, groups - 1)) {
     // The strongest known kinds close a round.

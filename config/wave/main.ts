@@ -1,5 +1,5 @@
 import { MAIN_STAGES, placeOf } from '../gardens';
-import { MONSTERS, MonsterType } from '../monster/kinds';
+import { MONSTERS, MonsterType, kindOf } from '../monster/kinds';
 import { range } from '../row';
 import { type WaveSource, buildWaves } from './build';
 import { GROUND, type GroundName, cellsOf } from './cells';
@@ -8,8 +8,11 @@ import type { SpecialCellRow, WaveTable } from './table';
 
 export { MAIN_STAGES };
 
+/** The first battles are short, so that the home screen and the first boss come soon. */
+const FIRST_DAYS = [5, 5, 6, 7];
+
 function gardens(stage: number): number[] {
-  if (stage <= 5) return [10];
+  if (stage <= 5) return [FIRST_DAYS[stage - 1] ?? 10];
   if (stage <= 10) return [5, 5];
   if (stage <= 40) return stage % 2 === 0 ? [8, 7] : [15];
   return stage % 2 === 0 ? [10, 10] : [7, 7, 6];
@@ -32,7 +35,8 @@ function kinds(stage: number): number[] {
 
 function boss(stage: number): number | undefined {
   if (stage % 5 !== 0) return undefined;
-  const known = of(MonsterType.Boss, stage);
+  // The small boss of the first stages does not come again.
+  const known = of(MonsterType.Boss, stage).filter((id) => kindOf(id).from >= 5);
   const fresh = MONSTERS.find((kind) => kind.type === MonsterType.Boss && kind.from === stage);
   return fresh?.id ?? known[(stage / 5) % known.length];
 }

@@ -13,6 +13,10 @@ export interface StagePlan {
   crowd?: number;
   /** The same for the last round; the others come near it step by step. */
   rise?: number;
+  /** Of a short battle: how far its last round comes towards the strength of a long one's, from 0 to 1. */
+  peak?: number;
+  /** How long the zombies of a round keep coming. */
+  seconds?: number;
   /** Rows of the control table that its waves take in turn; otherwise they come from everywhere. */
   ways?: readonly number[];
   /** In these rounds one kind comes alone, and in numbers. */
@@ -24,6 +28,12 @@ const [ALL, MIDDLE, SLANTING, LEFT, RIGHT, EDGES] = [1, 2, 3, 8, 9, 10];
 
 /** The stages that are made by hand. Each shows one new thing: a zombie, a skill or a kind of ground. */
 export const PLANS: Readonly<Record<number, StagePlan>> = {
+  // Short, dense waves: some zombies get through, and the base has something to bear.
+  1: { peak: 0.62, seconds: 8, crowd: 1.1 },
+  2: { peak: 0.55, seconds: 9, hordes: { 4: 3 } },
+  // The first boss is a small one.
+  3: { peak: 0.55, seconds: 10, boss: 83 },
+  4: { peak: 0.6, seconds: 11, crowd: 0.95 },
   // The first special ground, and it is friendly.
   6: { ground: { soil: ['2,2', '2,3'] } },
   9: { ground: { breeze: ['1,1', '1,4'] } },

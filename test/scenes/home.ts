@@ -35,6 +35,7 @@ export const homeLater = async () => {
   for (const key of [Mod.Task.View, Mod.MainOther.Mail, Mod.Main.EverydayFB, Mod.Arena.View, Mod.GrowPass.View])
     RemindCtrl.Inst().setCount(key, 1);
   await enter();
+  ViewManager.Inst().CloseView('PlaceReturnsView');
 };
 
 export const homeChallenge = async () => {

@@ -1,9 +1,16 @@
 import { LoginData } from '../../src/core/login/LoginData';
 import { LoginCtrl } from '../../src/features/login/LoginCtrl';
+import { LoginView } from '../../src/features/login/LoginView';
 import { ServerSelectView } from '../../src/features/login/ServerSelectView';
 import { ENUM_UserServe } from '../../src/features/userServe/SettingUsertServeView';
 import { UserProtocolView } from '../../src/features/userServe/UserProtocolView';
 import { open, wait } from '../../tools/look/views';
+
+/** The first screen of somebody who has never played. */
+export const login = async () => {
+  await open(LoginView);
+  await wait(2);
+};
 
 /** Many servers, of every state, with a role on some. */
 export const loginServers = () => {

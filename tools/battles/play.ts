@@ -42,6 +42,8 @@ export interface Played extends Job {
   took: number;
   /** In each round: hits on the base. */
   hits: number[];
+  /** Rounds in which a zombie has come as far as the board. */
+  reached: number;
   /** Entries that were taken, as often as they were. */
   entries: number[];
 }
@@ -85,14 +87,24 @@ export async function begin({ stage, seed, grown, pick = 'first' }: Job, save?: 
 export async function play(job: Job): Promise<Played> {
   const run = await begin(job);
   const start = performance.now();
-  const seconds = await playOut(run);
   const { battleInfo } = BattleData.Inst();
+  const reached = new Set<number>();
+  const watch = (): boolean => {
+    const { scene } = run;
+    if (!scene || reached.has(battleInfo.roundProgerss)) return false;
+    const edge = scene.battleBG.GetWorldPos(scene.battleBG.Row - 0.5, 0).y;
+    for (const { node } of scene.dynamic.monsters.values())
+      if (node.worldY < edge) reached.add(battleInfo.roundProgerss);
+    return false;
+  };
+  const seconds = await playOut(run, { until: watch });
   return {
     ...job,
     won: run.won === true,
     round: battleInfo.roundProgerss,
     hp: battleInfo.hp,
     seconds,
+    reached: reached.size,
     took: (performance.now() - start) / 1000,
     hits: battleInfo.reports.map(({ monsterList }) => monsterList.length),
     entries: [...battleInfo.skillListMap].flatMap(([{ skill_id }, count]) => Array<number>(count).fill(skill_id)),

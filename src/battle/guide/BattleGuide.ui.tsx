@@ -4,7 +4,9 @@ import { Component, fade, Graph, Holder, Image, Loader, shift, Text, Use, View, 
 const CELL = 116;
 /** Where the finger's tip is in its picture. */
 const TIP = [0.42, 0.07] as const;
-const SIZE = 124;
+const SIZE = 104;
+/** The tip touches a piece at its lower right, so that its face stays in sight. */
+const ASIDE = 30;
 const DARK = 0.62;
 /** Further than any screen reaches. */
 const FAR = 2400;
@@ -31,7 +33,7 @@ const press = (time: number) => [
   ...rest(time),
 ];
 
-/** Its tip is where the component stands. */
+/** It points at where the component stands. */
 export const GuideFinger = () => (
   <Component
     width={0}
@@ -57,7 +59,7 @@ export const GuideFinger = () => (
       pivot={[0.5, 0.5]}
       alpha={0}
     />
-    <Image name="Hand" sign="finger" size={SIZE} x={-SIZE * TIP[0]} y={-SIZE * TIP[1]} pivot={TIP} />
+    <Image name="Hand" sign="finger" size={SIZE} x={ASIDE - SIZE * TIP[0]} y={ASIDE - SIZE * TIP[1]} pivot={TIP} />
   </Component>
 );
 

@@ -29,12 +29,12 @@ export * from './defence';
 /** A number with its mark; what kind of damage it was chooses the letters. */
 export const HarmShowLabal = () => (
   <Component width={10} height={40} pivot={[0.5, 0.5]} touch={false}>
-    <Loader name="icon" size={38} x={-60} y={1} hidden />
+    <Loader name="icon" size={24} x={-60} y={8} hidden />
     <Text
       name="title"
       font="Battle/WuLiFont"
-      size={40}
-      spacing={-11}
+      size={27}
+      spacing={-8}
       x={0}
       y={-4}
       width={10}
@@ -55,8 +55,8 @@ export const HarmShowItem = () => (
     touch={false}
     transitions={{
       show: [
-        zoom('Label', 0.5, 1.25, { time: 0.1, ease: 'quadOut' }),
-        zoom('Label', 1.25, 0.9, { at: 0.1, time: 0.12, ease: 'sineInOut' }),
+        zoom('Label', 0.5, 1.15, { time: 0.1, ease: 'quadOut' }),
+        zoom('Label', 1.15, 0.9, { at: 0.1, time: 0.12, ease: 'sineInOut' }),
         shift('Label', [0, 0], [0, -52], { time: 0.24, ease: 'cubicOut' }),
         shift('Label', [0, -52], [0, -76], { at: 0.4, time: 0.26, ease: 'quadIn' }),
         fade('Label', 1, 0, { at: 0.44, time: 0.22 }),
@@ -134,13 +134,13 @@ export const SkillSelect = () => (
     <Column gap={30} width="100%" height="100%" justify="center">
       <Stack width={520} height={76} skin="bandOrange">
         <Text style="title" width={480} align="center" single only={{ kind: 'offer' }}>
-          {{ sc: '选一项强化', en: 'Choose a boost' }}
+          {{ sc: '选择一项技能', en: 'Choose a Skill' }}
         </Text>
         <Text style="title" width={480} height={56} align="center" fit="shrink" single only={{ kind: 'kept' }}>
           {{ sc: '上一场战斗保留的技能', en: 'Kept from your last battle' }}
         </Text>
       </Stack>
-      <Row gap={22}>
+      <Row gap={12}>
         <Use name="Skill1" of={SkillItem} />
         <Use name="Skill2" of={SkillItem} />
         <Use name="Skill3" of={SkillItem} />
@@ -155,7 +155,7 @@ export const MonsterDesc = () => (
   <Component width={660} height={170} touch={false} controllers={{ kind: ['normal', 'boss'] }}>
     <Image skin="tip" x={0} y={20} width={660} height={140} />
     <Image skin="bandRed" x={0} y={20} width={660} height={140} alpha={0.9} only={{ kind: 'boss' }} />
-    <Spine name="Figure" x={96} y={96} on={{ kind: { boss: { scale: 0.75, y: 74 } } }} />
+    <Spine name="Figure" x={92} y={96} scale={0.9} on={{ kind: { boss: { scale: 0.58, y: 88 } } }} />
     <Text name="title" style="light" size={30} x={190} width={446} y={44} height={106} align="left" fit="shrink" />
     <Stack x={190} y={0} width={130} height={40} skin="bandRed" only={{ kind: 'boss' }}>
       <Text style="level" single>
@@ -183,7 +183,7 @@ export const RoundItem = () => (
       on={{ showCtrl: { on: { scale: 1.25 } } }}
       pivot={[0.5, 0.6]}
     />
-    <Image skin="white28" tint="brown" size={26} x={51} y={84} />
+    <Image skin="white28" tint="tan" size={26} x={51} y={84} />
     <Image skin="white28" tint="gold" size={18} x={55} y={88} only={{ showCtrl: 'on' }} />
     <Text
       name="DayOff"
@@ -250,23 +250,23 @@ export const RoundProgress = () => (
 );
 
 export const RoundInfo = () => (
-  <Component width={760} height={222} touch={false}>
-    <Image skin="tip" width="100%" height="100%" />
+  <Component width={760} height={196} touch={false}>
+    <Image skin="panelNight" width="100%" height="100%" />
     <Text
       name="Goal"
       style="hint"
       size={24}
       color="hintLight"
-      right={70}
-      y={16}
+      right={60}
+      y={10}
       width={340}
       height={34}
       align="right"
       fit="shrink"
       single
     />
-    <Image name="QiZi" src="Battle/MuBiaoicon" size={44} right={20} y={10} />
-    <Use name="Progress" of={RoundProgress} x={60} y={54} />
+    <Image name="QiZi" src="Battle/MuBiaoicon" size={36} right={18} y={9} />
+    <Use name="Progress" of={RoundProgress} x={60} y={38} />
   </Component>
 );
 
@@ -352,7 +352,7 @@ export const BattleView = () => (
       round_info: [
         show('RoundInfo'),
         fade('RoundInfo', 0, 1, { time: 0.2 }),
-        shift('RoundInfo', [0, -60], [0, 0], { time: 0.35, ease: 'backOut' }),
+        shift('RoundInfo', [0, 60], [0, 0], { time: 0.35, ease: 'backOut' }),
         fade('RoundInfo', 1, 0, { at: 2.2, time: 0.3 }),
         hide('RoundInfo', 2.5),
       ],
@@ -365,9 +365,10 @@ export const BattleView = () => (
     <BaseBars />
 
     <Stack width={800} height={240} y={0}>
-      <Row width={250} height={72} x={275} y={18} justify="center" gap={8} skin="bandOrange">
+      <Row width={290} height={72} x={255} y={18} justify="center" gap={8} skin="bandOrange">
         <Text style="light">{{ sc: '第', en: 'Day' }}</Text>
         <Text name="RoundNum" style="gold" size={40} room="30" align="center" single />
+        <Text name="RoundMax" style="light" size={30} room="/ 30" single />
         <Text style="light">{{ sc: '天', en: ' ' }}</Text>
       </Row>
 
@@ -385,9 +386,9 @@ export const BattleView = () => (
     {/* Before the house: what it tells of comes from above. */}
     <Stack width={800} height={400} bottom={0}>
       <Use name="MonterDesc" of={MonsterDesc} x={70} y={2} hidden />
+      <Use name="RoundInfo" of={RoundInfo} x={20} y={122} hidden />
     </Stack>
     <Stack width={800} height={500} y={0}>
-      <Use name="RoundInfo" of={RoundInfo} x={20} y={318} hidden />
       <Tip name="RemainStepTip" y={234} height={76}>
         <Text
           name="title"

@@ -22,8 +22,8 @@ export const BattleFreeBoxView = () => (
           {{ sc: '这是你连续合成的奖励。', en: 'This is for your long chain of merges.' }}
         </Text>
       </Stack>
-      <Stack width={232} height={372}>
-        <Effect name="Light" x={116} y={186} />
+      <Stack width={252} height={460}>
+        <Effect name="Light" x={126} y={230} />
         <Use name="SkillItem" of={SkillItem} />
       </Stack>
       <Row gap={40}>

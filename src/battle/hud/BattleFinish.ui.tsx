@@ -102,7 +102,7 @@ export const BattleFinishView = () => (
         only={{ result: 'win' }}
         touch={false}
       >
-        <Image sign="trophy" size={150} x={205} y={-76} />
+        <Image src="BattleFinish/Ying" x={20} y={-140} />
         <Image skin="bandOrange" x={0} y={66} width={560} height={116} />
         <Text style="lightBig" size={80} x={30} y={72} width={500} height={100} align="center" single fit="shrink">
           {{ sc: '胜 利', en: 'Victory!' }}
@@ -118,8 +118,8 @@ export const BattleFinishView = () => (
         only={{ result: 'loss' }}
         touch={false}
       >
-        <Image src="BattleFinish/Shu" size={150} x={205} y={-70} />
-        <Image skin="bandBlue" x={0} y={66} width={560} height={116} />
+        <Image src="BattleFinish/Shu" x={20} y={-140} />
+        <Image skin="bandNight" x={0} y={66} width={560} height={116} />
         <Text style="lightBig" size={76} x={30} y={72} width={500} height={100} align="center" single fit="shrink">
           {{ sc: '失 败', en: 'Defeat' }}
         </Text>

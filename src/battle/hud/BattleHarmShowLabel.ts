@@ -14,15 +14,15 @@ const GAP = 4;
 /** Beside and over each other, so that many hits at one place can be read. */
 const LANES = [
   [0, 0],
-  [46, -27],
-  [-46, -27],
-  [0, -54],
-  [50, 20],
-  [-50, 20],
+  [34, -19],
+  [-34, -19],
+  [0, -38],
+  [36, 15],
+  [-36, 15],
 ] as const;
 /** Where both stand without others. */
 const TITLE_Y = -4;
-const ICON_Y = 1;
+const ICON_Y = 8;
 
 /** A damage number in the letters of its kind, with a mark for what was special about the hit. */
 export class BattleHarmShowLabel extends BaseItem {

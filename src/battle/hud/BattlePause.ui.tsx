@@ -31,7 +31,7 @@ export const BattlePause = () => (
           {{ sc: '暂停', en: 'Paused' }}
         </Text>
       </Stack>
-      <Text style="heading">{{ sc: '技能', en: 'Boosts' }}</Text>
+      <Text style="heading">{{ sc: '技能', en: 'Skills' }}</Text>
       <Stack width={612} height={470} skin="board">
         <List
           name="List"
@@ -46,7 +46,7 @@ export const BattlePause = () => (
           clip
         />
         <Text name="EmptyShow" style="note" width={520} height={80} align="center" fit="shrink" hidden>
-          {{ sc: '在战斗中选择的技能会显示在这里', en: 'The boosts that you choose will gather here' }}
+          {{ sc: '在战斗中选择的技能会显示在这里', en: 'The Skills that you choose will gather here' }}
         </Text>
       </Stack>
       <Column gap={6} width={612} padding={[10, 0]} skin="boardLight">

@@ -42,7 +42,7 @@ export const BattleSaveSkillView = () => (
     <Stack width={800} height={1600}>
       <Stack width={520} height={84} x={140} y={330} skin="bandOrange">
         <Text style="title" width={480} align="center" single fit="shrink" height={60}>
-          {{ sc: '保留技能', en: 'Keep a boost' }}
+          {{ sc: '保留技能', en: 'Keep a Skill' }}
         </Text>
       </Stack>
       <Image skin="slotOn" width={176} height={200} x={312} y={700} />

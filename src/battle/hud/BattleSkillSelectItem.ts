@@ -1,6 +1,8 @@
 import type { CfgSkillData } from '../../core/config/rows';
 import { ICON_TYPE } from '../../core/enums/Icons';
+import { heroRow } from '../../core/model/heroRows';
 import { Language } from '../../core/text/Language';
+import { LH } from '../../core/text/LH';
 import { BaseItemGB } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
@@ -24,6 +26,8 @@ export class BattleSkillSelectItem extends BaseItemGB {
     Qua: EGLoader,
     QuaCell: EGLoader,
     Icon: EGLoader,
+    Hero: EGLoader,
+    Name: UiText,
     Value: UiText,
     Desc: UiRichText,
     CountPlate: UiObject,
@@ -34,7 +38,7 @@ export class BattleSkillSelectItem extends BaseItemGB {
     super.SetData(entry);
     const { Qua, QuaCell, Icon, Value, Desc, CountPlate, Count } = this.viewNode;
     this.visible = true;
-    UH.SetText(Desc, HeroSkillCell.GetDesc(entry));
+    this.showWords(entry);
     UH.SpriteName(Qua, 'Battle', `SkillQua${entry.color}`);
     UH.SpriteName(QuaCell, 'Battle', `SkillQuaCell${entry.color}`);
     UH.SetIcon(Icon, entry.icon_res_id, ICON_TYPE.SKILL);
@@ -49,8 +53,26 @@ export class BattleSkillSelectItem extends BaseItemGB {
     this.getTransition('turn')?.play(undefined, 1, place * NEXT);
   }
 
+  /** A hero's entry shows the hero, and its name as the heading in place of the text's first words. */
+  private showWords(entry: CfgSkillData): void {
+    const { Hero, Name, Desc } = this.viewNode;
+    const name = LH.GetLangCfgStrById(heroRow(entry.hero_id)?.hero_name ?? '');
+    const text = HeroSkillCell.GetDesc(entry);
+    const rest = name && text.startsWith(name) ? text.slice(name.length).replace(/^[:：]\s*/, '') : text;
+    this.setPage('owner', name ? 1 : 0);
+    if (name) UH.SetIcon(Hero, entry.hero_id, ICON_TYPE.HEROSBIG);
+    UH.SetText(Name, name);
+    UH.SetText(Desc, stressNumbers(rest.charAt(0).toUpperCase() + rest.slice(1)));
+  }
+
   /** The entry on the card. */
   get entry(): CfgSkillData | undefined {
     return this._data as CfgSkillData | undefined;
   }
 }
+
+/** Tags are left as they are: their colours hold digits, too. */
+const stressNumbers = (text: string): string =>
+  text.replace(/<[^>]*>|[+-]?\d+(?:\.\d+)?%?/g, (found) =>
+    found.startsWith('<') ? found : `<color=#d8400c>${found}</color>`,
+  );

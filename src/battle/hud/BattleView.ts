@@ -179,7 +179,9 @@ export class BattleView extends EntryHud implements BattleHud {
   }
 
   protected FlushRound(): void {
-    UH.SetText(this.viewNode.RoundNum, BattleData.Inst().battleInfo.roundProgerss);
+    const { roundProgerss, roundProgerssMax } = BattleData.Inst().battleInfo;
+    UH.SetText(this.viewNode.RoundNum, roundProgerss);
+    UH.SetText(this.viewNode.RoundMax, roundProgerssMax > 0 ? `/ ${roundProgerssMax}` : '');
   }
 
   protected override FlushGameState(): void {

@@ -10,7 +10,7 @@ import { BattleHarmShowItem } from './BattleHarmShowItem';
 const MOST_IDLE = 150;
 const LARGE = 2.5;
 /** Numbers that begin closer to each other than this, in pixels, would cover each other. */
-const NEAR = 40;
+const NEAR = 32;
 
 /** The damage numbers of a HUD. Making one takes long, so they are prepared while the player merges pieces. */
 export class HarmNumbers {

@@ -2,6 +2,7 @@ import { nodes } from '../../ui/view/nodes';
 import { UiButton } from '../../uikit/UiButton';
 import { UiComponent } from '../../uikit/UiComponent';
 import { UiObject } from '../../uikit/UiObject';
+import { UiText } from '../../uikit/UiText';
 import { BattleActBtn } from './BattleActBtn';
 import { BattleFreeBoxAnim } from './BattleFreeBoxAnim';
 import { BattleFreeSpeedBtn } from './BattleFreeSpeedBtn';
@@ -13,6 +14,7 @@ import { MonsterDescItem } from './MonsterDescItem';
 export const battleNodes = () =>
   nodes({
     ...ENTRY_NODES,
+    RoundMax: UiText,
     StepInfo: UiComponent,
     MonterDesc: MonsterDescItem,
     RoundInfo: BattleRountInfoItem,

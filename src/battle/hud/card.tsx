@@ -1,5 +1,8 @@
 import { Component, fade, hide, Image, Loader, RichText, show, sound, Stack, Text, zoom } from '#uic';
 
+const W = 252;
+const H = 460;
+
 /** Half a turn, in seconds. */
 const HALF = 0.14;
 
@@ -7,10 +10,11 @@ const HALF = 0.14;
 export const card = () => (
   <Component
     kind="button"
-    width={232}
-    height={372}
+    width={W}
+    height={H}
     pivot={[0.5, 0.5]}
     opaque
+    controllers={{ owner: ['garden', 'hero'] }}
     transitions={{
       turn: [
         show('Back'),
@@ -24,26 +28,71 @@ export const card = () => (
     }}
   >
     <Loader name="Qua" src="Battle/SkillQua1" width="100%" height="100%" fill="stretch" />
-    <Loader name="QuaCell" src="Battle/SkillQuaCell1" size={146} x={43} y={20} />
-    <Loader name="Icon" size={108} x={62} y={38} />
-    <Text name="Value" style="lightBig" x={16} width={200} y={130} height={48} align="center" fit="shrink" single />
+    <Loader name="Hero" size={196} x={28} y={18} only={{ owner: 'hero' }} />
+    <Loader
+      name="QuaCell"
+      src="Battle/SkillQuaCell1"
+      size={170}
+      x={41}
+      y={26}
+      on={{ owner: { hero: { x: 156, y: 130, width: 88, height: 88 } } }}
+    />
+    <Loader name="Icon" size={132} x={60} y={44} on={{ owner: { hero: { x: 165, y: 138, width: 70, height: 70 } } }} />
+    <Text
+      name="Value"
+      style="gold"
+      size={44}
+      x={16}
+      width={W - 32}
+      y={160}
+      height={56}
+      align="center"
+      fit="shrink"
+      single
+    />
+    <Text
+      name="Name"
+      style="light"
+      size={28}
+      x={16}
+      width={W - 32}
+      y={226}
+      height={44}
+      align="center"
+      fit="shrink"
+      single
+      only={{ owner: 'hero' }}
+    />
+    <Text
+      style="light"
+      size={28}
+      x={16}
+      width={W - 32}
+      y={226}
+      height={44}
+      align="center"
+      single
+      only={{ owner: 'garden' }}
+    >
+      {{ sc: '花园', en: 'Garden' }}
+    </Text>
     <RichText
       name="Desc"
       style="heading"
-      size={30}
-      x={22}
-      width={188}
-      y={186}
+      size={28}
+      x={20}
+      width={W - 40}
+      y={282}
       height={154}
       align="center"
       fit="shrink"
     />
-    <Stack name="CountPlate" x={16} width={200} y={136} height={40} skin="labelDark" hidden>
-      <Text name="Count" style="lightSmall" width={190} height={32} align="center" fit="shrink" single />
+    <Stack name="CountPlate" x={16} width={W - 32} y={176} height={40} skin="labelDark" hidden>
+      <Text name="Count" style="lightSmall" width={W - 44} height={32} align="center" fit="shrink" single />
     </Stack>
-    <Stack name="Back" x={0} y={0} width={232} height={372} hidden>
+    <Stack name="Back" x={0} y={0} width={W} height={H} hidden>
       <Image skin="bandOrange" width="100%" height="100%" />
-      <Image skin="slotEmpty" width={196} height={332} />
+      <Image skin="slotEmpty" width={W - 36} height={H - 40} />
       <Image src="Battle/KaBei" size={130} />
     </Stack>
     <Image name="Flash" skin="white16" width="100%" height="100%" alpha={0} touch={false} />

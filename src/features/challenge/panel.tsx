@@ -33,30 +33,29 @@ export const ButtonChallengeReward = () => (
 );
 
 const rule = (place: number) => (
-  <>
+  <Stack width={96} height={96}>
     <Component name={`CellBg${place}`} kind="button" width={96} height={96} opaque>
       <Image skin="slot" width={96} height={96} />
     </Component>
-    <Loader name={`CellShow${place}`} size={72} margin={[0, 0, 0, -96]} touch={false} />
-  </>
+    <Loader name={`CellShow${place}`} size={72} touch={false} />
+  </Stack>
 );
 
 /** What the player does in place of a stage once a day. */
 export const MainViewChallenge = () => (
-  <Component width={800} height={440}>
-    <Image skin="panelPlain" x={112} y={26} width={576} height={404} />
-    <Image skin="boardBlue" x={136} y={80} width={230} height={226} />
-    <Spine name="Spine" x={262} y={228} scale={0.7} />
-    <Stack x={180} y={0} width={440} height={68} skin="bandPurple">
-      <Text style="title" size={36} width={410} height={56} align="center" fit="shrink" single>
+  <Component width={800} height={730}>
+    <Image src="Main/Lair" x={130} y={56} width={540} height={450} />
+    <Spine name="Spine" x={400} y={300} />
+    <Stack x={170} y={6} width={460} height={72} skin="bandPurple">
+      <Text style="title" size={36} width={430} height={56} align="center" fit="shrink" single>
         {{ sc: '每日挑战', en: 'Daily challenge' }}
       </Text>
     </Stack>
     <List
       name="AttrList"
       item={ItemChallengeAttr}
-      x={144}
-      y={88}
+      x={118}
+      y={96}
       width={104}
       height={130}
       gap={4}
@@ -64,24 +63,32 @@ export const MainViewChallenge = () => (
       clip={false}
       select="none"
     />
-    <SignButton name="BtnTips" sign="help" x={306} y={88} />
-    <Column x={380} y={84} width={290} height={230} gap={6}>
-      <Text style="note" height={30} single>
-        {{ sc: '今日规则', en: 'Today’s rules' }}
-      </Text>
-      <Row gap={24}>
-        {rule(1)}
-        {rule(2)}
-      </Row>
-      <Text name="RecordShow" style="body" width={280} height={36} align="center" fit="shrink" single />
+    <SignButton name="BtnTips" sign="help" x={620} y={96} />
+    <Image skin="panelPlain" x={112} y={500} width={576} height={222} />
+    <Row x={136} y={514} width={528} height={40} justify="between">
+      <Text name="RecordShow" style="body" width={300} height={36} align="left" fit="shrink" single />
       <Stack width={200} height={38} skin="purse">
         <Countdown name="TimeShow" width={180} />
       </Stack>
-    </Column>
-    <Row x={136} y={318} width={528} height={100} gap={60} justify="center">
-      <Use name="BtnReward1" of={ButtonChallengeReward} />
-      <Use name="BtnReward2" of={ButtonChallengeReward} />
-      <Use name="BtnReward3" of={ButtonChallengeReward} />
     </Row>
+    <Column x={128} y={566} width={204} height={134} gap={6}>
+      <Text style="note" height={30} single>
+        {{ sc: '今日规则', en: 'Today’s rules' }}
+      </Text>
+      <Row gap={8}>
+        {rule(1)}
+        {rule(2)}
+      </Row>
+    </Column>
+    <Column x={364} y={566} width={308} height={134} gap={6}>
+      <Text style="note" height={30} single>
+        {{ sc: '今日任务', en: 'Missions' }}
+      </Text>
+      <Row gap={8}>
+        <Use name="BtnReward1" of={ButtonChallengeReward} />
+        <Use name="BtnReward2" of={ButtonChallengeReward} />
+        <Use name="BtnReward3" of={ButtonChallengeReward} />
+      </Row>
+    </Column>
   </Component>
 );

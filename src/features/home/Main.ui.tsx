@@ -28,11 +28,12 @@ export { ButtonTaskReward1, ButtonTaskReward2, MainViewTask } from '../mainline/
 
 /** An activity, an offer or a folder of them. */
 const entry = () => (
-  <Component kind="button" width={104} height={94} opaque>
-    <Image skin="purse" x={13} y={0} width={78} height={78} />
-    <Loader name="IconShow" x={18} y={4} size={68} />
+  <Component kind="button" width={104} height={110} opaque>
+    <Image skin="entry" x={10} y={0} width={84} height={84} />
+    <Loader name="IconShow" x={18} y={5} size={68} />
     <Spine name="SpineShow" x={52} y={38} scale={0.8} />
-    <Countdown name="TimeShow" x={-8} y={62} width={120} />
+    <Countdown name="TimeShow" x={-8} y={50} width={120} scale={0.78} pivot={[0.5, 0.5]} />
+    <Text name="NameShow" style="entry" x={-2} y={78} width={108} height={28} align="center" fit="shrink" single />
     <Stack name="GpBubble" x={10} y={-6} width={84} height={32} skin="bubble" hidden>
       <Text name="BubbleShow" style="body" size={22} width={72} height={28} align="center" fit="shrink" single />
     </Stack>
@@ -45,7 +46,7 @@ export const ItemActR = entry;
 /** Folds a column to its first entries, and shows all of them again. */
 const fold = (controller: string) => () => (
   <Component kind="button" width={64} height={44} opaque controllers={{ [controller]: ['open', 'folded'] }}>
-    <Image skin="purse" width={64} height={40} />
+    <Image skin="entry" width={64} height={44} />
     <Image sign="arrowUp" size={28} only={{ [controller]: 'open' }} />
     <Image sign="arrowUp" flip="y" size={28} only={{ [controller]: 'folded' }} />
     <RedPoint name="RedPoint" />
@@ -79,11 +80,11 @@ export const ButtonRoleInfo = () => (
 
 /** How many pieces of a hero there are, of those that the next level needs. */
 export const ProgressHero = () => (
-  <Component kind="progress" width={140} height={30} skin="trough" touch={false}>
+  <Component kind="progress" width={124} height={30} skin="trough" touch={false}>
     <Loader name="BgShow" width="100%" height="100%" fill="stretch" />
     <Image name="bar" skin="barGreen" x={4} right={4} y={4} bottom={4} />
     <Image name="FullShow" skin="barOrange" x={4} right={4} y={4} bottom={4} />
-    <Spine name="EffectShow" x={70} y={15} />
+    <Spine name="EffectShow" x={62} y={15} />
     <Image name="DebrisShow" src="CommonAtlas/SuiPian" size={32} x={-8} y={-2} />
     <Text name="ValueShow" width="100%" style="bar" align="center" single room="999/999" />
   </Component>
@@ -93,29 +94,29 @@ export const ProgressHero = () => (
 export const ItemHero = () => (
   <Component
     kind="button"
-    width={180}
+    width={148}
     height={290}
     opaque
     press="none"
     controllers={{ IndexCtrl: ['0', '1', '2', '3'] }}
   >
-    <Loader name="BgShow" x={5} y={142} width={170} height={74} />
-    <Effect name="EffectShow" x={90} y={100} />
-    <Spine name="HeroShow" x={90} y={176} />
+    <Loader name="BgShow" x={0} y={146} width={148} height={64} />
+    <Effect name="EffectShow" x={74} y={100} />
+    <Spine name="HeroShow" x={74} y={182} />
     <Text
       name="LevelShow"
       style="light"
       size={24}
       x={0}
       y={212}
-      width={180}
+      width={148}
       height={36}
       align="center"
       fit="shrink"
       single
     />
-    <Use name="ProgressShow" of={ProgressHero} x={20} y={250} />
-    <Image name="MaxShow" src="CommonAtlas/Max" x={45} y={246} width={90} height={40} />
+    <Use name="ProgressShow" of={ProgressHero} x={14} y={250} />
+    <Image name="MaxShow" src="CommonAtlas/Max" x={29} y={246} width={90} height={40} />
   </Component>
 );
 
@@ -123,15 +124,15 @@ export const ItemHero = () => (
 
 const sign = (of: SignName, text: { sc: string; en: string }) => () => (
   <Component kind="button" width={84} height={92} opaque>
-    <Image skin="purse" x={8} y={0} width={68} height={68} />
-    <Image sign={of} size={50} x={17} y={9} />
+    <Image skin="entry" x={6} y={0} width={72} height={72} />
+    <Image sign={of} size={52} x={16} y={8} />
     <Text style="entry" x={-8} y={62} width={100} height={28} align="center" fit="shrink" single>
       {text}
     </Text>
     <RedPoint name="RedPoint" right={-2} />
   </Component>
 );
-export const ButtonTask = sign('checkOn', { sc: '任务', en: 'Quests' });
+export const ButtonTask = sign('copy', { sc: '任务', en: 'Quests' });
 export const ButtonOther = sign('gear', { sc: '更多', en: 'More' });
 
 /** What the player gets in the next battle for an advert. */
@@ -176,10 +177,12 @@ const ButtonStart = () => (
 
 /** Switches between what the start button begins. */
 const page = (of: SignName, text: { sc: string; en: string }) => () => (
-  <Component kind="button" width={190} height={84} opaque>
-    <Image skin="buttonBlue" width={190} height={84} />
-    <Image sign={of} size={40} x={14} y={16} />
-    <Text style="buttonBlue" size={24} x={56} y={10} width={124} height={56} align="center" fit="shrink">
+  <Component kind="button" width={190} height={84} opaque controllers={{ lock: ['open', 'locked'] }}>
+    <Image skin="buttonBlue" width={190} height={84} only={{ lock: 'open' }} />
+    <Image skin="buttonGrey" width={190} height={84} only={{ lock: 'locked' }} />
+    <Image sign={of} size={40} x={14} y={16} only={{ lock: 'open' }} />
+    <Image sign="lock" size={44} x={12} y={14} only={{ lock: 'locked' }} />
+    <Text style="light" size={24} x={56} y={10} width={124} height={56} align="center" fit="shrink">
       {text}
     </Text>
     <RedPoint name="RedPoint" />
@@ -201,15 +204,15 @@ const ButtonAd = () => (
 
 /** What moves in the garden below the clouds, from the back to the front. */
 const life: readonly (readonly [rig: string, x: number, y: number, scale?: number])[] = [
-  ['mifeng', 600, 730],
-  ['zhubeijing_cao01', 196, 936, 0.6],
-  ['zhubeijing_cao02', 640, 940, 0.6],
-  ['zhubeijing_cao01', 700, 1276, 0.6],
-  ['zhubeijing_cao02', 230, 1262, 0.6],
-  ['ciwei', 400, 1286],
-  ['zhubeijing_piaoye01', 240, 700],
-  ['zhubeijing_piaoye02', 620, 800],
-  ['hudie', 330, 760],
+  ['mifeng', 660, 720],
+  ['zhubeijing_cao01', 40, 1410, 0.5],
+  ['zhubeijing_cao02', 130, 1400, 0.5],
+  ['zhubeijing_cao01', 690, 1296, 0.45],
+  ['zhubeijing_cao02', 760, 1290, 0.45],
+  ['ciwei', 400, 1296, 0.8],
+  ['zhubeijing_piaoye01', 240, 600, 0.7],
+  ['zhubeijing_piaoye02', 620, 700, 0.7],
+  ['hudie', 260, 700, 0.8],
 ];
 
 export const MainView = () => (
@@ -223,8 +226,8 @@ export const MainView = () => (
   >
     <Loader name="BgShow" x={0} right={0} y={0} bottom={0} fill="cover" />
     <Stack y={0} width={800} height={1600}>
-      <Spine name="Life0" data="zhubeijing/yun01" x={400} y={130} />
-      <Spine name="Life1" data="zhubeijing/yun02" x={400} y={92} />
+      <Spine name="Life0" data="zhubeijing/yun01" x={400} y={330} />
+      <Spine name="Life1" data="zhubeijing/yun02" x={400} y={560} />
     </Stack>
     <Stack bottom={0} width={800} height={1600}>
       {life.map(([rig, x, y, scale = 1], at) => (
@@ -232,12 +235,12 @@ export const MainView = () => (
       ))}
     </Stack>
 
-    <Stack y={170} width={800} height={440}>
+    <Stack y={170} bottom={690} width={800}>
       <Use name="TaskShow" of={MainViewTask} only={{ FightState: 'stage' }} />
       <Use name="ChallengeShow" of={MainViewChallenge} only={{ FightState: 'challenge' }} />
     </Stack>
 
-    <Row name="GpDamage" height={48} bottom={666} skin="purse" padding={[0, 20]} gap={6}>
+    <Row name="GpDamage" height={44} bottom={640} skin="purse" padding={[0, 20]} gap={6}>
       <Text style="lightSmall" single>
         {{ sc: '全体伤害加成：', en: 'Damage of all heroes:' }}
       </Text>
@@ -248,10 +251,9 @@ export const MainView = () => (
       item={ItemHero}
       select="none"
       layout="row"
-      width={760}
+      width={592}
       height={290}
       bottom={372}
-      gap={13}
       scroll="none"
       clip={false}
     />
@@ -284,7 +286,7 @@ export const MainView = () => (
       right={4}
       y={176}
       width={104}
-      height={416}
+      height={440}
       scroll="none"
       clip={false}
       select="none"
@@ -293,7 +295,7 @@ export const MainView = () => (
       name="ActListR2"
       item={ItemActR}
       right={4}
-      y={552}
+      y={616}
       width={104}
       height={600}
       scroll="none"

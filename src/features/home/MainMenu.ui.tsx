@@ -1,4 +1,4 @@
-import { Column, Component, Image, List, Loader, RedPoint, Text, Use, View } from '#uic';
+import { Component, Image, List, Loader, RedPoint, Row, Text, Use, View } from '#uic';
 
 const TAB = 160;
 
@@ -14,7 +14,7 @@ export const TabItem = () => (
   <Component kind="button" width={TAB} height={170} press="none" opaque controllers={{ button: ['up', 'down'] }}>
     <Image skin="menu" x={0} y={44} width={TAB} height={126} only={{ button: 'up' }} />
     <Image skin="menuOn" x={0} y={20} width={TAB} height={150} only={{ button: 'down' }} />
-    <Use name="IconNormal" of={IconItem} x={42} y={50} width={76} height={76} only={{ button: 'up' }} />
+    <Use name="IconNormal" of={IconItem} x={42} y={53} width={76} height={76} only={{ button: 'up' }} />
     <Use name="IconSelect" of={IconItem} x={26} y={4} width={108} height={108} only={{ button: 'down' }} />
     <Text
       name="TitleNormal"
@@ -41,10 +41,10 @@ export const TabItem = () => (
       single
       only={{ button: 'down' }}
     />
-    <Column name="GpLock" x={0} y={50} width={TAB} height={82} gap={0}>
+    <Row name="GpLock" x={4} y={-4} width={TAB - 8} height={54} gap={2} justify="center" skin="labelDark">
       <Image sign="lock" size={36} />
-      <Text name="LockShow" style="level" size={18} width={TAB - 10} height={44} align="center" fit="shrink" />
-    </Column>
+      <Text name="LockShow" style="level" size={19} width={TAB - 58} height={48} align="center" fit="shrink" />
+    </Row>
     <RedPoint name="RedPoint" right={20} y={44} />
   </Component>
 );

@@ -197,6 +197,7 @@ export class MainView extends BaseView {
 
   private FlushShow(): void {
     this.viewNode.BtnTask.visible = FunOpen.Inst().GetFunIsOpen(Mod.Task.View).is_open;
+    this.viewNode.BtnBlueR.setPage('lock', FunOpen.Inst().GetFunIsOpen(Mod.Main.EverydayFB).is_open ? 0 : 1);
     this.viewNode.BtnRoleInfo.FlushShow();
     this.FlushHeroes();
     this.columns?.Flush();

@@ -6,13 +6,14 @@ import { Mod } from '../../core/mod/Mod';
 import { ModManger } from '../../core/mod/ModManger';
 import { RemindCtrl, type RemindGroup } from '../../core/remind/RemindCtrl';
 import { RemindGroupMonitor } from '../../core/remind/RemindGroupMonitor';
+import { LH } from '../../core/text/LH';
 import { TimeFormatType } from '../../core/util/TimeFormat';
 import { UISpineShow } from '../../ui/effect/UISpineShow';
 import { BaseItemGB } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { ResPath } from '../../ui/res/ResPath';
 import { UH } from '../../ui/res/UIHelper';
-import { nodes } from '../../ui/view/nodes';
+import { nodes, optional } from '../../ui/view/nodes';
 import { RedPoint } from '../../ui/view/RedPoint';
 import { TimeMeter } from '../../ui/view/TimeMeter';
 import { UiGroup } from '../../uikit/UiGroup';
@@ -39,6 +40,7 @@ export class MainViewActItem extends BaseItemGB {
     IconShow: EGLoader,
     SpineShow: UISpineShow,
     TimeShow: TimeMeter,
+    NameShow: optional(UiText),
     GpBubble: UiGroup,
     BubbleShow: UiText,
     RedPoint,
@@ -54,6 +56,7 @@ export class MainViewActItem extends BaseItemGB {
     const bubble = (): void => this.FlushBubble(row);
     this.watchers.Add(SMDHandle.Create(SavingPotData.Inst().ResultData, bubble, 'SavingPotInfoFlush'));
     bubble();
+    UH.SetText(this.viewNode.NameShow, LH.GetLangCfgStrById(row.name));
     this.FlushIcon(row);
     this.FlushTime(row);
     const group = groupOf([row]);

@@ -24,7 +24,7 @@ import {
 /** A round entry beside the screen's edge, with its name below. */
 const entry = (sign: SignName, title: Say) => () => (
   <Component kind="button" width={100} height={106}>
-    <Image skin="purse" size={74} x={13} y={0} />
+    <Image skin="entry" size={74} x={13} y={0} />
     <Image sign={sign} size={52} x={24} y={11} />
     <Text style="entry" width={130} height={30} x={-15} bottom={0} align="center" fit="shrink" single>
       {title}
@@ -72,14 +72,14 @@ const Line = ({ title, children }: { title: Say; children: ReturnType<typeof Fie
 );
 
 const HEALTH: readonly Say[] = [
-  { sc: '健康游戏忠告', en: 'Play well' },
+  { sc: '健康游戏忠告', en: ' ' },
   {
     sc: '抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。',
-    en: 'Choose good games, and never stolen ones. Keep your data to yourself.',
+    en: 'Plants need rest, and so do you.',
   },
   {
     sc: '适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。',
-    en: 'A little play is good for the mind; too much is not. Take breaks, and enjoy your day.',
+    en: 'Take a break now and then!',
   },
 ];
 
@@ -95,6 +95,7 @@ export const LoginView = () => (
     width={800}
     height={1600}
     opaque
+    controllers={{ account: ['remembered', 'none'] }}
     transitions={{
       open: [
         shift('logo', [0, -700], [0, 0], { time: 0.55, ease: 'quadIn' }),
@@ -163,23 +164,33 @@ export const LoginView = () => (
 
     <Middle bottom={330}>
       <Column name="GpWhite" width={640} height={196} skin="panel" justify="center" padding={[0, 36]} gap={12}>
-        <Line title={{ sc: '账号 :', en: 'Account :' }}>
+        <Line title={{ sc: '账号 :', en: 'Name' }}>
           <Field name="accountInput" width={430} max={24} prompt={{ sc: '给自己起个名字', en: 'Any name you like' }} />
         </Line>
-        <Line title={{ sc: '密码 :', en: 'Password :' }}>
+        <Line title={{ sc: '密码 :', en: 'Password' }}>
           <Field name="passInput" width={430} password prompt={{ sc: '可以不填', en: 'Not needed' }} />
         </Line>
       </Column>
     </Middle>
-    <Middle bottom={222} gap={20}>
-      <Row name="login">
-        <Button name="ButtonLoginNew" kind="blue" width={210}>
-          {{ sc: '新号登录', en: 'New player' }}
+    {/* The larger button is the one that this player most likely wants. */}
+    <Middle bottom={222}>
+      <Stack width={640} height={92}>
+        <Stack name="login" width={640} height={92}>
+          <Button name="ButtonLoginNew" x={0} y={0} width={210} on={{ account: { none: { width: 410 } } }}>
+            {{ sc: '新号登录', en: 'New player' }}
+          </Button>
+        </Stack>
+        <Button
+          name="ButtonLogin"
+          kind="green"
+          x={230}
+          y={0}
+          width={410}
+          on={{ account: { none: { x: 430, width: 210 } } }}
+        >
+          {{ sc: '登录', en: 'Log in' }}
         </Button>
-      </Row>
-      <Button name="ButtonLogin" kind="green" width={300}>
-        {{ sc: '登录', en: 'Log in' }}
-      </Button>
+      </Stack>
     </Middle>
 
     <Button name="ButtonLoginSDK" mini kind="purple" right={20} bottom={160}>

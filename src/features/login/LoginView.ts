@@ -125,6 +125,7 @@ export class LoginView extends BaseView {
     const { accountInput, TxtProtocol, GpProtocol, play, server, gp_btn_r, ButtonLoginSDK } = this.viewNode;
     const { BtnFacebook, BtnDiscord, version, PublishInfo, PublishInfo2, PublishInfo3 } = this.viewNode;
     accountInput.text = platform().storage.get(ACCOUNT) ?? '';
+    this.view.setPage('account', accountInput.text ? 0 : 1);
     this.bindButtons();
     UH.SetText(TxtProtocol, Language.Login.Protocol);
     GpProtocol.visible = asksForConsent();

@@ -41,19 +41,20 @@ export class MainViewTask extends BaseItemCare {
     BtnReward2: MainViewTaskRewardButton2,
     BtnReward3: MainViewTaskRewardButton2,
     BtnLevelInfo: UiButton,
-    LevelInfoSpine: UISpineShow,
     BtnReward: MainViewTaskRewardButton1,
     BtnRewardRedPoint: RedPoint,
   });
 
   override InitData(): void {
-    const { BtnArrowLast, BtnArrowNext, BtnLevelInfo, LevelInfoSpine, BtnReward } = this.viewNode;
+    const { BtnArrowLast, BtnArrowNext, BtnLevelInfo, BtnReward } = this.viewNode;
     const data = MainFBData.Inst();
     BtnArrowLast.onClick(() => this.move(-1));
     BtnArrowNext.onClick(() => this.move(1));
     BtnLevelInfo.onClick(() => openScreen('MainLevelInfoView', data.SelId));
     BtnReward.onClick(() => openModule(Mod.TrafficPermit.View));
-    LevelInfoSpine.LoadSpine(ResPath.Spine('zhujiemianshu/zhujiemianshu'));
+    // Inside the button, so that it is hidden with it.
+    const book = BtnLevelInfo.getChild('Book');
+    if (book instanceof UISpineShow) book.LoadSpine(ResPath.Spine('zhujiemianshu/zhujiemianshu'));
     this.AddSmartDataCare(data.FlushData, () => this.InitUI(), 'FlushInfo');
     this.AddSmartDataCare(RoleData.Inst().FlushData, () => this.FlushSide(), 'FlushRoleInfo');
     this.handleCollector.Add(RemindGroupMonitor.Create(Mod.TrafficPermit, () => this.FlushPassRed()));

@@ -1,4 +1,4 @@
-import { Bar, Component, Image, Loader, RedPoint, Spine, Stack, Text, Use } from '#uic';
+import { Bar, Component, Image, Loader, RedPoint, type Say, Spine, Stack, Text, Use } from '#uic';
 
 /** A box that a round of the stage opens. */
 export const ButtonTaskReward2 = () => (
@@ -13,45 +13,53 @@ export const ButtonTaskReward2 = () => (
 /** The battle pass, with the hero of its season. */
 export const ButtonTaskReward1 = () => (
   <Component kind="button" width={84} height={84} opaque>
-    <Image skin="purse" width={80} height={80} />
-    <Loader name="Icon2" size={80} alpha={0.35} />
+    <Image skin="entry" width={80} height={80} />
+    <Loader name="Icon2" size={64} alpha={0.35} />
     <Loader name="Icon" size={64} />
     <Spine name="SpineShow" x={42} y={42} />
+    {caption({ sc: '通行证', en: 'Season' })}
   </Component>
+);
+
+const caption = (text: Say) => (
+  <Text style="entry" x={-13} y={70} width={110} height={28} align="center" fit="shrink" single>
+    {text}
+  </Text>
 );
 
 const ButtonLevelInfo = () => (
-  <Component name="BtnLevelInfo" kind="button" width={84} height={84} x={216} y={190} opaque>
-    <Image skin="labelDark" x={4} y={50} width={76} height={34} />
+  <Component name="BtnLevelInfo" kind="button" width={84} height={96} x={122} y={88} opaque>
+    <Image skin="entry" x={2} y={0} width={80} height={80} />
+    <Spine name="Book" x={42} y={38} scale={0.66} />
+    {caption({ sc: '关卡信息', en: 'Info' })}
   </Component>
 );
 
-const arrow = (name: string, x: number, flip?: 'x') => (
-  <Component name={name} kind="button" width={64} height={110} x={x} y={130} opaque>
-    <Image sign="arrowNext" size={60} {...(flip && { flip })} />
+const arrow = (name: string, x: number, sign: 'back' | 'next') => (
+  <Component name={name} kind="button" width={84} height={110} x={x} y={470} opaque>
+    <Image sign={sign} size={72} />
   </Component>
 );
 
+/** The stage is the largest thing on the home screen: its garden as an island in the sky. */
 export const MainViewTask = () => (
-  <Component width={800} height={440}>
-    <Image skin="panelPlain" x={112} y={26} width={576} height={404} />
-    <Image skin="boardBlue" x={196} y={80} width={408} height={196} />
-    <Loader name="BgSp" x={310} y={88} size={180} />
-    <Stack x={180} y={0} width={440} height={68} skin="bandOrange">
-      <Text name="NameShow" style="title" size={36} width={410} height={56} align="center" fit="shrink" single />
+  <Component width={800} height={730}>
+    <Loader name="BgSp" x={100} y={62} width={600} height={500} />
+    <Stack x={170} y={6} width={460} height={72} skin="bandOrange">
+      <Text name="NameShow" style="title" size={36} width={430} height={56} align="center" fit="shrink" single />
     </Stack>
-    {arrow('BtnArrowLast', 124, 'x')}
-    {arrow('BtnArrowNext', 612)}
-    <RedPoint name="ArrowLastRed" right={604} y={134} />
-    <RedPoint name="ArrowNextRed" right={116} y={134} />
+    {arrow('BtnArrowLast', 112, 'back')}
+    {arrow('BtnArrowNext', 604, 'next')}
+    <RedPoint name="ArrowLastRed" right={600} y={480} />
+    <RedPoint name="ArrowNextRed" right={108} y={480} />
     <ButtonLevelInfo />
-    <Spine name="LevelInfoSpine" x={256} y={230} />
-    <Use name="BtnReward" of={ButtonTaskReward1} x={500} y={190} />
-    <RedPoint name="BtnRewardRedPoint" right={206} y={184} />
-    <Text name="RecordShow" style="body" x={200} y={280} width={400} height={40} align="center" fit="shrink" single />
-    <Bar name="ProgressShow" x={160} y={346} width={440} />
-    <Use name="BtnReward1" of={ButtonTaskReward2} x={279} y={326} />
-    <Use name="BtnReward2" of={ButtonTaskReward2} x={414} y={326} />
-    <Use name="BtnReward3" of={ButtonTaskReward2} x={549} y={326} />
+    <Use name="BtnReward" of={ButtonTaskReward1} x={594} y={88} />
+    <RedPoint name="BtnRewardRedPoint" right={116} y={80} />
+    <Image skin="panelPlain" x={140} y={572} width={520} height={148} />
+    <Text name="RecordShow" style="body" x={200} y={580} width={400} height={38} align="center" fit="shrink" single />
+    <Bar name="ProgressShow" x={166} y={638} width={434} />
+    <Use name="BtnReward1" of={ButtonTaskReward2} x={279} y={618} />
+    <Use name="BtnReward2" of={ButtonTaskReward2} x={414} y={618} />
+    <Use name="BtnReward3" of={ButtonTaskReward2} x={549} y={618} />
   </Component>
 );
