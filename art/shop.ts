@@ -1,15 +1,13 @@
-import { layer, type Picture, type Pictures, picture } from './Picture';
+import { badge, layer, type Picture, type Pictures, picture } from './Picture';
 
 const numbered = (name: string, pictures: readonly Picture[], from = 0): Pictures =>
   Object.fromEntries(pictures.map((of, at) => [`${name}${at + from}`, of]));
 
-const chest = (hue: number, size: number): Picture => ({ ...picture(layer('own:chest', { hue })), size: [size, size] });
-
-/** The colours of boxes, as turns of the wooden one. */
-const [WOOD, GREEN, BLUE, PURPLE, GOLD, PINK] = [0, 75, 180, 245, 15, -60];
-const PASS_BOXES = [WOOD, GREEN, BLUE, PURPLE, GOLD];
-/** By the type of the reveal: the shop's three, the passes' three, and that of a won battle. */
-const REVEALED = [GREEN, BLUE, PURPLE, GREEN, BLUE, PURPLE, PINK];
+/** By a box's colour: wooden, green, blue, purple, golden. */
+const BOXES = [layer('own:chest'), ...[1, 2, 3].map((at) => layer(`own:box${at}`)), layer('own:chest', { hue: 15, light: 1.3 })];
+const chest = (colour: number, size: number): Picture => ({ ...picture(BOXES[colour] ?? 'own:chest'), size: [size, size] });
+/** The colours by the type of the reveal: the shop's three, the passes' three, and that of a won battle. */
+const REVEALED = [1, 2, 3, 1, 2, 3, 4];
 
 const cell = (fill: number, edge: number): Picture => ({
   size: [150, 150],
@@ -24,17 +22,18 @@ const spokes = (count: number, path: string): string =>
 export const shopPictures: Pictures = {
   ...numbered(
     'RewardGetBox/BaoXiang',
-    REVEALED.map((hue) => chest(hue, 320)),
+    REVEALED.map((colour) => chest(colour, 320)),
   ),
   ...numbered(
     'TrafficPermitBox/XiangZi',
-    PASS_BOXES.map((hue) => chest(hue, 240)),
+    BOXES.map((_, colour) => chest(colour, 240)),
   ),
   'AssessScore/XingXing1': picture('star'),
   'AssessScore/XingXing2': picture(layer('star', { sat: 0, light: 0.85, alpha: 0.7 })),
   // The lines of a pass: the free one, and the two that are bought.
   ...numbered('Pass/ItemCellBg', [cell(0xdcf0c0, 0x7fb94d), cell(0xffd98a, 0xd98a1c), cell(0xe4c4ff, 0x8a55c8)]),
   'Pass/GoldTicket': picture(layer('admission-tickets', { hue: 45, turn: -12 }), layer('crown', { size: 0.6 })),
+  'Pass/LevelUp': { ...picture(layer('star', { size: 0.9 }), badge('own:arrowUp')), size: [170, 170] },
   'Offer/Seal': {
     size: [150, 150],
     layers: [],

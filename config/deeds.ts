@@ -61,4 +61,6 @@ export enum Deed {
   Cart,
   /** Fish landed. */
   Fish,
+  /** What a main battle brings the battle pass. */
+  PassPoints,
 }

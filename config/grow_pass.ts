@@ -1,19 +1,37 @@
-import { type TrackPrices, type TrackRow, track } from './passes';
+import { ItemId } from './ids';
+import type { TrackPrices, TrackRow } from './passes';
 import { range } from './row';
 
-/** The growth fund: two stages, paid by role levels. */
+/** The growth fund: two stages of diamonds, paid by role levels. A `seq` is a bit of a flag word, so it stays below 31. */
 export interface GrowPassTable {
   grow_pass_set: (TrackRow & { type: number })[];
+  /** With all the diamonds of each stage. */
   other: (TrackPrices & { item_num_all: number; item_num_all2: number })[];
 }
 
-const stage = (type: number, levels: readonly number[], first: number): GrowPassTable['grow_pass_set'] =>
-  track(levels, type === 0 ? 7 : 13).map((row) => ({ ...row, seq: first + row.seq, type }));
+const ROWS = 12;
 
-const FIRST = range(1, 12).map((i) => i * 3);
-const SECOND = range(13, 24).map((i) => i * 3);
+const stage = (type: number): GrowPassTable['grow_pass_set'] =>
+  range(0, ROWS - 1).map((at) => {
+    const free = 20 + 10 * (Math.floor(at / 4) + type);
+    return {
+      seq: type * ROWS + at,
+      type,
+      time_seq: 0,
+      level: 3 * (type * ROWS + at + 1),
+      reward1: ItemId.Diamond,
+      reward_num1: free,
+      reward2: ItemId.Diamond,
+      reward_num2: free * 5,
+      reward3: ItemId.Diamond,
+      reward_num3: free * 12,
+    };
+  });
+
+const total = (type: number): number =>
+  stage(type).reduce((sum, row) => sum + row.reward_num1 + row.reward_num2 + row.reward_num3, 0);
 
 export const grow_pass: GrowPassTable = {
-  grow_pass_set: [...stage(0, FIRST, 0), ...stage(1, SECOND, FIRST.length)],
-  other: [{ price1: 300, price2: 680, item_num_all: 3000, item_num_all2: 5000 }],
+  grow_pass_set: [...stage(0), ...stage(1)],
+  other: [{ price1: 300, price2: 680, item_num_all: total(0), item_num_all2: total(1) }],
 };

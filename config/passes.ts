@@ -22,6 +22,14 @@ export interface TrackPrices {
   price2: Price;
 }
 
+/** What the tables of all timed passes with three lines have. */
+export interface TrackTable {
+  round_pass_set: TrackRow[];
+  time_stamp: { time_seq: number; time_stamp: number }[];
+  /** `unlock_item` buys a level, where that can be done. */
+  other: (TrackPrices & { unlock_item?: ItemNum })[];
+}
+
 /** A row of a pass with a free and a paid line. */
 export interface PairRow {
   time_seq: number;

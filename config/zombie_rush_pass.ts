@@ -2,6 +2,9 @@ import { ItemId } from './ids';
 import { type TrackPrices, type TrackRow, track } from './passes';
 import { ALWAYS, type ItemNum, item, range } from './row';
 
+/** The pass counts hordes of so many beaten zombies: a single rush would else run through all of it. */
+export const HORDE = 25;
+
 export interface ZombieRushPassTable {
   round_pass_set: TrackRow[];
   time_stamp: { time_seq: number; time_stamp: number; inside_res_id: string }[];

@@ -1,17 +1,18 @@
 import type { RigLike } from '../../src/engine/rig/RigFile';
 import { bushes, flowers } from '../scenes/land';
 import { revival } from '../scenes/moments';
+import type { Entry } from './Entry';
+import { shopFigures } from './shop';
 import { gardenLife } from './garden';
 import { badge, layer, type Picture, type Pictures, picture } from '../Picture';
 
-type Model = 'float' | 'gift' | 'sway' | 'drift' | 'wheel' | 'enter' | 'stamp';
-type Entry = [path: string, model: Model, picture: Picture, size?: number];
 
 const pass = (hue: number, ...front: Parameters<typeof picture>): Picture =>
   picture(layer('admission-tickets', { hue, turn: -12 }), ...front);
 
 /** Animated pictures of screens: what moves, and how. */
 const entries: Entry[] = [
+  ...shopFigures,
   // Gifts and icons on the home screen.
   ['lihe/lihe', 'gift', picture('wrapped-gift'), 84],
   ['huayuan/lijinglibao_TB', 'gift', picture('red-envelope', badge('gem-stone')), 90],
@@ -20,43 +21,23 @@ const entries: Entry[] = [
   ['card/card', 'float', picture(layer('joker', { turn: -10 }), badge('sparkles')), 96],
   ['zhujiemianshu/zhujiemianshu', 'float', picture('open-book'), 96],
   ['shoujijiangli/shoujijiangli', 'gift', picture('trophy', badge('wrapped-gift')), 84],
-  ['mianguanggao/mianguanggao', 'float', picture('own:advert', layer('prohibited', { alpha: 0.85 })), 96],
-  ['cunqianguan/cunqianguan', 'gift', picture('pig', badge('coin')), 200],
-  ['libao/chengzhanglibao_07', 'gift', picture('seedling', badge('wrapped-gift')), 180],
-  ['jiyinxinshoulibao/jiyinxinshoulibao', 'float', picture('dna', badge('wrapped-gift')), 200],
   ['xianshihuodong_TB/mogu_TB/mogu_TB', 'gift', picture('mushroom', badge('stopwatch')), 96],
   ['xianshihuodong_TB/candouxiaochou_TB/candouxiaochou_TB', 'gift', picture('clown-face', badge('wrapped-gift')), 110],
   ['xianshihuodong/festival/festival', 'float', picture('fireworks', badge('lollipop')), 260],
   ['xianshihuodong/round_pass_27/round_pass_27', 'float', pass(60, layer('sunflower', { size: 0.6 })), 260],
   ['yaoqinghaoyou/yaoqinghaoyou', 'float', picture('love-letter', badge('handshake')), 240],
-  [
-    'baoxianxiang/baoxianxiang',
-    'float',
-    picture(layer('own:chest', { hue: 20 }), layer('locked', { x: 0.5, y: 0.62, size: 0.36 })),
-    220,
-  ],
-  ['baicai/baicai', 'sway', picture('leafy-green', layer('own:smile', { y: 0.54, size: 0.5 })), 200],
   ['fuhuo/fuhuo', 'stamp', revival, 380],
   ['duanxian/duanxian', 'float', picture('hourglass-not-done', badge('seedling')), 160],
   ['qizi/qizi', 'sway', picture('triangular-flag'), 96],
   // Passes and events: the picture at the top of their screens.
-  ['tongxingzheng/tongxingzheng', 'float', pass(0, layer('star', { size: 0.56 })), 260],
   ['kuangdongzhanling/kuangdongzhanling', 'float', pass(30, layer('pick', { size: 0.72 })), 260],
   ['mowangzhanling/mowangzhanling', 'float', pass(260, layer('ogre', { size: 0.62 })), 260],
   ['diaoyuzhanling/diaoyuzhanling', 'float', pass(200, layer('fishing-pole', { size: 0.66 })), 260],
-  ['huangjinTXZ/huangjinTXZ', 'float', pass(45, layer('crown', { size: 0.6 })), 260],
-  ['PVP/PVP-pass', 'float', pass(300, layer('crossed-swords', { size: 0.64 })), 260],
-  ['shenyuanshengdian/shenyuanshengdian', 'float', picture('cyclone', layer('crown', { size: 0.44 })), 260],
   ['shenyuanhuiyi/shenyuanhuiyi', 'float', picture('crystal-ball', badge('hourglass-not-done')), 260],
-  ['qiri/qiri', 'float', picture('spiral-calendar', badge('wrapped-gift')), 260],
-  ['qirishishi/qirishishi_top', 'float', picture('own:calendar', layer('sunflower', { y: 0.64, size: 0.54 })), 240],
-  ['qirishishi/qirishishi_tc', 'float', picture('own:calendar', layer('sparkles', { y: 0.64, size: 0.54 })), 240],
   ['tiaozhanjuanzhou/tiaozhanjuanzhou', 'gift', picture('scroll', badge('crossed-swords')), 96],
   ['gengzhongri/gengzhongri_top', 'sway', picture('deciduous-tree', badge('potted-plant')), 260],
   ['houzhaitanxian/houzhaitanxian', 'float', picture('hut', badge('magnifying-glass-tilted-left')), 260],
   ['jiangshichongchongchong/jiangshichongchongchong', 'float', picture('man-zombie', badge('dashing-away')), 300],
-  ['jiangshichongchongchong/jiangshichongchongchong_top', 'float', picture('woman-zombie', badge('running-shoe')), 260],
-  ['shouweihouyuan/shouweihouyuan_top', 'float', picture('house-with-garden', badge('shield')), 260],
   ['shouweihouyuan/shouweihouyuan_tc', 'float', picture('castle', badge('shield')), 260],
   ['shouweihouyuan/shouweihouyuan_BOX', 'gift', picture(layer('own:chest', { hue: 90 })), 90],
   // The arena.

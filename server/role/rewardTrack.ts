@@ -1,9 +1,10 @@
 import type { Message } from '#proto';
+import type { TrackTable } from '../../config/passes';
 import type { ItemNum } from '../../config/row';
 import type { ACTIVITY_TYPE } from '../../src/core/enums/Activity';
-import type { PassOps } from '../../src/core/enums/PassOps';
+import { type PassOps, TRACK_OPS } from '../../src/core/enums/PassOps';
 import { isClaimable, isReached, type PassStep, type PassTrackRow, periodAt } from '../../src/core/model/passTrack';
-import { rowForSale, trackRows } from '../../src/core/model/passTrack';
+import { rowForSale, trackRows, trackSteps } from '../../src/core/model/passTrack';
 import { pay } from './counts';
 import type { Feature, Offer, Operation, Operations, Schedule, Step } from './Feature';
 import { gain, type Reason } from './gain';
@@ -11,6 +12,7 @@ import type { Out } from './Out';
 import { periodOf, periodPart } from './periods';
 import { Notice, refuse } from './refuse';
 import type { Role } from './Role';
+import { constants } from './tables';
 
 /** A line of a pass, as it is saved and as messages carry it. */
 export interface Line {
@@ -43,12 +45,11 @@ export class Claims {
     return row.isActive[line] ? this.take(row, line) : refuse(out, Notice.NotOwned);
   }
 
-  /** The same for all that can be claimed. */
-  all(out: Out): ItemNum[] | undefined {
-    const rewards = this.rows.flatMap((row) =>
+  /** The same for all that can be claimed, which may be nothing. */
+  all(): ItemNum[] {
+    return this.rows.flatMap((row) =>
       this.lines.flatMap((_, line) => (isClaimable(row, line) ? this.take(row, line) : [])),
     );
-    return rewards.length > 0 ? rewards : refuse(out, Notice.NothingToClaim);
   }
 
   private take({ cfg }: PassTrackRow, line: number): ItemNum[] {
@@ -82,6 +83,18 @@ export interface TrackRules {
   info(state: { progress: number; list: Line[]; extra: number; period: number }): Message;
 }
 
+/** The rules that the table of a pass with two paid lines gives. */
+export function trackTable({ round_pass_set, time_stamp, other }: TrackTable) {
+  const { price1, price2, unlock_item } = constants(other);
+  return {
+    ops: TRACK_OPS,
+    periods: time_stamp,
+    steps: (period: number) => trackSteps(round_pass_set.filter(({ time_seq }) => time_seq === period)),
+    prices: [price1, price2],
+    levelPrice: unlock_item,
+  };
+}
+
 export interface RewardTrack {
   /** All but how the player gets on: a pass adds `hears`. */
   feature: Feature;
@@ -89,6 +102,8 @@ export interface RewardTrack {
   advance(role: Role, out: Out, count: number): void;
   /** Raises the progress to a record, such as a depth. */
   reach(role: Role, out: Out, progress: number): void;
+  /** Moves on by so many rows; beyond the last one, by boxes. */
+  skipRows(role: Role, out: Out, count: number): void;
   /** The offer of a paid line, until it is bought. */
   offer(role: Role, line: number): Offer | undefined;
   owns(role: Role, line: number): boolean;
@@ -131,6 +146,18 @@ export function rewardTrack(rules: TrackRules): RewardTrack {
     if (pay(role, out, [levelPrice])) reach(role, out, row.cfg.level);
   };
 
+  const claimAll: Operation = (role, out) => {
+    const rewards = claims(role).all();
+    give(role, out, rewards.length > 0 ? rewards : refuse(out, Notice.NothingToClaim));
+  };
+
+  function skipRows(role: Role, out: Out, count: number): void {
+    const { progress } = pass(role);
+    const ahead = stepsOf(role).filter(({ level }) => level > progress);
+    const reached = ahead.slice(0, count).at(-1)?.level ?? progress;
+    reach(role, out, reached + Math.max(0, count - ahead.length) * (extra?.every ?? 0));
+  }
+
   const claimExtra: Operation = (role, out) => {
     const count = extraBoxes(role);
     if (!extra || count <= 0) return refuse(out, Notice.NothingToClaim);
@@ -153,7 +180,7 @@ export function rewardTrack(rules: TrackRules): RewardTrack {
   const operations: Operations = {
     [ops.info]: tell,
     [ops.claim]: (role, out, line = 0, seq = 0) => give(role, out, claims(role).one(out, line, seq)),
-    [ops.claimAll]: (role, out) => give(role, out, claims(role).all(out)),
+    [ops.claimAll]: claimAll,
     [ops.buyLevel]: buyLevel,
     ...(ops.claimExtra !== undefined && { [ops.claimExtra]: claimExtra }),
   };
@@ -166,6 +193,7 @@ export function rewardTrack(rules: TrackRules): RewardTrack {
     },
     advance: (role, out, count) => reach(role, out, pass(role).progress + count),
     reach,
+    skipRows,
     offer,
     owns,
   };

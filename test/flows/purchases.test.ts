@@ -41,6 +41,14 @@ const PURCHASES: readonly Purchase[] = [
   // Passes
   passLine('the round pass', 'RoundActivityView', 'BtnBuy1'),
   passLine('the best line of the round pass', 'RoundActivityView', 'BtnBuy2'),
+  passLine('the zombie rush pass', 'ZombieRushPassView', 'BtnBuy1'),
+  passLine('the defence pass', 'DefensePassCheckView', 'BtnBuy2', '2027-03-15 12:00'),
+  passLine('the growth fund', 'GrowPassView', 'BtnBuy1'),
+  passLine('the arena pass', 'ArenaPassView', 'BtnActivate'),
+  ...['BtnBuy1', 'BtnBuy2'].map((button) => ({
+    ...passLine(`the gold pass (${button})`, 'TrafficPermitGoldView', button),
+    isBought: () => TrafficPermitData.Inst().GetIsActive(),
+  })),
 
   // Heroes and weapons
 

@@ -1,4 +1,4 @@
-import { PB_SCRaRoundPassInfo } from '#proto';
+import { PB_SCRaArenaPassInfo, PB_SCRaPassCheckInfo, PB_SCRaRoundPassInfo } from '#proto';
 import { GiftId } from '../../config/item/gift';
 import { ItemId, pieceOf } from '../../config/ids';
 import { Item } from '../../src/core/model/Item';
@@ -21,6 +21,32 @@ const list = [
 export const roundPass = () => {
   RoundActivityData.Inst().SetInfo(PB_SCRaRoundPassInfo.create({ passRound: 66, list }));
   return open(RoundActivityView);
+};
+
+export const rushPass = () => open(ZombieRushPassView);
+export const defencePass = () => open(DefensePassCheckView);
+export const growPass = () => open(GrowPassView);
+
+export const battlePass = () => {
+  const fetchFlagList = [{ fetchFlag: [false, true] }, { fetchFlag: [] }];
+  TrafficPermitData.Inst().SetInfo(PB_SCRaPassCheckInfo.create({ passCheckLevel: 3, passCheckExp: 60, fetchFlagList }));
+  return open(TrafficPermitView);
+};
+
+export const arenaPassEnd = async () => {
+  ArenaPassData.Inst().SetInfo(PB_SCRaArenaPassInfo.create({ level: 30, score: 20, list, fetchExRewardCount: 2 }));
+  const view = await open(ArenaPassView);
+  view.viewNode.List.scrollToView(30);
+};
+
+export const goldPass = () => open(TrafficPermitGoldView);
+export const goldRewards = () => open(TrafficPermitPopUpView);
+export const buyLevel = () => open(TrafficPermitUnlockView, { item: { item_id: ItemId.Diamond, num: 60 }, callback() {} });
+export const noDiamonds = () => open(TrafficPermitCurrencyView);
+
+export const goldBox = async () => {
+  const item = Item.GetConfig(GiftId.Overflow);
+  if (item) await open(TrafficPermitBoxView, { item, isReceive: false, type: 1 });
 };
 
 export const boxPreview = async () => {

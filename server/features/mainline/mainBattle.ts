@@ -18,6 +18,7 @@ const HOURS = 1.5;
 const expOf = (stage: number): number => 70 + 25 * stage + 0.8 * stage ** 1.7;
 /** Pieces for a win; on a loss, the share of the rounds. */
 const PIECES = 6;
+const PASS_POINTS = 30;
 const FIRST_CLEAR: readonly ItemNum[] = [item(ItemId.Diamond, 20), item(ItemId.BluePiece, 5)];
 
 /** A battle of the main line pays for each round, so a loss is never for nothing. */
@@ -30,6 +31,7 @@ export function mainBattle(role: Role, result: Result, out: Out): ItemNum[] {
   const share = Math.max(0, rounds - result.paidRounds) / all;
 
   const bonus = hasBonus(role) ? 1 + constants(settlement.other).pram_gold / 10000 : 1;
+  const passBonus = hasBonus(role) ? 1 + constants(settlement.other).pram_pass / 10000 : 1;
   const { gold } = hourlyReturns(held.level);
   const earned = [
     item(ItemId.Gold, Math.floor(gold * HOURS * share * bonus)),
@@ -53,5 +55,6 @@ export function mainBattle(role: Role, result: Result, out: Out): ItemNum[] {
   if (result.paidRounds === 0) did(role, out, Deed.MainBattle);
   if (rounds === all && result.paidRounds < all) did(role, out, Deed.MainWin);
   if (isFirst) did(role, out, Deed.MainStage, 1, held.level);
+  did(role, out, Deed.PassPoints, Math.floor(PASS_POINTS * share * passBonus));
   return items;
 }

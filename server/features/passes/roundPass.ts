@@ -6,18 +6,12 @@ import { TRACK_OPS } from '../../../src/core/enums/PassOps';
 import { trackSteps } from '../../../src/core/model/passTrack';
 import type { Feature } from '../../role/Feature';
 import { Reason } from '../../role/gain';
-import { rewardTrack } from '../../role/rewardTrack';
-
-const { round_pass_set, time_stamp, other } = round_pass;
+import { rewardTrack, trackTable } from '../../role/rewardTrack';
 
 const pass = rewardTrack({
   name: 'roundPass',
   type: ACTIVITY_TYPE.RoundPack,
-  ops: TRACK_OPS,
-  periods: time_stamp,
-  steps: (period) => trackSteps(round_pass_set.filter(({ time_seq }) => time_seq === period)),
-  prices: other.flatMap(({ price1, price2 }) => [price1, price2]),
-  levelPrice: other[0]?.unlock_item,
+  ...trackTable(round_pass),
   reason: Reason.RoundPass,
   info: ({ progress, list }) => PB_SCRaRoundPassInfo.create({ passRound: progress, list }),
 });

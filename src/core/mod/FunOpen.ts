@@ -19,6 +19,9 @@ type FunOpenRow = StartTables['CfgFunOpen']['funopen'][number];
 type AdaptRow = StartTables['CfgAgentAdapt']['agent_adapt'][number];
 type Check = (modKey: number, open: boolean) => void;
 
+/** For `checkAudit`: all that is for sale. */
+export const FOR_SALE = 1;
+
 /** What a package must allow before it is shown at all. */
 const SHIELDS: readonly (readonly [keyof AdaptRow & ('yxq_xs' | 'yqhy_xs' | 'sz_kefu'), number])[] = [
   ['yxq_xs', Mod.MainOther.Setting],

@@ -749,6 +749,8 @@ export const LanguageEn: LanguageTable = {
     MaxStorey: 'Top floor reached',
   },
   TrafficPermit: {
+    bonusLevels: '+ {0} levels',
+    arenaName: 'Arena Pass',
     someOf: '{0} of these, by luck',
     allOf: 'All of this is inside',
     extraAward: 'Extra Reward',

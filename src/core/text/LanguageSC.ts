@@ -736,6 +736,8 @@ export const LanguageSC = {
     MaxStorey: '已到达最高层',
   },
   TrafficPermit: {
+    bonusLevels: '立升{0}级',
+    arenaName: '竞技场通行证',
     someOf: '随机获得其中{0}份',
     allOf: '可获得以下全部奖励',
     extraAward: '额外奖励',

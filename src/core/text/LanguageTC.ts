@@ -738,6 +738,8 @@ export const LanguageTC: LanguageTable = {
     MaxStorey: '已到達最高層',
   },
   TrafficPermit: {
+    bonusLevels: '立升{0}級',
+    arenaName: '競技場通行證',
     someOf: '隨機獲得其中{0}份',
     allOf: '可獲得以下全部獎勵',
     extraAward: '額外獎勵',

@@ -84,9 +84,8 @@ export class ActivityAdvertisingData extends DataBase {
 
   /** The battle pass ends with the month. */
   GetEndTime(type: ACTIVITY_TYPE): number {
-    if (type !== ACTIVITY_TYPE.PassCheck) return ActivityData.Inst().GetEndStampTime(type);
-    const now = new Date(TimeCtrl.Inst().ServerTime * 1000);
-    return TimeCtrl.Inst().ConvertTimestamp(now.getFullYear(), now.getMonth() + 2, 1);
+    if (type === ACTIVITY_TYPE.PassCheck) return TrafficPermitData.Inst().getEndTime();
+    return ActivityData.Inst().GetEndStampTime(type);
   }
 
   override onSwitch(): void {

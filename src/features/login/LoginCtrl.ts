@@ -6,7 +6,7 @@ import { ChannelAgent } from '../../core/host/ChannelAgent';
 import { HostHooks } from '../../core/host/HostHooks';
 import { LoginData } from '../../core/login/LoginData';
 import { type Notice, getNoticeRet } from '../../core/login/notices';
-import { FunOpen } from '../../core/mod/FunOpen';
+import { FOR_SALE, FunOpen } from '../../core/mod/FunOpen';
 import { Outside } from '../../core/model/Outside';
 import { BaseCtrl, on } from '../../core/net/BaseCtrl';
 import { DataManager } from '../../core/net/DataManager';
@@ -21,8 +21,6 @@ import type { LoginView } from './LoginView';
 
 type LoginRequest = Required<Pick<PB_CSLoginToAccount, 'loginTime' | 'loginStr' | 'pname' | 'server' | 'platSpid'>>;
 
-/** All that the review of a package hides is for sale, the notices with it. */
-const FOR_SALE = 1;
 
 const EXPIRED: readonly number[] = [
   ENUM_9001_EVENT.DISCONNECT_NOTICE_TYPE_LOGIN_OTHER_PLACE,

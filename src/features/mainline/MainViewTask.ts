@@ -1,6 +1,6 @@
 import { ACTIVITY_TYPE } from '../../core/enums/Activity';
 import { ICON_TYPE } from '../../core/enums/Icons';
-import { FunOpen } from '../../core/mod/FunOpen';
+import { FOR_SALE, FunOpen } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';
 import { RoleData } from '../../core/model/RoleData';
 import { RemindCtrl } from '../../core/remind/RemindCtrl';
@@ -23,8 +23,6 @@ import { openModule, openScreen } from '../home/openScreen';
 import { MainFBData } from './MainFBData';
 import { MainViewTaskRewardButton1, MainViewTaskRewardButton2 } from './MainViewTaskButtons';
 
-/** Hidden while the package is reviewed: all that is for sale. */
-const FOR_SALE = 1;
 
 /** The stage that the player will fight in, and the way to the others. */
 export class MainViewTask extends BaseItemCare {
@@ -57,7 +55,7 @@ export class MainViewTask extends BaseItemCare {
     if (book instanceof UISpineShow) book.LoadSpine(ResPath.Spine('zhujiemianshu/zhujiemianshu'));
     this.AddSmartDataCare(data.FlushData, () => this.InitUI(), 'FlushInfo');
     this.AddSmartDataCare(RoleData.Inst().FlushData, () => this.FlushSide(), 'FlushRoleInfo');
-    this.handleCollector.Add(RemindGroupMonitor.Create(Mod.TrafficPermit, () => this.FlushPassRed()));
+    this.AddSmartDataCare(TrafficPermitData.Inst().FlushData, () => this.FlushSide(), 'FlushInfo');
   }
 
   override InitUI(): void {
@@ -108,17 +106,14 @@ export class MainViewTask extends BaseItemCare {
     const rules = FunOpen.Inst();
     const { BtnLevelInfo, BtnReward } = this.viewNode;
     BtnLevelInfo.visible = rules.GetFunIsOpen(Mod.MainLevelInfo.View).is_open;
-    BtnReward.visible =
-      rules.checkAudit(FOR_SALE) &&
-      rules.GetFunIsOpen(Mod.TrafficPermit.View).is_open &&
-      ActivityData.Inst().IsOpen(ACTIVITY_TYPE.PassCheck);
+    BtnReward.visible = rules.checkAudit(FOR_SALE) && TrafficPermitData.Inst().GetIsActiveOver();
     BtnReward.FlushIcon();
     this.FlushPassRed();
   }
 
   private FlushPassRed(): void {
     const { BtnReward, BtnRewardRedPoint } = this.viewNode;
-    const count = BtnReward.visible ? RemindCtrl.Inst().GetGroupNum(Mod.TrafficPermit) : 0;
+    const count = TrafficPermitData.Inst().IsRewardCanGet();
     BtnRewardRedPoint.SetNum(count);
     BtnReward.FlushRed(count);
   }

@@ -80,7 +80,7 @@ export class MainViewTaskRewardButton1 extends BaseItemGB {
   override readonly viewNode = nodes({ Icon: EGLoader, Icon2: EGLoader, SpineShow: UISpineShow });
 
   FlushIcon(): void {
-    const hero = periodOf(ACTIVITY_TYPE.PassCheck, Cfg.CfgPasscheck?.time_stamp)?.hero_small_icon;
+    const hero = TrafficPermitData.Inst().GetHeroSmallIcon();
     for (const loader of [this.viewNode.Icon, this.viewNode.Icon2]) UH.SetIcon(loader, hero, ICON_TYPE.HEROSMALL);
   }
 

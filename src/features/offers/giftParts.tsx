@@ -40,11 +40,25 @@ export const Discount = ({ x, y }: { x: number; y: number }) => (
   </Stack>
 );
 
+/** Plain item cells, as many as there are. */
+export const ItemGrid = ({ name = 'List', height }: { name?: string; height: number }) => (
+  <Stack width={628} height={height} skin="board">
+    <List name={name} item="CommonItem/ItemCell" layout="flow" gap={[20, 16]} align="center" valign="middle" scroll="y" select="none" virtual width={590} height={height - 30} />
+  </Stack>
+);
+
+/** The count-down `timer` at the foot of a showcase. */
+export const TimeLeft = () => (
+  <Stack name="GpTime" bottom={10} width={360} height={46} skin="purse">
+    <Countdown name="timer" width={340} />
+  </Stack>
+);
+
 /** The upper part of an offer: its animation `Figure` in the light, 628 × 340. */
 export const Showcase = ({ skin = 'boardBlue', children }: { skin?: SkinName; children?: Kids }) => (
   <Stack width={628} height={340} skin={skin}>
     <Image src="Offer/Rays" width={620} height={332} />
-    <Spine name="Figure" x={314} y={170} scale={1.3} />
+    <Spine name="Figure" x={314} y={170} />
     {children}
   </Stack>
 );
@@ -67,11 +81,7 @@ export const OfferPopup = ({ title, about, skin, discount, timed, children }: Of
     <Showcase {...(skin && { skin })}>
       {children}
       {discount && <Discount x={470} y={6} />}
-      {timed && (
-        <Stack name="GpTime" bottom={10} width={340} height={46} skin="purse">
-          <Countdown name="timer" width={320} />
-        </Stack>
-      )}
+      {timed && <TimeLeft />}
     </Showcase>
     <Text width={620} height={76} align="center" fit="shrink">
       {about}

@@ -1,7 +1,8 @@
+import type { TrackTable } from '../../../config/passes';
 import type { ItemNum } from '../../../config/row';
 import type { ACTIVITY_TYPE } from '../../core/enums/Activity';
 import { firstOpenRow, hasReward, type PassLine, type PassStep, type PassTrackRow } from '../../core/model/passTrack';
-import { periodAt, rowForSale, trackRows } from '../../core/model/passTrack';
+import { periodAt, rowForSale, trackRows, trackSteps } from '../../core/model/passTrack';
 import { InfoData } from '../../core/net/InfoData';
 import { ActivityData } from '../activity/ActivityData';
 import type { Sale } from '../orders/payButton';
@@ -66,6 +67,13 @@ export abstract class PassData<Info = unknown> extends InfoData<Info> {
 
   GetAllRed(): number {
     return this.GetListData().some(hasReward) ? 1 : 0;
+  }
+
+  /** The terms that the table of a pass with two paid lines gives. */
+  protected trackTerms(table: TrackTable | undefined, periods = table?.time_stamp): PassTerms {
+    const { price1 = 0, price2 = 0, unlock_item } = table?.other[0] ?? {};
+    const steps = trackSteps(this.ofPeriod(table?.round_pass_set, periods));
+    return { steps, prices: [price1, price2], levelPrice: unlock_item };
   }
 
   /** Those of a table's rows that belong to the period that runs. */

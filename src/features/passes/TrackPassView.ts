@@ -17,13 +17,15 @@ export const TRACK_NODES = {
   BtnBuy2: UiButton,
 };
 
+export const TRACK_CELLS = [
+  { ResName: 'RoundListCell', ExtendsClass: RoundListCell },
+  { ResName: 'PrizeItem', ExtendsClass: PrizeItem },
+];
+
 /** The screen of a pass with a free and two paid lines. Its package is a `TrackScreen`. */
 export abstract class TrackPassView extends PassView {
   override readonly viewNode = nodes(TRACK_NODES);
-  override readonly extendsCfg = [
-    { ResName: 'RoundListCell', ExtendsClass: RoundListCell },
-    { ResName: 'PrizeItem', ExtendsClass: PrizeItem },
-  ];
+  override readonly extendsCfg = TRACK_CELLS;
 
   override InitData(): void {
     super.InitData();
@@ -31,11 +33,7 @@ export abstract class TrackPassView extends PassView {
   }
 
   protected setCurrencies(): void {
-    const { Currency1, Currency2, Currency3 } = this.viewNode;
-    Currency1.SetCurrency(CommonId.Gold);
-    Currency2.SetCurrency(CommonId.Energy);
-    Currency2.BtnAddShow(true);
-    Currency3.SetCurrency(CommonId.Diamond);
+    setPurses(this.viewNode);
   }
 
   protected override FlushShow(): void {

@@ -1,4 +1,5 @@
-import { Button, Column, Component, Effect, Image, List, Loader, Row, Stack, Text, Use } from '#uic';
+import { Button, Column, Component, Image, Loader, Row, Stack, Text, Use } from '#uic';
+import { ItemGrid } from '../offers/giftParts';
 
 const WIDTH = 700;
 const HEIGHT = 1055;
@@ -9,25 +10,11 @@ export const TrafficPermitBoxView = () => (
     <Use name="Board" of="CommonBoard/CommonBoard3" width={WIDTH} height={HEIGHT} />
     <Column width={WIDTH} height={HEIGHT} gap={20} padding={[92, 36, 44, 36]} justify="start">
       <Stack width={628} height={320} skin="boardBlue">
-        <Effect name="Light" x={314} y={160} />
+        <Image src="Offer/Rays" width={620} height={312} />
         <Loader name="Icon" size={280} />
       </Stack>
       <Text name="Hint" style="heading" size={28} width={600} height={44} fit="shrink" single />
-      <Stack width={628} height={400} skin="board">
-        <List
-          name="List"
-          item="CommonItem/ItemCell"
-          layout="flow"
-          gap={[20, 16]}
-          align="center"
-          valign="middle"
-          scroll="y"
-          select="none"
-          virtual
-          width={590}
-          height={370}
-        />
-      </Stack>
+      <ItemGrid height={400} />
       <Button name="BtnClose" width={300} />
       <Row name="GlodShow" x={36} y={1040} width={628} height={170} skin="rowOn" padding={[0, 20]} gap={14} hidden>
         <Image src="Pass/GoldTicket" size={120} />

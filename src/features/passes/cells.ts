@@ -15,10 +15,10 @@ import { UiText } from '../../uikit/UiText';
 export interface PassEntry {
   readonly row: PassTrackRow;
   /** Set on the one row that offers to buy a level. */
-  readonly levelPrice: ItemNum | undefined;
+  readonly levelPrice?: ItemNum | undefined;
   isLocked(line: number): boolean;
   onReward(line: number): void;
-  onBuyLevel(): void;
+  onBuyLevel?(): void;
 }
 
 /** Around what can be claimed. */
@@ -68,7 +68,7 @@ abstract class PassRow extends BaseItem {
 
   override onConstruct(): void {
     super.onConstruct();
-    this.viewNode.BtnBuy.onClick(() => this.entry?.onBuyLevel());
+    this.viewNode.BtnBuy.onClick(() => this.entry?.onBuyLevel?.());
   }
 
   override SetData(entry: PassEntry): void {

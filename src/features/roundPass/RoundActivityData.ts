@@ -13,10 +13,7 @@ export class RoundActivityData extends PassData<PB_SCRaRoundPassInfo> {
   readonly Product = 11;
 
   get Terms(): PassTerms {
-    const table = Cfg.CfgRoundPass;
-    const { price1 = 0, price2 = 0, unlock_item } = table?.other[0] ?? {};
-    const steps = trackSteps(this.ofPeriod(table?.round_pass_set, table?.time_stamp));
-    return { steps, prices: [price1, price2], levelPrice: unlock_item };
+    return this.trackTerms(Cfg.CfgRoundPass);
   }
 
   get Progress(): number {
