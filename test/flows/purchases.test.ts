@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import type { ItemNum } from '../../config/row';
 import { MemoryStore } from '../../server/host/Store';
 import type { ViewName } from '../../src/core/mod/ViewName';
+import { TrafficPermitData } from '../../src/features/battlePass/TrafficPermitData';
 import { RechargeData } from '../../src/features/orders/RechargeData';
 import type { Client } from '../support/client';
 import { playingLate } from '../support/playing';

@@ -1,12 +1,24 @@
 import { PB_SCRaArenaPassInfo, PB_SCRaPassCheckInfo, PB_SCRaRoundPassInfo } from '#proto';
-import { GiftId } from '../../config/item/gift';
 import { ItemId, pieceOf } from '../../config/ids';
+import { GiftId } from '../../config/item/gift';
 import { Item } from '../../src/core/model/Item';
+import { ArenaPassData } from '../../src/features/arenaPass/ArenaPassData';
+import { ArenaPassView } from '../../src/features/arenaPass/ArenaPassView';
+import { TrafficPermitBoxView } from '../../src/features/battlePass/TrafficPermitBoxView';
+import { TrafficPermitCurrencyView } from '../../src/features/battlePass/TrafficPermitCurrencyView';
+import { TrafficPermitData } from '../../src/features/battlePass/TrafficPermitData';
+import { TrafficPermitGoldView } from '../../src/features/battlePass/TrafficPermitGoldView';
+import { TrafficPermitPopUpView } from '../../src/features/battlePass/TrafficPermitPopUpView';
+import { TrafficPermitUnlockView } from '../../src/features/battlePass/TrafficPermitUnlockView';
+import { TrafficPermitView } from '../../src/features/battlePass/TrafficPermitView';
+import { DefensePassCheckView } from '../../src/features/defencePass/DefensePassCheckView';
+import { GrowPassView } from '../../src/features/growPass/GrowPassView';
 import { RoundActivityBoxView } from '../../src/features/passes/RoundActivityBoxView';
 import { AssessScoreView } from '../../src/features/reveal/AssessScoreView';
 import { RewardGetBoxView } from '../../src/features/reveal/RewardGetBoxView';
 import { RoundActivityData } from '../../src/features/roundPass/RoundActivityData';
 import { RoundActivityView } from '../../src/features/roundPass/RoundActivityView';
+import { ZombieRushPassView } from '../../src/features/rushPass/ZombieRushPassView';
 import { open, wait } from '../../tools/look/views';
 
 export const lateGame = true;

@@ -2,8 +2,6 @@ import { PB_SCRaRoundPassInfo } from '#proto';
 import { Deed } from '../../../config/deeds';
 import { round_pass } from '../../../config/round_pass';
 import { ACTIVITY_TYPE } from '../../../src/core/enums/Activity';
-import { TRACK_OPS } from '../../../src/core/enums/PassOps';
-import { trackSteps } from '../../../src/core/model/passTrack';
 import type { Feature } from '../../role/Feature';
 import { Reason } from '../../role/gain';
 import { rewardTrack, trackTable } from '../../role/rewardTrack';

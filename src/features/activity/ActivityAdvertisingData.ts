@@ -6,7 +6,7 @@ import { Mod } from '../../core/mod/Mod';
 import { Views } from '../../core/mod/Views';
 import { DataBase } from '../../core/net/DataBase';
 import { ShownToday } from '../../core/storage/ShownToday';
-import { TimeCtrl } from '../../core/time/TimeCtrl';
+import { TrafficPermitData } from '../battlePass/TrafficPermitData';
 import { ActivityData } from './ActivityData';
 import { periodOf } from './periods';
 

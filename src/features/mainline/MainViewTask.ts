@@ -1,10 +1,7 @@
-import { ACTIVITY_TYPE } from '../../core/enums/Activity';
 import { ICON_TYPE } from '../../core/enums/Icons';
 import { FOR_SALE, FunOpen } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';
 import { RoleData } from '../../core/model/RoleData';
-import { RemindCtrl } from '../../core/remind/RemindCtrl';
-import { RemindGroupMonitor } from '../../core/remind/RemindGroupMonitor';
 import { Language } from '../../core/text/Language';
 import { LH } from '../../core/text/LH';
 import { Format } from '../../core/text/TextHelper';
@@ -18,11 +15,10 @@ import { RedPoint } from '../../ui/view/RedPoint';
 import { UiButton } from '../../uikit/UiButton';
 import { UiProgressBar } from '../../uikit/UiProgressBar';
 import { UiText } from '../../uikit/UiText';
-import { ActivityData } from '../activity/ActivityData';
+import { TrafficPermitData } from '../battlePass/TrafficPermitData';
 import { openModule, openScreen } from '../home/openScreen';
 import { MainFBData } from './MainFBData';
 import { MainViewTaskRewardButton1, MainViewTaskRewardButton2 } from './MainViewTaskButtons';
-
 
 /** The stage that the player will fight in, and the way to the others. */
 export class MainViewTask extends BaseItemCare {

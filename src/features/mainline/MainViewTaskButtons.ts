@@ -1,6 +1,4 @@
 import type { PB_MainFBNode } from '#proto';
-import { Cfg } from '../../core/config/Cfg';
-import { ACTIVITY_TYPE } from '../../core/enums/Activity';
 import { ICON_TYPE } from '../../core/enums/Icons';
 import { Views } from '../../core/mod/Views';
 import { UISpineShow } from '../../ui/effect/UISpineShow';
@@ -11,7 +9,7 @@ import { UH } from '../../ui/res/UIHelper';
 import { nodes } from '../../ui/view/nodes';
 import { RedPoint } from '../../ui/view/RedPoint';
 import { UiRoot } from '../../uikit/UiRoot';
-import { periodOf } from '../activity/periods';
+import { TrafficPermitData } from '../battlePass/TrafficPermitData';
 import { MainFBConfig } from './MainFBConfig';
 import { MainFBCtrl } from './MainFBCtrl';
 import type { BoxRow } from './MainFBTables';

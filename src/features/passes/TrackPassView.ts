@@ -1,7 +1,7 @@
-import { CommonId } from '../../core/enums/Items';
 import { UH } from '../../ui/res/UIHelper';
 import { nodes } from '../../ui/view/nodes';
 import { CurrencyShow } from '../../ui/widget/currency/CurrencyShow';
+import { setPurses } from '../../ui/widget/currency/purses';
 import { UiButton } from '../../uikit/UiButton';
 import { UiText } from '../../uikit/UiText';
 import { PrizeItem, RoundListCell } from './cells';

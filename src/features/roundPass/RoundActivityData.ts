@@ -3,7 +3,6 @@ import { Cfg } from '../../core/config/Cfg';
 import type { StartTables } from '../../core/config/StartTables';
 import { ACTIVITY_TYPE } from '../../core/enums/Activity';
 import { Mod } from '../../core/mod/Mod';
-import { trackSteps } from '../../core/model/passTrack';
 import { PassData, type PassTerms } from '../passes/PassData';
 
 /** The pass that counts the rounds which the player has survived. */
