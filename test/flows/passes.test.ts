@@ -57,10 +57,12 @@ const PASSES: readonly Pass[] = [
 ];
 
 /** Stands for the many battles that a whole pass takes. */
-const doer: Feature = { commands: { did: (role, out, deed = 0, count, subject) => did(role, out, deed, count, subject) } };
+const doer: Feature = {
+  commands: { did: (role, out, deed = 0, count, subject) => did(role, out, deed, count, subject) },
+};
 
 const start = (at = '2027-03-01 12:00'): Promise<Client> =>
-  playingLate({ at, server: serverFor(at, undefined, true, false, [doer]).handle });
+  playingLate({ at, language: 2, server: serverFor(at, undefined, true, false, [doer]).handle });
 
 async function buyLine(game: Client, { data }: PassCtrl, line: number): Promise<void> {
   const { seq, type, price } = data.GetSale(line);
@@ -153,7 +155,7 @@ describe.each(PASSES)('$view', ({ view, ctrl, deed: [deed, count, subject = 0], 
 });
 
 test('a main battle feeds the round pass and the battle pass, and no other', async () => {
-  const game = await playing();
+  const game = await playing({ language: 2 });
   const battle = { battleResult: 1, battleMode: SceneType.Main, battleParam: [1], battleRound: 99, killMonster: 400 };
   NetManager.Inst().SendProtoBuf(PB_CSBattleRet.create(battle));
   await game.until(() => TrafficPermitCtrl.Inst().data.getPasscheckExp() === 30);
@@ -173,7 +175,7 @@ test('a level is bought on the row that it leads to, never on the first', async 
 });
 
 test('the battle pass asks before a level is bought, and sends a player without diamonds to the shop', async () => {
-  const game = await playing();
+  const game = await playing({ language: 2 });
   const buy = async () => {
     await game.tap(`List/${TrafficPermitCtrl.Inst().data.GetLevel()}/BtnBuy`);
     await game.until(() => game.views.IsOpened('TrafficPermitUnlockView'));
@@ -219,7 +221,7 @@ test('levels beyond the last are boxes, which open with their reveal', async () 
 });
 
 test('the growth fund follows the role’s level, and each stage has its own paid lines', async () => {
-  const game = await playing();
+  const game = await playing({ language: 2 });
   const told = overhear();
   const dots = () => RemindCtrl.Inst().GetRemindNum(Mod.GrowPass.View);
   await game.open('GrowPassView');

@@ -43,6 +43,9 @@ export class Library {
 
   /** "Package/Component" of a reference that stands in a package. */
   url(to: ComponentRef, from: string): string | undefined {
+    // Several packages may export one function: each then means its own component.
+    const own = [...(this.packages.get(from)?.components ?? [])].find(([, make]) => make === to);
+    if (own) return `${from}/${own[0]}`;
     const url = typeof to === 'function' ? this.names.get(to) : to.includes('/') ? to : `${from}/${to}`;
     if (url === undefined) return undefined;
     const [pack, name] = split(url);
