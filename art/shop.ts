@@ -4,8 +4,15 @@ const numbered = (name: string, pictures: readonly Picture[], from = 0): Picture
   Object.fromEntries(pictures.map((of, at) => [`${name}${at + from}`, of]));
 
 /** By a box's colour: wooden, green, blue, purple, golden. */
-const BOXES = [layer('own:chest'), ...[1, 2, 3].map((at) => layer(`own:box${at}`)), layer('own:chest', { hue: 15, light: 1.3 })];
-const chest = (colour: number, size: number): Picture => ({ ...picture(BOXES[colour] ?? 'own:chest'), size: [size, size] });
+const BOXES = [
+  layer('own:chest'),
+  ...[1, 2, 3].map((at) => layer(`own:box${at}`)),
+  layer('own:chest', { hue: 15, light: 1.3 }),
+];
+const chest = (colour: number, size: number): Picture => ({
+  ...picture(BOXES[colour] ?? 'own:chest'),
+  size: [size, size],
+});
 /** The colours by the type of the reveal: the shop's three, the passes' three, and that of a won battle. */
 const REVEALED = [1, 2, 3, 1, 2, 3, 4];
 

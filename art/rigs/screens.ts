@@ -6,7 +6,6 @@ import { shopFigures } from './shop';
 import { gardenLife } from './garden';
 import { badge, layer, type Picture, type Pictures, picture } from '../Picture';
 
-
 const pass = (hue: number, ...front: Parameters<typeof picture>): Picture =>
   picture(layer('admission-tickets', { hue, turn: -12 }), ...front);
 

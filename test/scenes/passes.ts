@@ -53,7 +53,8 @@ export const arenaPassEnd = async () => {
 
 export const goldPass = () => open(TrafficPermitGoldView);
 export const goldRewards = () => open(TrafficPermitPopUpView);
-export const buyLevel = () => open(TrafficPermitUnlockView, { item: { item_id: ItemId.Diamond, num: 60 }, callback() {} });
+export const buyLevel = () =>
+  open(TrafficPermitUnlockView, { item: { item_id: ItemId.Diamond, num: 60 }, callback() {} });
 export const noDiamonds = () => open(TrafficPermitCurrencyView);
 
 export const goldBox = async () => {

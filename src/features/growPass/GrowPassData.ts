@@ -51,7 +51,13 @@ export class GrowPassData extends InfoData<PB_SCGrowthFundInfo> {
   /** The order names the stage, too: else a buyer on the second one might get the first. */
   GetSale(stage: number, line: number): Sale {
     const { price1 = 0, price2 = 0 } = this.GetOtherCfg() ?? {};
-    return { type: RechargeType.BUY_TYPE_GROWTH_FUND, seq: line, param2: stage, price: line === 1 ? price1 : price2, name: 8 };
+    return {
+      type: RechargeType.BUY_TYPE_GROWTH_FUND,
+      seq: line,
+      param2: stage,
+      price: line === 1 ? price1 : price2,
+      name: 8,
+    };
   }
 
   GetAwardRed(stage: number): number {

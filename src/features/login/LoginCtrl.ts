@@ -21,7 +21,6 @@ import type { LoginView } from './LoginView';
 
 type LoginRequest = Required<Pick<PB_CSLoginToAccount, 'loginTime' | 'loginStr' | 'pname' | 'server' | 'platSpid'>>;
 
-
 const EXPIRED: readonly number[] = [
   ENUM_9001_EVENT.DISCONNECT_NOTICE_TYPE_LOGIN_OTHER_PLACE,
   ENUM_9001_EVENT.DISCONNECT_NOTICE_TYPE_SERVER_RESET,

@@ -43,7 +43,19 @@ export const Discount = ({ x, y }: { x: number; y: number }) => (
 /** Plain item cells, as many as there are. */
 export const ItemGrid = ({ name = 'List', height }: { name?: string; height: number }) => (
   <Stack width={628} height={height} skin="board">
-    <List name={name} item="CommonItem/ItemCell" layout="flow" gap={[20, 16]} align="center" valign="middle" scroll="y" select="none" virtual width={590} height={height - 30} />
+    <List
+      name={name}
+      item="CommonItem/ItemCell"
+      layout="flow"
+      gap={[20, 16]}
+      align="center"
+      valign="middle"
+      scroll="y"
+      select="none"
+      virtual
+      width={590}
+      height={height - 30}
+    />
   </Stack>
 );
 
