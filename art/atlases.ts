@@ -1,3 +1,7 @@
+import { cavePictures } from './adventure/cave';
+import { institutePictures } from './adventure/institute';
+import { templePictures } from './adventure/temple';
+import { territoryPictures } from './adventure/territory';
 import { commonPictures } from './common';
 import { defencePictures } from './defence';
 import { digitPictures } from './digits';
@@ -90,6 +94,13 @@ export const atlases: Atlas[] = [
   },
   { name: 'skills', bundle: 'resources', scale: 1.25, size: [80, 80], pictures: skillPictures },
   { name: 'icons', bundle: 'resources', scale: 1.5, size: [96, 96], pictures: folderPictures },
+  {
+    name: 'adventure',
+    bundle: 'resources',
+    scale: 1.25,
+    size: [84, 84],
+    pictures: { ...cavePictures, ...institutePictures, ...templePictures, ...territoryPictures },
+  },
   { name: 'features', bundle: 'resources', scale: 1.25, size: [84, 84], pictures: featurePictures },
   { name: 'shop', bundle: 'resources', scale: 1.25, size: [128, 128], pictures: shopPictures },
   { name: 'defence', bundle: 'resources', scale: 1.5, size: [84, 84], pictures: defencePictures },

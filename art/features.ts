@@ -303,35 +303,6 @@ export const featurePictures: Pictures = {
       (at) => `ChuanChengAn${at + 1}`,
     ),
   }),
-  ...pack('LoseTemple', {
-    DiBan1: tile(0xe6d8f5, 0x8a6fb5),
-    DiBan2: tile(0xd0b8ee, 0x7a55b0),
-    DiBan3: tile(0x8f80a8, 0x5f5278),
-    ...row('ShiJian', ['crossed-swords', 'ogre', 'amphora', 'convenience-store', 'beer-mug', 'own:chest']),
-    ...row('TuBiao', ['teacup-without-handle', 'four-leaf-clover', 'scroll', 'candle', 'old-key', 'crown']),
-  }),
-  ...pack('LoseTempleRemains', quality('XuanZeKuang', 0, 4, 190, 250, { radius: 22 })),
-  ...pack('LoseTempleRemainsBox', quality('XuanZeKuang', 0, 4, 190, 250, { radius: 22 })),
-  ...pack('Mining', {
-    ...times(
-      7,
-      (at) => block(at),
-      (at) => `Kuai_${at + 1}`,
-    ),
-    Kuai_2_2: { ...block(1), layers: [...block(1).layers, layer('own:cracks')] },
-    WeiGuaZuanTou: 'own:drill',
-    YingTaoDaPao: 'own:cherryBomb',
-    WeiGuaZuanTouJinZhi: picture('own:drill', layer('prohibited', { alpha: 0.85 })),
-    YingTaoDaPaoJinZhi: picture('own:cherryBomb', layer('prohibited', { alpha: 0.85 })),
-  }),
-  ...pack('Institute', {
-    Xian1: line('M0 100L100 0', 0xffd24a),
-    Xian2: line('M50 0V100', 0xffd24a),
-    Xian3: line('M0 100Q20 30 100 0', 0xffd24a),
-    AnXian1: line('M0 100L100 0', 0x8a94a8),
-    AnXian2: line('M50 0V100', 0x8a94a8),
-    AnXian3: line('M0 100Q20 30 100 0', 0x8a94a8),
-  }),
   ...pack('Farm', row('DaoJu', ['own:sack', 'lotion-bottle', 'own:wateringCan', 'own:sickle', 'own:hoe'], 0)),
   ...pack(
     'FarmFitment',
@@ -378,43 +349,4 @@ function heap(sign: string, count: number): Picture['layers'] {
   return places
     .slice(count === 1 ? 0 : 1, count === 1 ? 1 : count + 1)
     .map(([x, y, size]) => layer(sign, { x, y, size }));
-}
-
-/** A flat stone of the temple's map. */
-function tile(fill: number, edge: number): Picture {
-  return {
-    size: [116, 96],
-    plate: { radius: 26, fill, edge: { color: edge, width: 4 }, base: { color: edge, height: 12 } },
-    layers: [],
-  };
-}
-
-/** Lumps of soil: plain, stone, and those with something in them. */
-function block(at: number): Picture {
-  const [fill, edge] = (
-    [
-      [0xa9774a, 0x7a5230],
-      [0xa8aab0, 0x6f727a],
-      [0xa9774a, 0x7a5230],
-      [0xa9774a, 0x7a5230],
-      [0x8a5f3c, 0x5f3f24],
-      [0x7a6a8a, 0x54476a],
-      [0x6f5a44, 0x48382a],
-    ] as const
-  )[at] ?? [0, 0];
-  const inside = [undefined, 'rock', 'gem-stone', 'coin', 'own:chest', 'own:crystal', 'bone'][at];
-  return {
-    size: [120, 120],
-    plate: { radius: 16, fill, edge: { color: edge, width: 4 }, rim: { color: 0xffffff, height: 5 } },
-    layers: inside ? [layer(inside, { size: 0.58 })] : [],
-  };
-}
-
-function line(path: string, tint: number): Picture {
-  const hex = `#${tint.toString(16).padStart(6, '0')}`;
-  return {
-    size: [100, 100],
-    ground: `<path d="${path}" fill="none" stroke="#3a2a20" stroke-width="13"/><path d="${path}" fill="none" stroke="${hex}" stroke-width="7"/>`,
-    layers: [],
-  };
 }

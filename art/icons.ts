@@ -248,7 +248,7 @@ export const folderPictures: Pictures = {
       'hiking-boot',
       'old-key',
       'rock',
-      'teddy-bear',
+      'ticket',
       picture('own:crate'),
       'jar',
       'hammer',
@@ -257,6 +257,7 @@ export const folderPictures: Pictures = {
       'sun',
       'feather',
       picture(layer('own:crate', { hue: 245 })),
+      'teddy-bear',
     ]),
   ),
   // Frames of heads: the middle stays open.

@@ -72,6 +72,43 @@ export const music: MusicFile = {
       { voice: brush, notes: strokes(16, [1, 2.5, 3]) },
     ],
   },
+  /** The cave: drops of water, and far away somebody else's pickaxe. */
+  KuangDongAudio: {
+    beat: 0.62,
+    length: 32,
+    parts: [
+      {
+        voice: bell,
+        notes: line(`
+          d5/1.5 a5/.5 -/2 | g5/.5 f5/.5 d5 -/2 | c5/1.5 g5/.5 - e5 | d5/2 -/2
+          f5/1.5 c6/.5 -/2 | a5/.5 g5/.5 e5 -/2 | g5 f5/.5 e5/.5 c5 e5 | d5/2 -/2`),
+      },
+      { voice: pluck, notes: broken('d3-a3-d4 g3-b3-d4 c3-g3-e4 d3-a3-f4 f3-a3-c4 a3-c4-e4 c3-g3-e4 d3-a3-d4', 1) },
+      { voice: bass, notes: line('d2/4 g2/4 c3/4 d2/4 f2/4 a2/4 c3/4 d2/4') },
+      { voice: brush, notes: strokes(8, [2, 3.5]) },
+    ],
+  },
+  /** The temple: on tiptoe through a haunted house. */
+  MoWangAudio: {
+    beat: 0.5,
+    length: 32,
+    parts: [
+      {
+        voice: bell,
+        notes: line(`
+          e5/.5 -/.5 g5/.5 -/.5 b5/.5 a#5/.5 b5 | g5/.5 -/.5 e5/.5 -/.5 f#5/2 | e5/.5 -/.5 g5/.5 -/.5 c6/.5 b5/.5 a5 | f#5/1.5 d#5/.5 b4/2
+          c6 b5/.5 a5/.5 e5/2 | b5 a5/.5 g5/.5 e5/2 | f#5/.5 g5/.5 a5/.5 g5/.5 f#5 d#5 | e5/2 -/2`),
+      },
+      { voice: pluck, notes: broken('e3-g3-b3 e3-g3-b3 a3-c4-e4 b3-d#4-f#4 a3-c4-e4 e3-g3-b3 b3-d#4-f#4 e3-g3-b3') },
+      {
+        voice: bass,
+        notes: ['e2', 'e2', 'a2', 'b2', 'a2', 'e2', 'b2', 'e2'].flatMap((note, bar) =>
+          line(`${note}/.5 -/1.5 ${note}/.5`, bar * 4),
+        ),
+      },
+      { voice: drum, notes: strokes(8, [0]) },
+    ],
+  },
   /** Zombies on the lawn: quick feet, never grim. */
   ZhanDouAudio: {
     beat: 0.4,

@@ -27,7 +27,7 @@ const rows: readonly (readonly [seq: number, level: number, perDay: number, ...a
   [11, 3, 1],
   [12, 2, 0, item(ItemId.Gold, 400), item(ItemId.GreenPiece, 6), item(ItemId.BluePiece, 2)],
   [13, 3, 3],
-  [14, 3, 3, item(ItemId.Energy, 10)],
+  [14, 3, 3],
   [15, 3, 5],
   [16, 3, 5],
   [17, 3, 3, item(ItemId.Pickaxe, 10)],

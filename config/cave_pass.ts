@@ -13,6 +13,6 @@ export interface CavePassTable {
 
 export const cave_pass: CavePassTable = {
   time_stamp: [{ time_seq: 0, time_stamp: ALWAYS }],
-  pass_check_set: pairs(30, 40).map((row, seq) => ({ ...row, seq, meters: (seq + 1) * 10 })),
+  pass_check_set: pairs(41, 40).map((row, seq) => ({ ...row, seq, meters: seq * 15 })),
   other: [{ pay_price: 300, unlock_item: item(ItemId.Diamond, 30), max_item: item(GiftId.CaveOverflow, 1) }],
 };

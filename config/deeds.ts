@@ -63,4 +63,6 @@ export enum Deed {
   Fish,
   /** What a main battle brings the battle pass. */
   PassPoints,
+  /** Metres that the cave has got deeper. */
+  Depth,
 }

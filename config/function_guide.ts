@@ -74,7 +74,7 @@ const guides: readonly { id: number; name: string; steps: readonly Step[] }[] = 
     name: 'Neighbours',
     steps: [
       [TAP, 'TerritoryViewBtnNeighbour', 'TerritoryNeighbourView', '去邻居家看看', 'See the neighbors'],
-      [TAP, 'TerritoryNeighbourViewBtnGo0', 'TerritoryView', '出发！', 'Off we go!'],
+      [TAP, 'TerritoryNeighbourViewBtnGo1', 'TerritoryView', '出发！', 'Off we go!'],
     ],
   },
   {

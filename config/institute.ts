@@ -45,8 +45,8 @@ const TALENTS: readonly Talent[] = [
     line: 1,
     front: [],
     type: 1,
-    param: 3,
-    levels: 10,
+    param: 6,
+    levels: 5,
     color: 1,
     icon: 1,
     sc: '肥料：攻击+{0}',
@@ -78,8 +78,8 @@ const TALENTS: readonly Talent[] = [
     line: 3,
     front: [2],
     type: 3,
-    param: 150,
-    levels: 10,
+    param: 300,
+    levels: 5,
     color: 2,
     icon: 2,
     sc: '嫁接：伤害+{0}%',
@@ -138,7 +138,7 @@ const TALENTS: readonly Talent[] = [
     color: 2,
     icon: 29,
     sc: '招财叶：金币出现率+{0}%',
-    en: 'Lucky leaves: {0}% more coins',
+    en: 'Lucky leaves: +{0}% chance of coins on the board',
   },
   {
     line: 6,
@@ -208,14 +208,14 @@ const TALENTS: readonly Talent[] = [
   },
 ];
 
-/** Amounts are shown as they are, shares of 10000 as percent. */
-const PLAIN = new Set([0, 1, 7, 11]);
+/** What a text's number is counted in, by type; most are percent of a share of 10000. */
+const UNITS: Readonly<Record<number, number>> = { 0: 1, 1: 1, 7: 1, 11: 1, 12: 10000 };
 
 export const institute: InstituteTable = {
   talent: TALENTS.flatMap((talent, i) =>
     range(1, talent.levels).map((level) => {
       const param = talent.type === 0 ? talent.param : talent.param * level;
-      const shown = String(PLAIN.has(talent.type) ? param : param / 100);
+      const shown = String(param / (UNITS[talent.type] ?? 100));
       return {
         talent_id: i + 1,
         level,

@@ -8,6 +8,8 @@ export interface MiningTable {
   meters_reward: { seq: number; meters: number; reward: ItemNum[] }[];
 }
 
+const STONE = 2;
+
 export const mining_cave: MiningTable = {
   other: [
     {
@@ -18,10 +20,10 @@ export const mining_cave: MiningTable = {
       excavate_num_max: 30,
     },
   ],
-  clod_rate: range(0, 12).map((clod_type) => ({ clod_type, excavations_num: [0, 1, 2, 3][clod_type] ?? 1 })),
-  meters_reward: range(0, 29).map((seq) => ({
+  clod_rate: range(1, 7).map((clod_type) => ({ clod_type, excavations_num: clod_type === STONE ? 3 : 1 })),
+  meters_reward: range(0, 99).map((seq) => ({
     seq,
     meters: (seq + 1) * 20,
-    reward: [seq % 3 === 2 ? item(ItemId.Diamond, 20 + seq * 2) : item(ItemId.RedGem, 5 + seq)],
+    reward: [seq % 3 === 2 ? item(ItemId.Diamond, 30) : item(ItemId.RedGem, 30 + seq * 5)],
   })),
 };

@@ -47,3 +47,8 @@ export const GIFT_CODES = [
   { code: 'SUNFLOWER', level: 1, items: [item(ItemId.Diamond, 100), item(ItemId.Gold, 2000)] },
   { code: 'GREENTHUMB', level: 5, items: [item(ItemId.Diamond, 200), item(ItemId.BluePiece, 20)] },
 ] as const;
+
+/** Seconds until a pickaxe comes back, before talents. */
+export const PICKAXE_SECONDS = 480;
+/** A client whose count-down has ended may be so many seconds ahead of the server's clock. */
+export const CLOCK_SLACK = 2;

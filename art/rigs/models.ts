@@ -38,6 +38,13 @@ export const models: Record<string, RigFile> = {
       clip(3.2, move('body', 'angle', '0:-4 1.6:5 3.2:-4'), move('body', 'scaleY', '0:1 1.6:1.03 3.2:1')),
     ),
   },
+  /** Stands on its foot and breathes a little: a building that can be entered. */
+  stand: {
+    box: [-150, 0, 300, 290],
+    start: 'idle',
+    parts: only({ pivot: [0.5, 0.1] }),
+    clips: named(LOOP, clip(3, move('body', 'scaleY', '0:1 1.5:1.02 3:1'))),
+  },
   /** Falls slowly to and fro, and starts again above. */
   drift: {
     box: [-200, -400, 400, 800],
@@ -62,20 +69,6 @@ export const models: Record<string, RigFile> = {
     clips: {
       ...named(LOOP, clip(12, move('body', 'angle', '0:0 12:-360', 'linear'))),
       choujiang: clip(0.8, move('body', 'angle', '0:0 0.8:-360', 'linear')),
-    },
-  },
-  /** Comes in from the side and stays: the carts and doors of the territory. */
-  enter: {
-    box: [-80, -80, 160, 160],
-    start: 'idle',
-    parts: only({}),
-    clips: {
-      ...named(
-        LOOP,
-        clip(0.9, move('body', 'y', '0:0 0.45:4 0.9:0'), move('body', 'angle', '0:-1.5 0.45:1.5 0.9:-1.5')),
-      ),
-      in: clip(0.5, move('body', 'x', '0:-300 0.5:0', 'out')),
-      out: clip(0.5, move('body', 'x', '0:0 0.5:300', 'in')),
     },
   },
   /** Appears with a bounce and ends: a word, a stamp. */

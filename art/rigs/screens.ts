@@ -1,3 +1,6 @@
+import { researchBench } from '../adventure/institute';
+import { lineUpFlag } from '../adventure/temple';
+import { buildings } from '../adventure/territory';
 import type { RigLike } from '../../src/engine/rig/RigFile';
 import { bushes, flowers } from '../scenes/land';
 import { revival } from '../scenes/moments';
@@ -14,7 +17,7 @@ const entries: Entry[] = [
   ...shopFigures,
   // Gifts and icons on the home screen.
   ['lihe/lihe', 'gift', picture('wrapped-gift'), 84],
-  ['huayuan/lijinglibao_TB', 'gift', picture('red-envelope', badge('gem-stone')), 90],
+  ['huayuan/lijinglibao_TB', 'gift', picture('wrapped-gift', badge('wheel')), 90],
   ['huayuan/lingjianlibao', 'float', picture('toolbox', badge('wheel')), 200],
   ['jianianhua/jianianhua', 'gift', picture('party-popper', badge('wrapped-gift')), 84],
   ['card/card', 'float', picture(layer('joker', { turn: -10 }), badge('sparkles')), 96],
@@ -27,7 +30,7 @@ const entries: Entry[] = [
   ['yaoqinghaoyou/yaoqinghaoyou', 'float', picture('love-letter', badge('handshake')), 240],
   ['fuhuo/fuhuo', 'stamp', revival, 380],
   ['duanxian/duanxian', 'float', picture('hourglass-not-done', badge('seedling')), 160],
-  ['qizi/qizi', 'sway', picture('triangular-flag'), 96],
+  ['qizi/qizi', 'sway', lineUpFlag, 140],
   // Passes and events: the picture at the top of their screens.
   ['kuangdongzhanling/kuangdongzhanling', 'float', pass(30, layer('pick', { size: 0.72 })), 260],
   ['mowangzhanling/mowangzhanling', 'float', pass(260, layer('ogre', { size: 0.62 })), 260],
@@ -49,14 +52,8 @@ const entries: Entry[] = [
   ['hunqi/hunqizhuanpan_TB', 'wheel', picture('own:wheel', layer('dagger', { size: 0.5 })), 96],
   ['hunqi/hunqirenwu_TB', 'gift', picture('clipboard', badge('dagger')), 96],
   ['hunqi/hunqishop', 'sway', picture('convenience-store', badge('nazar-amulet')), 240],
-  // The territory: who drives in and out.
-  ['huayuan/yanjiusuo_in', 'enter', picture('microscope', badge('scientist')), 200],
-  ['huayuan/yanjiusuo_out', 'enter', picture('alembic'), 140],
-  ['huayuan/nongchang_out', 'enter', picture('tractor'), 140],
-  ['huayuan/kuangdong_out', 'enter', picture('rock', badge('pick')), 140],
-  ['huayuan/diaoyu_out', 'enter', picture('fishing-pole'), 140],
-  ['huayuan/taren_shang', 'enter', picture('person-walking'), 120],
-  ['huayuan/taren_youxia', 'enter', picture('person-running'), 120],
+  // The institute.
+  ['huayuan/yanjiusuo_in', 'float', researchBench, 200],
   // Grass and leaves behind the home screen.
   ['zhubeijing/zhubeijing_cao01', 'sway', picture('own:grass'), 140],
   ['zhubeijing/zhubeijing_cao02', 'sway', picture('own:grass', layer('tulip', { x: 0.66, y: 0.5, size: 0.5 })), 140],
@@ -113,6 +110,12 @@ export const screenRigs: Record<string, RigLike> = {
   'effect/buff/1058014': { like: 'puff' },
   ...Object.fromEntries(
     entries.map(([path, like]): [string, RigLike] => [`spine/${path}`, { like, pictures: { body: shown(path) } }]),
+  ),
+  ...Object.fromEntries(
+    Object.keys(buildings).map((name): [string, RigLike] => [
+      `spine/huayuan/${name}`,
+      { like: 'stand', pictures: { body: `Territory/${name}` } },
+    ]),
   ),
   // The English one shows no words either.
   'spine/PVP/PVP-pass_en': { like: 'float', pictures: { body: shown('PVP/PVP-pass') } },

@@ -1,6 +1,9 @@
-import { type Layer, layer, type Picture, type Pictures } from '../Picture';
+import { caveBackground } from '../adventure/cave';
+import { templeBackgrounds } from '../adventure/temple';
+import { territoryBackground } from '../adventure/territory';
+import { layer, type Layer, type Picture, type Pictures } from '../Picture';
 import { frontGarden, homeLawn } from './front';
-import { cloud, dice, fade, fence, flowers, hedge, hex, hills, patches, tufts } from './land';
+import { cloud, dice, fade, fence, hex, hills, patches, tufts } from './land';
 
 const W = 900;
 const H = 1800;
@@ -89,46 +92,8 @@ export const backgrounds: Pictures = {
   'loader/pass/season': paper(0xf7a83c, 0xd0602a, ['crown', 'star', 'admission-tickets'], 15),
   'loader/pass/arena': paper(0xe0645a, 0x8a2f4f, ['crossed-swords', 'trophy', 'shield'], 16),
   'loader/shop/DaDiShangCheng': shop([0xffe2a8, 0xf5c27a], 'farmer', ['potted-plant', 'basket', 'honey-pot', 'teapot']),
-  'loader/territory/BeiJing': {
-    ground:
-      `<rect width="${W}" height="${H}" fill="#8acb62"/>` +
-      patches(W, H, 0x76b850, 40, 8) +
-      `<path d="M-20 500Q400 560 450 900t480 420" fill="none" stroke="#ecd8a6" stroke-width="74"/><path d="M450 900Q300 1300 420 1820" fill="none" stroke="#ecd8a6" stroke-width="66"/>` +
-      `<path d="M620 ${H}Q560 1560 900 1480V${H}z" fill="#6fc8f0"/><path d="M640 ${H}Q600 1600 900 1510" fill="none" stroke="#fff" stroke-opacity=".6" stroke-width="9"/>` +
-      tufts(W, H, 120, 0x5aa23c, 6) +
-      flowers(W, H, [0xffffff, 0xff9ac0, 0xffe27a], 50, 5) +
-      hedge(W, 90, 0x3f9340, 0x62b54c, 4),
-    layers: [
-      place('deciduous-tree', 0.1, 0.14, 0.26),
-      place('evergreen-tree', 0.9, 0.2, 0.24),
-      place('rock', 0.14, 0.56, 0.12),
-      place('mushroom', 0.88, 0.52, 0.1),
-      place('wood', 0.2, 0.9, 0.14),
-    ],
-  },
-  'loader/LoseTemple/LoseTempleBg': {
-    ground:
-      fade('sky', W, H, 0x3f2f6a, 0x8a5fa8) +
-      rays(0xffd0f0, 450, 300, 0.08) +
-      hills(W, H, 640, 200, 0x54407f, 3) +
-      hills(W, H, 900, 160, 0x453470, 7) +
-      `<g fill="#fff" fill-opacity=".7">${Array.from({ length: 40 }, (_, at) => `<circle cx="${(at * 157) % 900}" cy="${(at * 83) % 520}" r="${1.5 + (at % 3)}"/>`).join('')}</g>`,
-    layers: [
-      place('full-moon', 0.52, 0.17, 0.2),
-      place('classical-building', 0.5, 0.31, 0.6, { hue: 40 }),
-      place('moai', 0.12, 0.4, 0.24),
-      place('moai', 0.9, 0.4, 0.24, { flip: true }),
-    ],
-  },
-  'loader/LoseTemple/LoseTempleAchievementBg': paper(0x6a4f9a, 0x3f2f6a, ['trophy', 'amphora', 'crown'], 9),
-  'loader/LoseTemple/Merchant1': shop([0x8a6fb5, 0x5a4488], 'man-mage', [
-    'crystal-ball',
-    'scroll',
-    'amphora',
-    'diya-lamp',
-  ]),
-  'loader/LoseTemple/Merchant2': shop([0x6f9ab5, 0x44688a], 'man-elf', ['compass', 'telescope', 'teapot', 'world-map']),
-  'loader/LoseTemple/Merchant3': shop([0xb57a6f, 0x8a4c44], 'troll', ['bone', 'oil-drum', 'chains', 'coffin']),
+  'loader/territory/BeiJing': territoryBackground,
+  ...templeBackgrounds,
   'loader/fish/BeiJing1': shore(
     [0x8fd4f7, 0xe6f8ff],
     [0x6fc4ea, 0x2f7fb5],
@@ -199,17 +164,5 @@ export const backgrounds: Pictures = {
       place('bucket', 0.9, 0.9, 0.13),
     ],
   },
-  'loader/ui_bg/mining_bg': {
-    ground:
-      fade('g', W, H, 0x7a5a48, 0x32242a) +
-      patches(W, H, 0x5a4038, 44, 9) +
-      `<path d="M0 0h900v120q-110 90-200 10-90 110-220 14-130 110-240 0-130 90-240-14z" fill="#4a3430"/>`,
-    layers: [
-      place('gem-stone', 0.06, 0.5, 0.08),
-      place('gem-stone', 0.95, 0.66, 0.09, { hue: 150 }),
-      place('rock', 0.07, 0.86, 0.15),
-      place('rock', 0.93, 0.9, 0.18),
-      place('diya-lamp', 0.92, 0.16, 0.1),
-    ],
-  },
+  'loader/ui_bg/mining_bg': caveBackground,
 };

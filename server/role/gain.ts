@@ -27,6 +27,9 @@ export enum Reason {
   ZombieRushPass = 56,
   Planting = 76,
   FishPass = 89,
+  /** Shown on the cave's board. */
+  Mining = 63,
+  CavePass = 68,
 }
 
 /**

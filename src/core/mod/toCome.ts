@@ -43,6 +43,7 @@ export const VIEWS_TO_COME = [
   'HorcruxesGetWeaponView',
   // Passes
   'CavePassView',
+  'DevilWarorderView',
   'DefensePassCheckView',
   'ArenaPassView',
   'TerritoryModGiftView',

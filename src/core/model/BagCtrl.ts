@@ -72,7 +72,7 @@ export class BagCtrl extends BaseCtrl {
 }
 
 /** The plain reward popup. While it is there, a level-up waits for its end, and so do further gains. */
-function ShowRewards({ itemList }: Pick<PB_SCGetItemNotice, 'itemList'>): void {
+export function ShowRewards({ itemList }: Pick<PB_SCGetItemNotice, 'itemList'>): void {
   RoleData.Inst().ShowRewardGet = true;
   if (Views.Inst().IsOpen('RewardGetView')) BagData.Inst().LaterGains.push(itemList);
   else Views.Inst().OpenView('RewardGetView', { reward_data: itemList });

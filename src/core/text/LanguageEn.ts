@@ -393,6 +393,7 @@ export const LanguageEn: LanguageTable = {
     ArenaTitle: 'Arena Rankings',
   },
   Territory: {
+    TooWeak: 'They pull harder',
     Neighbour: {
       TitleShow: ['Nearby territory', 'Enemy territory'],
       EmptyShow: ['No neighbors', 'No enemy'],
@@ -731,6 +732,8 @@ export const LanguageEn: LanguageTable = {
     tip2: 'Please buy the day before Pack',
   },
   LoseTemple: {
+    Events: ['Battle', 'Merchant', 'Relics', 'Bonfire', 'Tavern', 'Chest'],
+    OneMore: 'Pick one more!',
     shopName: 'Demon Lord Shop',
     shopName1: 'Mysterious Shop',
     Token: 'Demon Lord Token',
@@ -803,6 +806,7 @@ export const LanguageEn: LanguageTable = {
     BtnGetText: 'Claim',
   },
   Mining: {
+    DragTip: 'Drag it into the cave',
     ItemNotTip: ' Insufficient',
     ClickTip: 'Unlit',
   },

@@ -391,6 +391,7 @@ export const LanguageSC = {
     ArenaTitle: '竞技场排行',
   },
   Territory: {
+    TooWeak: '拉不过对方',
     Neighbour: {
       TitleShow: ['附近领地', '敌对领地'],
       EmptyShow: ['暂无邻居', '暂无敌人'],
@@ -718,6 +719,8 @@ export const LanguageSC = {
     tip2: '请先购买前一天的礼包',
   },
   LoseTemple: {
+    Events: ['战斗', '商人', '遗物', '篝火', '酒馆', '宝箱'],
+    OneMore: '还可以再选一位！',
     shopName: '魔王商店',
     shopName1: '神秘商店',
     Token: '魔王战令',
@@ -790,6 +793,7 @@ export const LanguageSC = {
     BtnGetText: '领 取',
   },
   Mining: {
+    DragTip: '把它拖到矿洞里',
     ItemNotTip: '不足',
     ClickTip: '未点亮',
   },

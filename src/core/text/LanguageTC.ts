@@ -393,6 +393,7 @@ export const LanguageTC: LanguageTable = {
     ArenaTitle: '競技場排行',
   },
   Territory: {
+    TooWeak: '拉不過對方',
     Neighbour: {
       TitleShow: ['附近領地', '敵對領地'],
       EmptyShow: ['暫無鄰居', '暫無敵人'],
@@ -720,6 +721,8 @@ export const LanguageTC: LanguageTable = {
     tip2: '請先購買前一天的禮包',
   },
   LoseTemple: {
+    Events: ['戰鬥', '商人', '遺物', '篝火', '酒館', '寶箱'],
+    OneMore: '還可以再選一位！',
     shopName: '魔王商店',
     shopName1: '神秘商店',
     Token: '魔王戰令',
@@ -792,6 +795,7 @@ export const LanguageTC: LanguageTable = {
     BtnGetText: '領 取',
   },
   Mining: {
+    DragTip: '把它拖到礦洞裡',
     ItemNotTip: '不足',
     ClickTip: '未點亮',
   },

@@ -6,6 +6,8 @@ export const AudioTag = {
   HuoDeDaoJu: 'huodedaoju',
   HeroLevelUp: 'yingxiongshengji',
   HeroChange: 'zhuanjieduan',
+  KuangDong: 'KuangDongAudio',
+  MoWang: 'MoWangAudio',
   WaJue: 'wajue',
   WaJueHuoBi: 'wajuehuobi',
   ZuanTou: 'zuantou',

@@ -85,26 +85,26 @@ export const HeroSkillCellItem = () => (
 
 /** One point of a hero's stamina in the temple. */
 export const ButtonLove = () => (
-  <Component kind="button" width={44} height={44}>
-    <Loader name="icon" src="CommonAtlas/TiLi1" size={40} />
+  <Component kind="button" width={52} height={48} opaque>
+    <Loader name="icon" src="CommonAtlas/TiLi1" size={44} />
   </Component>
 );
 
 /** A hero of the temple: its stamina, and whether it is hired or chosen. */
 export const LoseTempleHeroitem = () => (
-  <Component kind="button" width={170} height={290} opaque controllers={{ LoseState: ['own', 'hired', 'chosen'] }}>
+  <Component width={170} height={290} controllers={{ LoseState: ['own', 'hired', 'chosen'] }}>
     <Loader name="bg1" src="CommonAtlas/HeroBgPinZhi1" x={0} y={0} width={170} height={243} fill="stretch" />
     <Effect name="UIEffectShow" x={85} y={121} />
     <Loader name="HeroIcon" x={20} y={20} size={130} />
     <Loader name="RaceIcon" size={46} x={4} y={4} />
     <Text name="LevelShow" style="level" size={26} x={5} y={146} width={160} height={36} align="center" single />
     <Use name="Progress" of={HeroProgress} x={10} y={186} />
-    <Row x={0} y={242} width={170} height={48} justify="center" gap={4} only={{ LoseState: ['own', 'chosen'] }}>
+    <Row x={0} y={242} width={170} height={48} justify="center" gap={4}>
       <Use name="BtnLove1" of={ButtonLove} />
       <Use name="BtnLove2" of={ButtonLove} />
       <Use name="BtnLove3" of={ButtonLove} />
     </Row>
-    <Stack width={100} height={34} skin="bandPurple" right={-6} y={-6} only={{ LoseState: 'hired' }}>
+    <Stack name="Helper" width={130} height={36} skin="bandPurple" x={20} y={186}>
       <Text style="level">{{ sc: '支援者', en: 'Helper' }}</Text>
     </Stack>
     <Image skin="slotOn" x={-4} y={-4} width={178} height={251} only={{ LoseState: 'chosen' }} />
@@ -116,6 +116,5 @@ export const LoseTempleHeroitem = () => (
         {{ sc: '上 阵', en: 'Deploy' }}
       </Button>
     </Column>
-    <Spine name="UISpineShow" x={85} y={121} />
   </Component>
 );

@@ -1,0 +1,29 @@
+import { Button, Effect, type Kids, Stack, Text, Title, View, type Words } from '#uic';
+
+/** One thing in rays of light over the darkened screen, with a line about it and a button that closes. */
+export const Spotlight = ({
+  title,
+  text,
+  button,
+  children,
+}: {
+  title: Words;
+  text: string;
+  button: Words;
+  children: Kids;
+}) => (
+  <View justify="center" gap={24}>
+    <Stack width={800} height={440} overflow>
+      <Effect name="Effect2" x={400} y={290} />
+      <Effect name="Effect1" x={400} y={290} />
+      <Title width={480} height={84} y={0}>
+        {title}
+      </Title>
+      <Stack width={240} height={240} y={170}>
+        {children}
+      </Stack>
+    </Stack>
+    <Text name={text} style="lightBig" size={34} width={680} height={110} align="center" fit="shrink" />
+    <Button name="OkBtn">{button}</Button>
+  </View>
+);

@@ -1,0 +1,228 @@
+import {
+  PB_RALostTempleMysteriousShop,
+  PB_SCLostTempleInfo,
+  PB_SCLostTempleMissionInfo,
+  PB_SCLostTempleShopInfo,
+} from '#proto';
+import type { LostTempleTable } from '../../../config/lost_temple';
+import type { ItemNum } from '../../../config/row';
+import { CreateSMD, smartdata } from '../../core/base/SmartData';
+import { Cfg } from '../../core/config/Cfg';
+import { ACTIVITY_TYPE } from '../../core/enums/Activity';
+import { FunOpen } from '../../core/mod/FunOpen';
+import { Mod } from '../../core/mod/Mod';
+import { Views } from '../../core/mod/Views';
+import { Item } from '../../core/model/Item';
+import { TimeCtrl } from '../../core/time/TimeCtrl';
+import { ResPath } from '../../ui/res/ResPath';
+import { ActivityData } from '../activity/ActivityData';
+import { TempleRun } from './TempleRun';
+
+export enum TempleShopKind {
+  Temple = 1,
+  Mysterious,
+}
+
+export enum TempleButtonType {
+  MysteriousShop = 1,
+  TempleShop,
+  Quests,
+  Pass,
+}
+
+export interface TempleButton {
+  readonly type: TempleButtonType;
+  readonly endTime: number;
+  /** Of the mysterious shop: which of the run's it is. */
+  readonly index?: number;
+  /** Whose red dot it shows. */
+  readonly mod_key?: number;
+  /** A figure in place of the icon. */
+  readonly effect?: string;
+}
+
+/** A row of one of the two shops. */
+export interface TempleWare {
+  readonly kind: TempleShopKind;
+  readonly seq: number;
+  readonly item: readonly ItemNum[];
+  readonly price_item: readonly ItemNum[];
+  /** Purchases that are left. */
+  readonly left: number;
+}
+
+export interface TempleTask {
+  readonly cfg: LostTempleTable['mission'][number];
+  readonly value: number;
+  readonly isFetch: boolean;
+}
+
+export type TempleBoxRow = LostTempleTable['mission_reward'][number];
+
+class LoseTempleFlushData {
+  @smartdata FlushInfo = false;
+  @smartdata FlushShopInfo = false;
+  @smartdata FlushTaskInfo = false;
+  /** The hero whose card is selected; 0 for none. */
+  @smartdata selectHeroId = 0;
+  /** The hero that waits for the player to say whom it replaces; 0 for none. */
+  @smartdata heroBattleid = 0;
+}
+
+interface LoseTempleResultData {
+  Info?: PB_SCLostTempleInfo;
+  ShopInfo?: PB_SCLostTempleShopInfo;
+  TaskInfo?: PB_SCLostTempleMissionInfo;
+}
+
+/** The temple as the server last told it: the run, and beside it the two shops and the quests. */
+export class LoseTempleData extends TempleRun {
+  readonly FlushData = CreateSMD(LoseTempleFlushData);
+  ResultData: LoseTempleResultData = {};
+  /** The line-up has reached a cell to which the map has not walked its flag yet. */
+  RoleAnim = false;
+  /** What the player does on coming in; the controller puts its function here. */
+  Enter: () => void = () => {};
+
+  get Info(): PB_SCLostTempleInfo | undefined {
+    return this.ResultData.Info;
+  }
+
+  setLoseTempleInfo(info: PB_SCLostTempleInfo): void {
+    const [line, storey] = [this.GetMyLine(), this.Info?.nowStorey];
+    this.ResultData.Info = info;
+    if (this.GetMyLine() !== line) this.RoleAnim = storey === this.Storey && this.GetMyLine() > line;
+    this.flip('FlushInfo');
+  }
+
+  setLoseTempleShopInfo(info: PB_SCLostTempleShopInfo): void {
+    this.ResultData.ShopInfo = info;
+    this.flip('FlushShopInfo');
+  }
+
+  setLoseTempleTaskInfo(info: PB_SCLostTempleMissionInfo): void {
+    this.ResultData.TaskInfo = info;
+    this.flip('FlushTaskInfo');
+  }
+
+  /** The way into the temple. */
+  openView(): void {
+    this.Enter();
+    Views.Inst().OpenView('LoseTempleView');
+  }
+
+  /** Seconds that are left of the activity. */
+  getEndTime(): number {
+    return endOf(ACTIVITY_TYPE.LoseTemple) - TimeCtrl.Inst().ServerTime;
+  }
+
+  getActList(): TempleButton[] {
+    const endTime = endOf(ACTIVITY_TYPE.LoseTemple);
+    const buttons: TempleButton[] = [
+      { type: TempleButtonType.TempleShop, endTime },
+      { type: TempleButtonType.Quests, endTime, mod_key: Mod.LoseTemple.Achievement },
+    ];
+    const { shop } = this;
+    if (shop && this.isMysteriousOpen())
+      buttons.push({ type: TempleButtonType.MysteriousShop, endTime: shop.endTime, index: shop.shopIndex });
+    if (ActivityData.Inst().IsOpen(ACTIVITY_TYPE.DevilWarorder) && FunOpen.Inst().checkAudit(1))
+      buttons.push({
+        type: TempleButtonType.Pass,
+        endTime: endOf(ACTIVITY_TYPE.DevilWarorder),
+        mod_key: Mod.DevilWarorder.View,
+        effect: ResPath.Spine('xianshihuodong_TB/mogu_TB/mogu_TB'),
+      });
+    return buttons;
+  }
+
+  // The shops
+
+  /** What can still be bought comes first. */
+  GetWares(kind: TempleShopKind): TempleWare[] {
+    const table = Cfg.CfgLostTemple;
+    const isTemple = kind === TempleShopKind.Temple;
+    const rows = isTemple
+      ? table?.temple_shop
+      : table?.mysterious_shop
+          .filter((row) => row.event_id === this.shop?.eventId)
+          .map((row, seq) => ({ ...row, seq }));
+    const bought = isTemple ? this.ResultData.ShopInfo?.templeShopBuyCount : this.shop?.buyCount;
+    return (rows ?? [])
+      .map(({ seq, item, price_item, buy_times }) => ({
+        kind,
+        seq,
+        item,
+        price_item,
+        left: Math.max(0, buy_times - (bought?.[seq] ?? 0)),
+      }))
+      .sort((a, b) => Math.sign(b.left) - Math.sign(a.left) || a.seq - b.seq);
+  }
+
+  GetMysteriousShopIndex(): number {
+    return this.shop?.shopIndex ?? 0;
+  }
+
+  /** Seconds until the merchant moves on. */
+  getShopListEndTime(): number {
+    return (this.shop?.endTime ?? 0) - TimeCtrl.Inst().ServerTime;
+  }
+
+  isMysteriousOpen(): boolean {
+    return this.getShopListEndTime() > 0 && this.GetWares(TempleShopKind.Mysterious).some(({ left }) => left > 0);
+  }
+
+  // The quests
+
+  GetTask(): TempleTask[] {
+    const { missionProgress = [], missionFetch = [] } = this.ResultData.TaskInfo ?? {};
+    const rows = Cfg.CfgLostTemple?.mission ?? [];
+    return rows.map((cfg) => ({ cfg, value: missionProgress[cfg.type] ?? 0, isFetch: missionFetch[cfg.seq] ?? false }));
+  }
+
+  GetTaskBox(): readonly TempleBoxRow[] {
+    return Cfg.CfgLostTemple?.mission_reward ?? [];
+  }
+
+  IsBoxFetched(seq: number): boolean {
+    return this.ResultData.TaskInfo?.missionRewardFetchFlag[seq] ?? false;
+  }
+
+  /** The points that quests give and boxes ask for. */
+  GetIntegralNum(): number {
+    return Item.GetNum(this.GetTaskBox()[0]?.stage_item ?? 0);
+  }
+
+  GetTaskRed(): number {
+    return Number(this.GetTask().some(({ cfg, value, isFetch }) => !isFetch && value >= cfg.pram1));
+  }
+
+  GetTaskBoxRed(): number {
+    return Number(
+      this.GetTaskBox().some((box) => !this.IsBoxFetched(box.seq) && this.GetIntegralNum() >= box.stage_need),
+    );
+  }
+
+  AchievementAllRed(): number {
+    return this.GetTaskRed() + this.GetTaskBoxRed();
+  }
+
+  override onSwitch(): void {
+    this.ResultData = {};
+    this.RoleAnim = false;
+    this.difficulty = 1;
+    this.FlushData.selectHeroId = 0;
+    this.FlushData.heroBattleid = 0;
+    for (const flag of ['FlushInfo', 'FlushShopInfo', 'FlushTaskInfo'] as const) this.flip(flag);
+  }
+
+  /** Of the merchants that the run has met, only the last one still sells. */
+  private get shop(): PB_RALostTempleMysteriousShop | undefined {
+    return this.Info?.shopList.at(-1);
+  }
+
+  private flip(flag: 'FlushInfo' | 'FlushShopInfo' | 'FlushTaskInfo'): void {
+    this.FlushData[flag] = !this.FlushData[flag];
+  }
+}
+
+const endOf = (type: ACTIVITY_TYPE): number => ActivityData.Inst().GetEndStampTime(type);

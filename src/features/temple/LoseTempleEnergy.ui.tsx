@@ -1,0 +1,18 @@
+import { Advert, Button, Image, Loader, Popup, Row, Text } from '#uic';
+
+export const LoseTempleEnergyView = () => (
+  <Popup title={{ sc: '恢复健康度', en: 'Restore Stamina' }} width={660} height={540}>
+    <Row width={588} height={170} skin="board" justify="center" gap={14}>
+      <Loader name="HeroIcon" size={140} />
+      <Text style="hint" size={48}>
+        +1
+      </Text>
+      <Image src="CommonAtlas/TiLi1" size={64} />
+    </Row>
+    <Text name="Title" style="body" size={30} width={588} height={90} align="center" fit="shrink" />
+    <Row width={560} justify="between">
+      <Advert name="BtnAd" />
+      <Button name="BtnEnergy" icon="LoseTemple/Flask" />
+    </Row>
+  </Popup>
+);

@@ -1,0 +1,68 @@
+import {
+  Backdrop,
+  Button,
+  Cell,
+  Component,
+  Countdown,
+  HeroCell,
+  Image,
+  List,
+  Loader,
+  Row,
+  Stack,
+  Text,
+  Title,
+  View,
+} from '#uic';
+import { Back, Purses } from './parts';
+
+export const MerchantItem = () => (
+  <Component width={236} height={390}>
+    <Loader name="bg" width={236} height={390} fill="stretch" />
+    <Text
+      name="Name"
+      style="light"
+      size={28}
+      x={12}
+      y={12}
+      width={212}
+      height={46}
+      align="center"
+      fit="shrink"
+      single
+    />
+    <Cell name="ItemCell" x={58} y={80} />
+    <Text name="Num" style="lightBig" x={18} y={202} width={200} height={48} align="center" single />
+    <HeroCell name="HeroCell" x={54} y={62} scale={0.76} />
+    <Text name="HeroNum" style="lightBig" x={140} y={150} width={88} height={48} align="right" single />
+    <Text
+      name="Count"
+      style="light"
+      size={24}
+      x={12}
+      y={252}
+      width={212}
+      height={34}
+      align="center"
+      fit="shrink"
+      single
+    />
+    <Button name="BtnBuy" icon="" x={18} y={290} width={200} />
+    <Row name="BuyShow" x={18} y={298} width={200} height={64} skin="labelDark" justify="center" gap={4}>
+      <Image sign="tick" size={40} />
+      <Text style="light">{{ sc: '已购买', en: 'Sold out' }}</Text>
+    </Row>
+  </Component>
+);
+
+export const LoseTempleMerchantView = () => (
+  <View padding={[30, 0, 120, 0]} gap={8}>
+    <Backdrop />
+    <Purses count={3} />
+    <Stack width={800} height={400} />
+    <Title name="Name" skin="bandPurple" width={480} height={76} />
+    <Countdown name="timer" />
+    <List name="list" item={MerchantItem} layout="flow" columns={3} gap={[16, 16]} width={740} grow select="none" />
+    <Back />
+  </View>
+);

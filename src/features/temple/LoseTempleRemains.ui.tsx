@@ -1,0 +1,33 @@
+import { Button, Column, Image, List, Popup, Stack, Text } from '#uic';
+import { RelicCard } from './parts';
+
+export const BonfireSelectItem = () => <RelicCard offered={false} />;
+
+export const LoseTempleRemainsView = () => (
+  <Popup title={{ sc: '遗物', en: 'Relics' }} width={730} height={1050} gap={14} padding={[76, 36, 44, 36]}>
+    <Text style="heading">{{ sc: '已获得遗物', en: 'Found on this climb' }}</Text>
+    <Stack width={658} height={760} skin="board">
+      <List
+        name="list"
+        item={BonfireSelectItem}
+        layout="flow"
+        columns={3}
+        gap={4}
+        padding={[8, 0]}
+        width={638}
+        height={750}
+        select="none"
+        virtual
+      />
+      <Column name="Empty" gap={16}>
+        <Image src="LoseTemple/ShiJian3" size={130} />
+        <Text style="note" size={28} width={540} height={90} align="center">
+          {{ sc: '还没有遗物，在地图上找找这样的罐子吧', en: 'No relics yet. Look for urns like this on the map.' }}
+        </Text>
+      </Column>
+    </Stack>
+    <Button name="BtnClose" width={280}>
+      {{ sc: '游戏继续', en: 'Continue' }}
+    </Button>
+  </Popup>
+);

@@ -1,0 +1,29 @@
+import { PB_SCRaPartsGiftInfo } from '#proto';
+import type { PartsGiftTable } from '../../../config/parts_gift';
+import { Cfg } from '../../core/config/Cfg';
+import { FunOpen } from '../../core/mod/FunOpen';
+import { InfoData } from '../../core/net/InfoData';
+import { TimeCtrl } from '../../core/time/TimeCtrl';
+
+/** The box of cart parts that is for sale for a while. */
+export class TerritoryGiftData extends InfoData<PB_SCRaPartsGiftInfo> {
+  GetGiftCfg(): PartsGiftTable['parts_gift'][number] | undefined {
+    return Cfg.CfgPartsGift?.parts_gift.find(({ seq }) => seq === this.Info?.giftSeq);
+  }
+
+  get GiftInfoEndTime(): number {
+    return this.Info?.endTime ?? 0;
+  }
+
+  get IsOnSale(): boolean {
+    const { beginTime = 0, endTime = 0 } = this.Info ?? {};
+    const now = TimeCtrl.Inst().ServerTime;
+    return (
+      FunOpen.Inst().checkAudit(1) &&
+      this.GetGiftCfg() !== undefined &&
+      beginTime > 0 &&
+      beginTime < now &&
+      now < endTime
+    );
+  }
+}

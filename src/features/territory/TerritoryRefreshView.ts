@@ -1,0 +1,38 @@
+import { AdType } from '../../core/enums/Role';
+import { BagData } from '../../core/model/BagData';
+import { Language } from '../../core/text/Language';
+import { Format } from '../../core/text/TextHelper';
+import { UH } from '../../ui/res/UIHelper';
+import { BaseView } from '../../ui/view/BaseView';
+import { nodes } from '../../ui/view/nodes';
+import { popup } from '../../ui/view/popup';
+import { AdvertButton } from '../../ui/widget/AdvertButton';
+import { BoardData } from '../../ui/widget/board/BoardData';
+import { CommonBoard3 } from '../../ui/widget/board/CommonBoard3';
+import { CurrencyShow } from '../../ui/widget/currency/CurrencyShow';
+import { UiButton } from '../../uikit/UiButton';
+import { TerritoryCtrl } from './TerritoryCtrl';
+import { TerritoryData } from './TerritoryData';
+
+/** New resources on the slots that nobody pulls at, for a ticket or an advert. */
+@BaseView.registView
+export class TerritoryRefreshView extends BaseView {
+  override readonly viewRegcfg = popup('TerritoryRefresh');
+  override readonly viewNode = nodes({ Board: CommonBoard3, CurrencyShow, BtnAd: AdvertButton, BtnFresh: UiButton });
+
+  override InitData(): void {
+    const { Board, CurrencyShow, BtnAd, BtnFresh } = this.viewNode;
+    const { re_item = 0, re_item_num1 = 0 } = TerritoryData.Inst().CfgOther ?? {};
+    Board.SetData(new BoardData(this));
+    CurrencyShow.SetCurrency(re_item);
+    UH.SpriteName(BtnFresh, 'CommonCurrency', `Big${re_item}`);
+    UH.SetText(BtnFresh, Format(Language.Territory.Refresh.CostShow, re_item_num1));
+    BtnFresh.onClick(() => {
+      if (!BagData.Inst().IsItemEnough(re_item, re_item_num1)) return;
+      this.closeView();
+      TerritoryCtrl.Inst().SendTerritoryReqRefreshItem();
+    });
+    BtnAd.SetData({ kind: AdType.territory_flush, onPlay: () => this.closeView() });
+    if (!BtnAd.visible) BtnFresh.x = (this.view.width - BtnFresh.width) / 2;
+  }
+}

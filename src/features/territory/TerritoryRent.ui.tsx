@@ -1,0 +1,10 @@
+import { Image, Popup, Text } from '#uic';
+
+export const TerritoryRentView = () => (
+  <Popup title={{ sc: '租 借', en: 'Rent' }} width={620} height={450}>
+    <Image src="Territory/BigCart" size={180} grey />
+    <Text style="body" size={28} width={540} height={90} align="center">
+      {{ sc: '暂时没有可以租借的小车', en: 'Nobody has a cart for rent.' }}
+    </Text>
+  </Popup>
+);

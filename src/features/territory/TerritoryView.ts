@@ -1,0 +1,137 @@
+import { FunOpen } from '../../core/mod/FunOpen';
+import { Mod } from '../../core/mod/Mod';
+import { Views } from '../../core/mod/Views';
+import { BagData } from '../../core/model/BagData';
+import { RoleData } from '../../core/model/RoleData';
+import { RemindCtrl } from '../../core/remind/RemindCtrl';
+import { RemindGroupMonitor } from '../../core/remind/RemindGroupMonitor';
+import { reportVisit } from '../../core/report/reportVisit';
+import { Language } from '../../core/text/Language';
+import { Format } from '../../core/text/TextHelper';
+import { UISpineShow } from '../../ui/effect/UISpineShow';
+import { GuideCtrl } from '../../ui/guide/GuideCtrl';
+import { BaseItemGL } from '../../ui/list/BaseItem';
+import { EGLoader } from '../../ui/res/EGLoader';
+import { ResPath } from '../../ui/res/ResPath';
+import { BaseView } from '../../ui/view/BaseView';
+import { loadBackground } from '../../ui/view/loadBackground';
+import { nodes, slots } from '../../ui/view/nodes';
+import { RedPoint } from '../../ui/view/RedPoint';
+import { ViewLayer } from '../../ui/view/ViewLayer';
+import { ViewManager } from '../../ui/view/ViewManager';
+import { UiButton } from '../../uikit/UiButton';
+import { UiObject } from '../../uikit/UiObject';
+import { InstituteData } from '../institute/InstituteData';
+import { MiningData } from '../mining/MiningData';
+import { HUB_GUIDE } from './TerritoryCtrl';
+import { TerritoryData } from './TerritoryData';
+import { TerritoryViewMainPanel } from './TerritoryViewMainPanel';
+import { TerritoryViewMainPanelShowItem } from './TerritoryViewMainPanelShowItem';
+import { RESOURCE_BUTTON } from './TugItem';
+
+/** The name of a building, with its lock and its red dot. */
+class TerritoryViewMainPanelNameLabel extends BaseItemGL {
+  override readonly viewNode = nodes({ GpMask: UiObject, RedPointShow: RedPoint });
+
+  MaskShow(isLocked: boolean): void {
+    this.viewNode.GpMask.visible = isLocked;
+  }
+
+  RedPoint(count: number): void {
+    this.viewNode.RedPointShow.SetNum(count);
+  }
+}
+
+const isOpen = (modKey: number): boolean => FunOpen.Inst().GetFunIsOpen(modKey).is_open;
+
+/** The first tab of the menu: the yard with its tracks, and around it the ways to the cave, the institute and the pond. */
+@BaseView.registView
+export class TerritoryView extends BaseView {
+  override readonly viewRegcfg = {
+    UIPackName: 'Territory',
+    ViewName: 'TerritoryView',
+    LayerType: ViewLayer.ButtomMain,
+    ViewCache: true,
+  };
+  override readonly viewNode = nodes({
+    bg: EGLoader,
+    MainPanel: TerritoryViewMainPanel,
+    GpMods: UiObject,
+    BtnFarm: UiButton,
+    BtnResearch: UiButton,
+    BtnTreasure: UiButton,
+    BtnFish: UiButton,
+    NameFarm: TerritoryViewMainPanelNameLabel,
+    NameResearch: TerritoryViewMainPanelNameLabel,
+    NameTreasure: TerritoryViewMainPanelNameLabel,
+    NameFish: TerritoryViewMainPanelNameLabel,
+    /** The four buildings, and the two things that only a visited territory has; the package names their figures. */
+    Building: slots(UISpineShow, 4),
+    Decoration: slots(UISpineShow, 2),
+  });
+  override readonly extendsCfg = [
+    { ResName: 'TerritoryViewMainPanel', ExtendsClass: TerritoryViewMainPanel },
+    { ResName: 'ItemShow', ExtendsClass: TerritoryViewMainPanelShowItem },
+    { ResName: 'LabelName', ExtendsClass: TerritoryViewMainPanelNameLabel },
+    RESOURCE_BUTTON,
+  ];
+
+  override InitData(): void {
+    const { BtnFarm, BtnResearch, BtnTreasure, BtnFish, Building } = this.viewNode;
+    const views = ViewManager.Inst();
+    BtnFarm.onClick(() => Views.Inst().Center(Language.Common.NotOpenTips2));
+    BtnResearch.onClick(() => views.OpenViewByKey(Mod.Institute.View));
+    BtnTreasure.onClick(() => views.OpenViewByKey(Mod.Mining.View));
+    BtnFish.onClick(goFishing);
+    Building.forEach(loadFigure);
+    const flushLabels = (): void => this.FlushLabels();
+    this.AddSmartDataCare(TerritoryData.Inst().FlushData, () => this.FlushInfo(), 'FlushInfo');
+    this.AddSmartDataCare(RoleData.Inst().FlushData, flushLabels, 'FlushRoleInfo');
+    this.AddSmartDataCare(BagData.Inst().BagItemData, flushLabels, 'OtherChange');
+    this.AddSmartDataCare(InstituteData.Inst().dataInfo, flushLabels, 'info');
+    for (const group of [Mod.Fish, Mod.CavePass])
+      this.handleCollector.Add(RemindGroupMonitor.Create(group, flushLabels));
+  }
+
+  override InitUI(): void {
+    this.viewNode.MainPanel.Start();
+    this.FlushInfo();
+    this.FlushLabels();
+  }
+
+  override DoOpenWaitHandle(): void {
+    loadBackground(this, this.viewNode.bg, 'loader/territory/BeiJing');
+  }
+
+  override OpenCallBack(): void {
+    reportVisit(Mod.Territory.View);
+    GuideCtrl.Inst().StartOnce(HUB_GUIDE);
+  }
+
+  private FlushInfo(): void {
+    const { GpMods, Decoration } = this.viewNode;
+    const isHome = TerritoryData.Inst().IsMyTerritory;
+    GpMods.visible = isHome;
+    for (const decoration of Decoration) decoration.visible = !isHome;
+    if (!isHome) Decoration.forEach(loadFigure);
+  }
+
+  private FlushLabels(): void {
+    const { NameFarm, NameResearch, NameTreasure, NameFish } = this.viewNode;
+    NameFarm.MaskShow(true);
+    NameTreasure.MaskShow(!isOpen(Mod.Mining.View));
+    NameTreasure.RedPoint(MiningData.Inst().GetRemindNum());
+    NameResearch.MaskShow(!isOpen(Mod.Institute.View));
+    NameResearch.RedPoint(InstituteData.Inst().GetRemindNum());
+    NameFish.MaskShow(!isOpen(Mod.Fish.View));
+    NameFish.RedPoint(RemindCtrl.Inst().GetGroupNum(Mod.Fish));
+  }
+}
+
+const loadFigure = (figure: UISpineShow): void => figure.LoadSpine(ResPath.Spine(figure.customData));
+
+function goFishing(): void {
+  const stage = FunOpen.Inst().GetFunOpenModCfg(Mod.Fish.View)?.open_barrier ?? 0;
+  if (isOpen(Mod.Fish.View)) ViewManager.Inst().OpenViewByKey(Mod.Fish.View);
+  else Views.Inst().Center(Format(Language.MainFB.LockShow, stage));
+}

@@ -1,0 +1,2 @@
+/** The music of the cave. */
+export const sounds = { KuangDongAudio: 'audio/KuangDongAudio' };

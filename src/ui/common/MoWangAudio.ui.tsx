@@ -1,0 +1,2 @@
+/** The music of the temple. */
+export const sounds = { MoWangAudio: 'audio/MoWangAudio' };
