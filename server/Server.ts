@@ -6,8 +6,9 @@ import { SIDE_CHANNELS } from './host/side/channels';
 import { languageOf, type Versions } from './host/side/Side';
 import { FolderStore, MemoryStore, type Store } from './host/Store';
 import type { Feature } from './role/Feature';
+import { Out } from './role/Out';
 import { Registry } from './role/Registry';
-import { dayStart, type World } from './role/Role';
+import { dayStart, Role, type World } from './role/Role';
 
 export interface ServerOptions {
   /** The folder that everything is saved in, or a store of another kind. Without it the server forgets all at its end. */
@@ -44,9 +45,22 @@ export function createServer(options: ServerOptions = {}): GameServer {
   const now = (): number => Math.floor(clock() / 1000);
   const openTime = Number(store.read(OPENED)) || dayStart(now());
   if (!store.read(OPENED)) store.write(OPENED, String(openTime));
-  const accounts = new Accounts(store);
-  const messages = new Messages(accounts);
   const features = new Registry([...FEATURES, ...(options.features ?? [])]);
+  const accounts = new Accounts(store, (saved) => {
+    const alone: World = {
+      now: now(),
+      openTime,
+      gm,
+      tutorial,
+      features,
+      chance: () => 0.5,
+      others: () => [],
+      change() {},
+    };
+    const [role, out] = [new Role(saved, alone), new Out()];
+    for (const feature of features.all) feature.login?.(role, out);
+  });
+  const messages = new Messages(accounts);
 
   const answer = (request: HttpRequest): HttpAnswer => {
     const changes: Parameters<World['change']>[] = [];

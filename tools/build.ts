@@ -1,9 +1,10 @@
-import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, rmSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { pathToFileURL } from 'node:url';
 import { bundleTool } from './bundle.mjs';
 import { BUILD, whenChanged } from './cache';
+import { tryLock } from './lock';
 
 /** What makes files out of sources; each does nothing when its sources are as they were. */
 const MAKERS = {
@@ -45,7 +46,7 @@ export async function build(): Promise<string[]> {
   };
   const outputs = ['proto', 'assets', 'site/index.html'].map((name) => `${BUILD}/${name}`);
   if (!existsSync(`${BUILD}/assets`)) console.log('Drawing all pictures: a minute or two, and only this once …');
-  await alone(() => whenChanged('all', [...SOURCES, 'package-lock.json'], outputs, all));
+  await withLock(() => whenChanged('all', [...SOURCES, 'package-lock.json'], outputs, all));
   return failed;
 }
 
@@ -69,33 +70,13 @@ export function tell(error: unknown): void {
 }
 
 /** Two builds in one folder would spoil each other's files; the second one waits. */
-async function alone(work: () => Promise<unknown>): Promise<void> {
+async function withLock(work: () => Promise<unknown>): Promise<void> {
   const lock = resolve(BUILD, 'lock');
   mkdirSync(BUILD, { recursive: true });
-  while (!take(lock)) await wait(50);
+  while (!tryLock(lock)) await wait(50);
   try {
     await work();
   } finally {
     rmSync(lock, { force: true });
-  }
-}
-
-function take(lock: string): boolean {
-  try {
-    writeFileSync(lock, String(process.pid), { flag: 'wx' });
-    return true;
-  } catch {
-    if (!runs(lock)) rmSync(lock, { force: true });
-    return false;
-  }
-}
-
-/** A build that was killed leaves its lock behind. */
-function runs(lock: string): boolean {
-  try {
-    process.kill(Number(readFileSync(lock, 'utf8')), 0);
-    return true;
-  } catch {
-    return false;
   }
 }

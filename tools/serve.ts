@@ -100,10 +100,13 @@ async function answer(
   const body = await bodyOf(request);
   if (!body) return void response.writeHead(413).end();
   const headers = Object.fromEntries(Object.entries(request.headers).map(([name, value]) => [name, String(value)]));
-  const { status, body: data } = await door({ method: request.method, url, headers, ...(body.length > 0 && { body }) });
+  const answered = await door({ method: request.method, url, headers, ...(body.length > 0 && { body }) });
+  const { status, body: data } = answered;
   // A door without an answer is a connection that breaks off.
   if (status < 0) return void request.socket.destroy();
-  response.writeHead(status, { 'content-length': data.length, 'cache-control': 'no-store' }).end(data);
+  response
+    .writeHead(status, { ...answered.headers, 'content-length': data.length, 'cache-control': 'no-store' })
+    .end(data);
 }
 
 function sendDebugPage(file: string, response: ServerResponse): void {

@@ -1,12 +1,14 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { readFileSync, watch } from 'node:fs';
+import { mkdirSync, readFileSync, rmSync, watch } from 'node:fs';
+import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { SettingsFile } from '../src/engine/assets/IndexFile';
 import type { Door } from '../src/engine/platform/Platform';
 import { SOURCES, tell } from './build';
 import { bundleTool } from './bundle.mjs';
 import { BUILD } from './cache';
+import { tryLock } from './lock';
 import { serve, type Served } from './serve';
 
 const SERVER = 'server/Server.ts';
@@ -75,7 +77,21 @@ function open(): Promise<Served> {
   );
 }
 
-// A port that is taken is told now, not after the build.
+/** A server keeps its roles in memory, so two on one folder would overwrite each other's. */
+function lockSaves(): void {
+  const lock = join(DATA, 'lock');
+  mkdirSync(DATA, { recursive: true });
+  if (!tryLock(lock)) {
+    console.error(`Another server saves in ${DATA}. Stop it, or choose another folder: DATA=.data2 npm start`);
+    console.error(`If none runs, delete ${lock}.`);
+    process.exit(1);
+  }
+  process.on('exit', () => rmSync(lock, { force: true }));
+  for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit());
+}
+
+// What stands in the way is told now, not after the build.
+lockSaves();
 await (await open()).close();
 watchSources();
 await buildLatest();

@@ -21,6 +21,8 @@ import { Out } from '../role/Out';
 import { part, type Role } from '../role/Role';
 import { REVIVE_HP, REVIVE_PRICE } from '../settings';
 
+const MOST_PARAMS = 8;
+
 /**
  * The last battle that was paid. A player who gives up on a lost answer goes on from the battle's save and reports it
  * again, with the same first round.
@@ -28,7 +30,9 @@ import { REVIVE_HP, REVIVE_PRICE } from '../settings';
 const lastPaid = part('lastBattle', () => ({ firstRound: '', rounds: 0 }));
 
 function settle(role: Role, message: PB_CSBattleRet, out: Out): void {
-  const { battleMode, battleParam, battleResult, battleRound, roundList } = message;
+  const { battleMode, battleResult, battleRound, roundList } = message;
+  // It is said back, and answers are saved.
+  const battleParam = message.battleParam.slice(0, MOST_PARAMS);
   const mode = role.world.features.battles[battleMode];
   const last = lastPaid(role);
   const stage = battleParam[0] ?? 0;

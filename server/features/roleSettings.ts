@@ -22,7 +22,11 @@ const settings = part('settings', ({ world }) => ({
 /** Always the whole list: the client finds a setting by its place. */
 const allSettings = (role: Role): PB_SCRoleSystemSetInfo =>
   PB_SCRoleSystemSetInfo.create({
-    systemSetList: settings(role).values.map((value, index) => ({ systemSetType: index, systemSetParam: value })),
+    systemSetList: Array.from({ length: COUNT }, (_, index) => ({
+      systemSetType: index,
+      // An older save has fewer.
+      systemSetParam: settings(role).values[index] ?? 0,
+    })),
   });
 
 /** An empty list asks for fresh stamina: the client's count-down has ended. */

@@ -1,4 +1,5 @@
 import { digest } from '../role/digest';
+import { grown } from '../role/grown';
 import { Role, type SavedRole, type World } from '../role/Role';
 import { nextSession, newToken, noSession, type Session } from './Session';
 import type { Store } from './Store';
@@ -20,11 +21,18 @@ export class Accounts {
   private readonly byId = new Map<number, Account>();
   /** Account → when it was last verified. */
   private readonly verified: Map<string, number>;
+  /** Roles that can't be played. They keep their file and their account, and nobody else meets them. */
+  private readonly broken = new Set<number>();
   private lastId = FIRST_ID - 1;
 
-  constructor(private readonly store: Store) {
-    for (const name of store.names()) if (name.startsWith(ROLE)) this.load(name);
-    this.verified = new Map(Object.entries((this.parse(VERIFIED) ?? {}) as Record<string, number>));
+  /** `tryOut` throws for a role that the game can't be played with. */
+  constructor(
+    private readonly store: Store,
+    private readonly tryOut: (role: SavedRole) => void,
+  ) {
+    // A copy that somebody has put beside a save has another name, and is none of ours.
+    for (const name of store.names()) if (/^role-[1-9]\d*$/.test(name)) this.load(name);
+    this.verified = new Map(Object.entries((parse(store.read(VERIFIED)) ?? {}) as Record<string, number>));
   }
 
   verify(account: string, now: number): void {
@@ -71,11 +79,14 @@ export class Accounts {
   save(account: Account): void {
     this.store.write(ROLE + account.role.id, JSON.stringify(account));
     this.byId.set(account.role.id, account);
+    this.broken.delete(account.role.id);
   }
 
   /** The other roles on a role's game server. */
   others(of: SavedRole, world: World): Role[] {
-    const others = this.all().filter(({ role }) => role.server === of.server && role.id !== of.id);
+    const others = this.all().filter(
+      ({ role }) => role.server === of.server && role.id !== of.id && !this.broken.has(role.id),
+    );
     return others.map(({ role }) => new Role(role, world));
   }
 
@@ -96,21 +107,49 @@ export class Accounts {
     const id = Number(name.slice(ROLE.length));
     // Counted even when it can't be read: its name must never be given to another role.
     if (id > this.lastId) this.lastId = id;
-    const account = this.parse(name) as Partial<Account> | undefined;
-    if (!account?.role) return;
-    this.byId.set(id, { role: account.role, session: { ...noSession(), ...account.session } });
+    const text = this.store.read(name);
+    const saved = accountIn(text, id);
+    const account = this.isPlayable(saved) ? saved : this.fallBack(name, id, text ?? '');
+    if (account) {
+      this.byId.set(id, account);
+      return;
+    }
+    console.error(`The save "${name}" can't be read, nor can the one before it. It is left as it is.`);
+    if (saved) this.byId.set(id, saved);
+    this.broken.add(id);
   }
 
-  private parse(name: string): object | undefined {
-    const text = this.store.read(name);
-    if (text === undefined) return undefined;
+  private fallBack(name: string, id: number, text: string): Account | undefined {
+    const before = accountIn(this.store.readBefore?.(name), id);
+    if (!before || !this.isPlayable(before)) return undefined;
+    this.store.write(`damaged-${name}`, text);
+    console.error(`The save "${name}" can't be read: the one before it is used. "damaged-${name}" is a copy.`);
+    return before;
+  }
+
+  private isPlayable(account: Account | undefined): boolean {
     try {
-      const found: unknown = JSON.parse(text);
-      if (typeof found === 'object' && found !== null) return found;
+      if (account) this.tryOut(account.role);
+      return account !== undefined;
     } catch {
-      // Said below.
+      return false;
     }
-    console.error(`The saved text "${name}" can't be read and is left as it is.`);
+  }
+}
+
+function parse(text = ''): object | undefined {
+  try {
+    const found: unknown = JSON.parse(text);
+    return found instanceof Object ? found : undefined;
+  } catch {
     return undefined;
   }
+}
+
+function accountIn(text: string | undefined, id: number): Account | undefined {
+  const { role, session } = (parse(text) ?? {}) as Partial<Account>;
+  if (role?.id !== id || typeof role.account !== 'string' || !(role.parts instanceof Object)) return undefined;
+  const whole = grown(noSession(), session);
+  // A session from before the answers were counted.
+  return { role, session: { ...whole, answered: Math.max(whole.answered, whole.kept.length) } };
 }

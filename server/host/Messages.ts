@@ -1,5 +1,6 @@
 import { type Message, PB_CSLoginToAccount, PB_SCDisconnectNotice, PB_SCLoginToAccount } from '#proto';
 import { Deed } from '../../config/deeds';
+import { type Answer, describeAnswers } from '../../src/core/net/answers';
 import { HEADER } from '../../src/core/net/frame';
 import { registerMessages } from '../../src/core/net/messageIds';
 import { classOf, MsgId } from '../../src/core/net/MsgId';
@@ -11,7 +12,7 @@ import { Out } from '../role/Out';
 import { Role, type World } from '../role/Role';
 import { SERVERS } from '../settings';
 import type { Accounts } from './Accounts';
-import { keepAnswer, keptAnswer, type Session } from './Session';
+import { answersAfter, canCatchUp, isStale, keepAnswer, keptAnswer, type Session } from './Session';
 
 /** Results of a login that the client has texts for. */
 enum Login {
@@ -41,8 +42,9 @@ export class Messages {
     const message = readMessage(request.body);
     // Cut short or damaged on its way: the client sends it again.
     if (!message) return { status: 400, body: new Uint8Array() };
-    const number = request.headers?.[HEADER.request];
-    const name = number ? `${number} ${digest(request.body ?? '')}` : '';
+    const number = numberIn(request, HEADER.request);
+    const seen = number === undefined ? undefined : numberIn(request, HEADER.seen);
+    const name = number !== undefined ? `${number} ${digest(request.body ?? '')}` : '';
     if (message instanceof PB_CSLoginToAccount) return good(this.login(message, name, world));
 
     const token = request.headers?.[HEADER.token] ?? '';
@@ -50,18 +52,22 @@ export class Messages {
     if (!found) return good(disconnect(Disconnect.ServerReset));
     if (found.replaced) return good(disconnect(Disconnect.OtherPlace));
 
-    const kept = keptAnswer(found.account.session, name, token);
-    if (kept) return good(kept);
+    const session = { ...found.account.session };
+    const reply = (own: Uint8Array): HttpAnswer =>
+      seen === undefined ? good(own) : several(answersAfter(session, seen, token));
+    const kept = keptAnswer(session, name, token);
+    if (seen !== undefined && !canCatchUp(session, seen)) return good(disconnect(Disconnect.ServerReset));
+    if (seen !== undefined && isStale(session, seen)) return { status: 409, body: new Uint8Array() };
+    if (kept) return reply(kept);
 
     this.logins.delete(found.account.role.id);
-    const session = { ...found.account.session };
     const role = new Role(found.account.role, world, token);
     const out = wakeUp(session, role);
     for (const handler of world.features.requests.get(classOf(message)) ?? []) handler.answer(role, message, out);
-    keepAnswer(session, name, out.bytes, token);
+    keepAnswer(session, name, out.bytes, token, seen);
     // The answer and what it grants are saved as one: a request that is sent again after a kill finds both or neither.
     this.accounts.save({ role: role.saved, session });
-    return good(out.bytes);
+    return reply(out.bytes);
   }
 
   /** Changes a role outside its own requests. What it is told waits for the next one. */
@@ -118,6 +124,16 @@ function wakeUp(session: Session, role: Role): Out {
 }
 
 const good = (body: Uint8Array): HttpAnswer => ({ status: 200, body });
+
+const several = (answers: readonly Answer[]): HttpAnswer => ({
+  ...good(Buffer.concat(answers.map(({ frames }) => frames))),
+  headers: { [HEADER.answers]: describeAnswers(answers) },
+});
+
+function numberIn({ headers }: HttpRequest, name: string): number | undefined {
+  const text = headers?.[name] ?? '';
+  return /^\d{1,10}$/.test(text) ? Number(text) : undefined;
+}
 
 /** The one message of a request, if it is a whole one that is known. */
 function readMessage(body: Uint8Array = new Uint8Array()): Message | undefined {

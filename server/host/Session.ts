@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import type { Answer } from '../../src/core/net/answers';
 import { digest } from '../role/digest';
 
 /** What a login leaves behind. It is saved with the role, so a client plays on after the server was started again. */
@@ -9,15 +10,19 @@ export interface Session {
   former: string[];
   /** Answers that the client may ask for again, the newest last. */
   kept: { request: string; answer: string }[];
+  /** The serial number of the newest of them. */
+  answered: number;
   /** Messages that wait for the client's next request: nothing can be sent without one. */
   outbox: string;
 }
 
 /** More than the client can have under way: it parks one request for each kind of message. */
 const KEPT = 40;
+/** A client that has missed so many answers has to log in again. */
+const MOST_MISSED = 400;
 const FORMER = 5;
 
-export const noSession = (): Session => ({ key: '', former: [], kept: [], outbox: '' });
+export const noSession = (): Session => ({ key: '', former: [], kept: [], answered: 0, outbox: '' });
 
 export const newToken = (): string => randomBytes(16).toString('hex');
 
@@ -28,14 +33,34 @@ export function nextSession(before: Session, token: string): Session {
 /** Stands for the token in kept answers. As long as one, and nothing that a player can write. */
 const HIDDEN = '\u0001'.repeat(newToken().length);
 
+const framesOf = (answer: string, token: string): Uint8Array =>
+  Buffer.from(Buffer.from(answer, 'base64').toString('latin1').replaceAll(HIDDEN, token), 'latin1');
+
 export function keptAnswer(session: Session, request: string, token: string): Uint8Array | undefined {
   const found = session.kept.find((one) => one.request === request);
-  if (!found) return undefined;
-  return Buffer.from(Buffer.from(found.answer, 'base64').toString('latin1').replaceAll(HIDDEN, token), 'latin1');
+  return found && framesOf(found.answer, token);
 }
 
-export function keepAnswer(session: Session, request: string, answer: Uint8Array, token: string): void {
+/** `request` begins with the request's number. `seen`: what the client says that it has handled. */
+export function keepAnswer(session: Session, request: string, answer: Uint8Array, token: string, seen?: number): void {
   if (request === '') return;
   const hidden = Buffer.from(answer).toString('latin1').replaceAll(token, HIDDEN);
-  session.kept = [...session.kept, { request, answer: Buffer.from(hidden, 'latin1').toString('base64') }].slice(-KEPT);
+  session.answered += 1;
+  const count = Math.max(KEPT, session.answered - (seen ?? session.answered));
+  session.kept = [...session.kept, { request, answer: Buffer.from(hidden, 'latin1').toString('base64') }].slice(-count);
+}
+
+/** False for a client that has missed too much, or knows more than the save that the server has fallen back to. */
+export const canCatchUp = ({ answered }: Session, seen: number): boolean =>
+  seen <= answered && answered - seen <= MOST_MISSED;
+
+/** The request was held up for so long that the client has handled many later answers. */
+export const isStale = ({ answered, kept }: Session, seen: number): boolean => answered - seen > kept.length;
+
+export function answersAfter({ answered, kept }: Session, seen: number, token: string): Answer[] {
+  return kept.slice(kept.length - (answered - seen)).map(({ request, answer }, at) => ({
+    serial: seen + 1 + at,
+    request: Number.parseInt(request),
+    frames: framesOf(answer, token),
+  }));
 }

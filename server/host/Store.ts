@@ -6,6 +6,8 @@ export interface Store {
   names(): string[];
   read(name: string): string | undefined;
   write(name: string, text: string): void;
+  /** The text that the last `write` has replaced, if the store keeps it. */
+  readBefore?(name: string): string | undefined;
 }
 
 export class MemoryStore implements Store {
@@ -34,9 +36,19 @@ export interface Disk {
   fsyncSync(file: number): void;
   closeSync(file: number): void;
   renameSync(from: string, to: string): void;
+  copyFileSync(from: string, to: string): void;
 }
 
 const ENDING = '.json';
+
+function ifThere<T>(use: () => T): T | undefined {
+  try {
+    return use();
+  } catch (error) {
+    if (error instanceof Error && 'code' in error && error.code === 'ENOENT') return undefined;
+    throw error;
+  }
+}
 
 /**
  * One file per text. A new text is written whole beside the old one and then takes its name, so a kill at any moment
@@ -56,12 +68,11 @@ export class FolderStore implements Store {
   }
 
   read(name: string): string | undefined {
-    try {
-      return this.disk.readFileSync(this.path(name), 'utf8');
-    } catch (error) {
-      if (error instanceof Error && 'code' in error && error.code === 'ENOENT') return undefined;
-      throw error;
-    }
+    return ifThere(() => this.disk.readFileSync(this.path(name), 'utf8'));
+  }
+
+  readBefore(name: string): string | undefined {
+    return ifThere(() => this.disk.readFileSync(`${this.path(name)}.before`, 'utf8'));
   }
 
   write(name: string, text: string): void {
@@ -74,6 +85,7 @@ export class FolderStore implements Store {
     } finally {
       this.disk.closeSync(file);
     }
+    ifThere(() => this.disk.copyFileSync(path, `${path}.before`));
     this.disk.renameSync(`${path}.new`, path);
     this.keepNames();
   }

@@ -1,3 +1,4 @@
+import { grown } from './grown';
 import type { Out } from './Out';
 import type { Registry } from './Registry';
 
@@ -80,7 +81,7 @@ export class Role {
   open(name: string, start: (role: Role) => object): object {
     const found = this.opened.get(name);
     if (found) return found;
-    const made = { ...start(this), ...structuredClone(this.saved.parts[name]) };
+    const made = grown(start(this), structuredClone(this.saved.parts[name]));
     this.saved.parts[name] = made;
     this.opened.set(name, made);
     return made;
@@ -91,7 +92,7 @@ const PARTS = new Set<string>();
 
 /**
  * A feature's own part of a role's saved state. What an older save lacks begins as it does for a new role, so a part can
- * grow new fields at any time.
+ * grow new fields at any time: see `grown`.
  */
 export function part<T extends object>(name: string, start: (role: Role) => T): (role: Role) => T {
   if (PARTS.has(name)) throw new Error(`Two features claim the part "${name}" of a role`);

@@ -63,7 +63,7 @@ export function pay(role: Role, out: Out, price: readonly ItemNum[]): boolean {
 const energyMax = (): number => tables.player.power_max;
 
 /** Adds the stamina that has come back since the last request. */
-export function recoverEnergy(role: Role): void {
+export function recoverEnergy(role: Role, out: Out): void {
   const state = bag(role);
   // A clock that was put back would otherwise stop the stamina until it has caught up.
   state.energyAt = Math.min(state.energyAt, role.now);
@@ -71,8 +71,7 @@ export function recoverEnergy(role: Role): void {
   const points = Math.floor((role.now - state.energyAt) / ENERGY_SECONDS);
   // Nothing gathers while the store is full: the first point that is spent starts the wait.
   state.energyAt = points >= room ? role.now : state.energyAt + points * ENERGY_SECONDS;
-  const gained = Math.min(points, room);
-  if (gained > 0) state.counts[ItemId.Energy] = countOf(role, ItemId.Energy) + gained;
+  addCount(role, out, ItemId.Energy, Math.max(0, Math.min(points, room)));
 }
 
 /** When the next point of stamina comes; 0 when the store is full. */

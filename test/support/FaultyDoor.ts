@@ -37,8 +37,8 @@ const FAULTS = {
   },
   /** The connection breaks within the answer. */
   cut: async (request, door, faulty) => {
-    const { status, body } = await door(request);
-    return { status, body: body.slice(0, faulty.random.whole(1, Math.max(1, body.length - 1))) };
+    const answer = await door(request);
+    return { ...answer, body: answer.body.slice(0, faulty.random.whole(1, Math.max(1, answer.body.length - 1))) };
   },
   /** Something before the server answers in its place. */
   errorPage: () => Promise.resolve({ status: 502, body: new TextEncoder().encode(ERROR_PAGE) }),

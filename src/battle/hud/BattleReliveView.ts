@@ -1,7 +1,9 @@
+import { PB_CSAdvertisementFetch, PB_MainFBOper } from '#proto';
 import { COLORS } from '../../core/enums/Colors';
 import { AdType } from '../../core/enums/Role';
 import { ChannelAgent } from '../../core/host/ChannelAgent';
 import { RoleData } from '../../core/model/RoleData';
+import { NetManager } from '../../core/net/NetManager';
 import { Language } from '../../core/text/Language';
 import { DEFAULT_SCREEN_W } from '../../core/util/CfgCommon';
 import { TimeFormatType } from '../../core/util/TimeFormat';
@@ -26,6 +28,9 @@ const ALONE = 252;
 /** How far over the middle of the screen the figure stands. */
 const ABOVE = 50;
 
+/** The requests that a revival is asked for with. */
+const REVIVALS = [PB_MainFBOper, PB_CSAdvertisementFetch];
+
 /** The base has fallen; it can be revived. The scene has paused the battle. */
 @BaseView.registView
 export class BattleReliveView extends BaseView {
@@ -47,8 +52,11 @@ export class BattleReliveView extends BaseView {
   override InitData(): void {
     const { Tips, BtnFree, BtnDiamond, BtnGiveUp } = this.viewNode;
     BtnFree.onClick(() => this.onFree());
-    BtnDiamond.onClick(() => BattleOutside.Inst().Relive());
-    BtnGiveUp.onClick(() => this.giveUp());
+    BtnDiamond.onClick(() => this.onDiamond());
+    BtnGiveUp.onClick(() => {
+      // The revival that is on its way has been paid for.
+      if (!REVIVALS.some((type) => NetManager.Inst().node.isUnderWay(type))) this.giveUp();
+    });
     const { battleInfo } = BattleData.Inst();
     UH.SetText(Tips, Language.Battle.ReliveTips + battleInfo.remainResurgence);
     battleInfo.remainResurgence -= 1;
@@ -73,6 +81,8 @@ export class BattleReliveView extends BaseView {
   override CloseCallBack(): void {
     this.viewNode.TimeShow.CloseCountDownTime();
     this.figure?.dispose();
+    // A retry at home would pay for a battle that is over.
+    for (const type of REVIVALS) NetManager.Inst().cleanReSend(type);
     const ctrl = BattleCtrl.Inst();
     if (!ctrl.isServerRevive) return;
     ctrl.isServerRevive = false;
@@ -84,6 +94,12 @@ export class BattleReliveView extends BaseView {
     this.viewNode.TimeShow.SetTime('0');
     const row = RoleData.Inst().CfgAdTypeSeq(AdType.relive);
     if (row) ChannelAgent.Inst().advert(row);
+  }
+
+  /** The count-down must not end the battle while the server takes the price. */
+  private onDiamond(): void {
+    this.viewNode.TimeShow.CloseCountDownTime();
+    BattleOutside.Inst().Relive();
   }
 
   private giveUp(): void {

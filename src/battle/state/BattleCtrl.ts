@@ -9,9 +9,10 @@ import {
 import { EventCtrl } from '../../core/base/EventCtrl';
 import type { CfgSkillData } from '../../core/config/rows';
 import { SceneType } from '../../core/enums/Battle';
-import { Arrival } from '../../core/login/Arrival';
 import { LogWxError } from '../../core/log/Debugger';
+import { Arrival } from '../../core/login/Arrival';
 import { Views } from '../../core/mod/Views';
+import { ShowRewards } from '../../core/model/BagCtrl';
 import { Outside } from '../../core/model/Outside';
 import { RoleCtrl } from '../../core/model/RoleCtrl';
 import { RoleData } from '../../core/model/RoleData';
@@ -27,12 +28,12 @@ import { BattleDebugData } from '../debug/BattleDebugData';
 import { askAgain } from './askAgain';
 import type { BaseBattleScene } from './BaseBattleScene';
 import type { BattleAction } from './BattleAction';
+import { START_ACTIONS } from './battleClasses';
 import { CfgCoinData, DEFAULT_HP } from './BattleConst';
 import { BattleData } from './BattleData';
 import { BattleModel, BattleObjTag, BattleState } from './BattleEnums';
 import { BattleEventType } from './BattleEvents';
 import type { BattleSaveData } from './BattleSave';
-import { START_ACTIONS } from './battleClasses';
 import { loadSave } from './debugLoad';
 import { mayEnter, reportMode } from './mayEnter';
 import { BattleOutside } from './outside';
@@ -264,12 +265,21 @@ export class BattleCtrl extends BaseCtrl {
 
   SCBattleReportCallback(report: PB_SCBattleReport): void {
     const data = BattleData.Inst();
-    if (this.isSaveChack && !(this.IsBattle() && this.isDecided)) return;
+    if (this.isSaveChack && !(this.IsBattle() && this.isDecided)) return this.onLateReport(report);
     data.SetFinishInfo(report);
     const views = Views.Inst();
+    // The answer to another request has brought it.
+    if (views.IsOpen('BreakLineView')) views.CloseView('BreakLineView');
     if (!views.IsOpen('BattleFinishView')) views.OpenView('BattleFinishView');
     this.isSaveChack = true;
     this.CancelSave();
+  }
+
+  /** The player had given up on this answer, but the server has paid for the battle. */
+  private onLateReport({ rewardList }: PB_SCBattleReport): void {
+    if (BattleData.Inst().battleInfo.sceneId !== undefined || rewardList.length === 0) return;
+    this.CancelSave();
+    ShowRewards({ itemList: rewardList });
   }
 
   SCBattleRevive({ reviveHp }: PB_SCBattleRevive): void {
@@ -288,8 +298,9 @@ export class BattleCtrl extends BaseCtrl {
     const record = data.randomSkillRecord;
     if (!record || !this.IsBattle()) return;
     const list = data.RandomSkillList(record.quas, record.group_id, record.is_get_hero);
-    this.PushAction(RandomSkillListAction.Create(list, RandomSkillListAction.param));
+    // Before the offer is shown: without a record it has no button to refresh it.
     data.randomSkillRecord = undefined;
+    this.PushAction(RandomSkillListAction.Create(list, RandomSkillListAction.param));
   }
 
   OnScBattleSpeed3(): void {

@@ -26,7 +26,8 @@ export class SelectSkillAction extends BattleAction {
     data.AddSkill(skill);
     // What the entry itself has put on offer stays.
     if (data.GetSelectSkillList() === offer) data.SetSelectSkillList();
-    if (RandomSkillListAction.param === OfferType.Level) data.battleInfo.UpLevel();
+    // The entry of the free box is picked without an offer, whatever the last one was for.
+    if (offer?.length && RandomSkillListAction.param === OfferType.Level) data.battleInfo.UpLevel();
     // The shuffle fills the board itself when it is done.
     else if (skill.skill_type !== BattleSkillType.DaLuanShunXu) running.battleScene?.board?.MendMapCell();
     this.isDone = true;

@@ -3,10 +3,13 @@ import { LogWxError } from '../../core/log/Debugger';
 import { Prefskey } from '../../core/storage/Prefskey';
 import { TimeCtrl } from '../../core/time/TimeCtrl';
 import type { BaseBattleScene } from './BaseBattleScene';
+import { MAX_MAP_ROW } from './BattleConst';
 import type { BattleData } from './BattleData';
+import { BattleHeroAttriBuff } from './BattleHeroAttriBuff';
 import type { BattleInfo } from './BattleInfo';
 import type { BattleSaveData } from './BattleSave';
 import type { HeroBattleRow } from './rows';
+import { MODIFIERS } from './sideSave';
 
 /** Longer saves leave out who hit whom: the device has little room, and one boss can fill it. */
 const LONGEST = 500_000;
@@ -85,6 +88,7 @@ type Test = (value: unknown) => boolean;
 
 const number: Test = Number.isFinite;
 const flag: Test = (value) => typeof value === 'boolean';
+const flagOrNumber: Test = (value) => flag(value) || number(value);
 const listOf =
   (test: Test): Test =>
   (value) =>
@@ -98,17 +102,28 @@ const numbers = (...names: string[]): Record<string, Test> => Object.fromEntries
 const keptOfCell: Test = (value) =>
   Array.isArray(value) && number(value[0]) && value[1] instanceof Object && Object.values(value[1]).every(number);
 
+/** Each field is of the kind that it has in a new object; one that an older save lacks keeps its first value. */
+const like =
+  (make: () => object): Test =>
+  (value) =>
+    value instanceof Object &&
+    Object.entries(make()).every(([name, first]) => {
+      const saved: unknown = Reflect.get(value, name);
+      return saved === undefined || (saved !== null && first?.constructor === saved.constructor);
+    });
+
 const SAVE = record({
   ...numbers('sceneType', 'sceneId', 'battleState', 'globalTimeScaleShow', 'stepNum', 'useStepNum', 'stageIndex'),
-  ...numbers('roundIndex', 'roundProgerss', 'roundProgerssMax', 'exp', 'level', 'hp', 'maxHp', 'mapRow'),
+  ...numbers('roundIndex', 'roundProgerss', 'roundProgerssMax', 'exp', 'level', 'hp', 'maxHp'),
+  mapRow: (value) => Number.isInteger(value) && Number(value) >= 1 && Number(value) <= MAX_MAP_ROW,
   ...numbers('kill_elite', 'kill_boss', 'kill_monster', 'combo_num', 'box_num', 'comp_hero_num'),
   ...numbers('remainResurgence', 'freeBoxTimes', 'totalFreeBoxTimes', 'storageLifeTime', 'version'),
   isFreeSpeed3: flag,
   in_battle_heros: listOf(number),
   hero_infos: listOf(record(numbers('heroId', 'heroLevel'))),
   skillAttri: record({
-    ...numbers('monsterExpPercent', 'harmPercent', 'attackSpeedPercent', 'monsterMoveParcent', 'stageHeroCount'),
-    heroAttriInfoList: listOf(record({ heroId: number, skillAttri: record(numbers('harmScale', 'attackSpeed')) })),
+    ...Object.fromEntries(MODIFIERS.map((name) => [name, name.startsWith('is') ? flagOrNumber : number])),
+    heroAttriInfoList: listOf(record({ heroId: number, skillAttri: like(() => new BattleHeroAttriBuff()) })),
     monsterBuffHarmScaleList: listOf(record(numbers('buffType', 'value'))),
   }),
   heroInfoList: listOf(record(numbers('heroId', 'heroStage', 'posIndex'))),
@@ -116,7 +131,15 @@ const SAVE = record({
   skillInfoList: listOf(record(numbers('skillId', 'count'))),
   SpSkillInfoList: listOf(record(numbers('param', 'skill_id', 'num'))),
   harmInfoList: listOf(record(numbers('heroId', 'harmValue'))),
-  reports: listOf(record({ totalTime: number, heroList: Array.isArray, monsterList: Array.isArray })),
+  reports: listOf(
+    record({
+      ...numbers('totalTime', 'comboAddStep'),
+      heroList: listOf(record(numbers('heroId', 'heroLevel', 'heroStage'))),
+      monsterList: listOf(record({})),
+      buffId: listOf(number),
+      moveList: listOf(record(numbers('heroIndex', 'moveDir'))),
+    }),
+  ),
   showBoosRangeCol: listOf(number),
   growRates: (value) => value === undefined || listOf(listOf(number))(value),
   chance: (value) => value === undefined || (listOf(number)(value) && (value as unknown[]).length === 4),

@@ -1,8 +1,8 @@
 import { Chance } from '../../engine/Random';
-import { BattleHeroAttriBuff } from './BattleHeroAttriBuff';
 import { SP_SKILL_ID_A, SP_SKILL_ID_B, SP_SKILL_ID_C } from './BattleConst';
-import { BattleRoundReport } from './BattleRoundReport';
+import { BattleHeroAttriBuff } from './BattleHeroAttriBuff';
 import type { BattleInfo } from './BattleInfo';
+import { BattleRoundReport } from './BattleRoundReport';
 import type { BattleSaveData, SkillAttriSave } from './BattleSave';
 import { BattleSkillAttriData } from './BattleSkillAttriData';
 
@@ -31,7 +31,7 @@ const FIELDS = [
   'comp_hero_num',
 ] as const;
 
-const MODIFIERS = [
+export const MODIFIERS = [
   'monsterExpPercent',
   'harmPercent',
   'attackSpeedPercent',

@@ -39,6 +39,13 @@ export class BagCtrl extends BaseCtrl {
     ];
   }
 
+  override initCtrl(): void {
+    // Not by the popup itself: it may be closed while it still loads.
+    EventCtrl.Inst().on(CommonEvent.VIEW_CLOSE, (key) => {
+      if (key === 'RewardGetView') ShowLaterRewards();
+    });
+  }
+
   OnGetItemNotice(notice: PB_SCGetItemNotice): void {
     const { getType, itemList } = notice;
     const [first] = itemList;
@@ -78,12 +85,14 @@ export function ShowRewards({ itemList }: Pick<PB_SCGetItemNotice, 'itemList'>):
   else Views.Inst().OpenView('RewardGetView', { reward_data: itemList });
 }
 
-/** The reward popup has closed. */
-export function ShowLaterRewards(): void {
+/** A popup with gains has closed: the next one comes, or the level-up that has waited. */
+function ShowLaterRewards(): void {
+  const role = RoleData.Inst();
   const itemList = BagData.Inst().LaterGains.shift();
-  RoleData.Inst().ShowRewardGet = itemList !== undefined;
+  role.ShowRewardGet = itemList !== undefined;
   // Once the popup is wholly gone.
   if (itemList) Timer.Inst().AddRunFrameTimer(() => ShowRewards({ itemList }), 1, 1);
+  if (role.ShowLevelUp) role.ShowLevelUp = true;
 }
 
 function openBox({ itemList }: PB_SCGetItemNotice, box: { boxType?: number; needClickOpen?: boolean } = {}): void {
@@ -96,15 +105,12 @@ function showIn<N extends ViewName>(view: N, ...param: ViewParam<N>): void {
   const wasOpen = views.IsOpen(view);
   views.OpenView(view, ...param);
   if (wasOpen || !views.IsOpen(view)) return;
-  const role = RoleData.Inst();
-  role.ShowRewardGet = true;
+  RoleData.Inst().ShowRewardGet = true;
   const closed = (key: string): void => {
     if (key !== view) return;
     EventCtrl.Inst().off(CommonEvent.VIEW_CLOSE, closed);
     // The plain popup, if it is there by now, does the same at its end.
-    if (views.IsOpen('RewardGetView')) return;
-    ShowLaterRewards();
-    if (role.ShowLevelUp) role.ShowLevelUp = true;
+    if (!views.IsOpen('RewardGetView')) ShowLaterRewards();
   };
   EventCtrl.Inst().on(CommonEvent.VIEW_CLOSE, closed);
 }

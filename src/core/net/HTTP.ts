@@ -10,14 +10,16 @@ export class HTTP {
   static PostArrayBuff(
     url: string,
     bytes: Uint8Array,
-    callback: (status: number, body: Uint8Array | undefined) => void,
+    callback: (status: number, body: Uint8Array | undefined, headers: Readonly<Record<string, string>>) => void,
     headers: Readonly<Record<string, string>>,
     _id: number,
   ): void {
     const request = { method: 'POST', url, headers, body: bytes, timeout: PATIENCE } as const;
     void platform()
       .http(request)
-      .then(({ status, body }) => callback(status, body.length > 0 ? body : undefined));
+      .then((answer) =>
+        callback(answer.status, answer.body.length > 0 ? answer.body : undefined, answer.headers ?? {}),
+      );
   }
 
   /** Answers with the status, the parsed object and the text; there is no object when the answer holds none. */

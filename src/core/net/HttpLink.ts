@@ -3,33 +3,31 @@ import { guard } from '../../engine/Errors';
 import { Time } from '../../engine/Time';
 import { CommonEvent } from '../base/CommonEvent';
 import { EventCtrl } from '../base/EventCtrl';
+import { type Answer, splitAnswers } from './answers';
 import { HEADER } from './frame';
 import { HTTP } from './HTTP';
 import type { Connected, ConnectOptions, Link } from './Link';
 import { classOf, idOf, MsgId } from './MsgId';
 import type { NetNode } from './NetNode';
 import type { ProtocolHelper } from './ProtocolHelper';
+import { type Wish, Wishes } from './Wishes';
 
 /** The login request, the only one that goes out without a session. */
 const LOGIN = 7056;
+const UNCOUNTED = 0;
 const MOST_FAILURES = 3;
 /** Seconds between the third failure in a row and the dialog. */
 const TIMEOUT = 5;
-
-interface Parked {
-  readonly message: Message;
-  /** Under way: its answer may still come, so it is not sent again. */
-  readonly inFlight: boolean;
-}
 
 /** One POST for each request; its answer brings whatever the server has to say. */
 export class HttpLink implements Link {
   private url: string | undefined;
   private debug = false;
-  /** What waits for its answer, or for a better moment: one request for each id. */
-  private readonly _requestList = new Map<number, Parked>();
-  private readonly numbers = new WeakMap<Message, number>();
-  private lastNumber = 0;
+  /** What was not sent or not answered, and goes out at the next `reSend`: one request for each id. */
+  private readonly _requestList = new Map<number, Message>();
+  private readonly wishes = new Wishes();
+  /** The serial number of the last answer that has been handled. */
+  private seen = 0;
   private session = 0;
   private _failTimes = 0;
   private _networkFail = false;
@@ -58,107 +56,113 @@ export class HttpLink implements Link {
       return false;
     }
     const id = idOf(classOf(message));
-    const ready = token !== '' || id === LOGIN;
-    const parked = this._requestList.get(id);
-    // The player did not wait for the retry but tapped again. That is still one wish, and the server may have granted it.
-    if (parked && !parked.inFlight && this.isSame(parked.message, message))
-      this.numbers.set(message, this.numberOf(parked.message));
-    this._requestList.set(id, { message, inFlight: ready });
-    if (ready) this.post(this.url, id, message, token);
+    if (token === '' && id !== LOGIN) {
+      this._requestList.set(id, message);
+      return true;
+    }
+    this._requestList.delete(id);
+    const wish = this.wishes.of(id, message, this.helper.handlePackageData(message));
+    if (!wish.inFlight) this.post(this.url, wish, token);
     return true;
   }
 
   reSend(token: string): void {
-    const waiting = [...this._requestList].filter(([, parked]) => !parked.inFlight).sort(([a], [b]) => a - b);
-    for (const [id, { message }] of waiting) {
-      this._requestList.delete(id);
-      this.Send(message, token);
-    }
+    for (const [, message] of [...this._requestList].sort(([a], [b]) => a - b)) this.Send(message, token);
   }
 
   cleanReSend(type?: MessageClass): void {
     if (type) this._requestList.delete(idOf(type));
     else this._requestList.clear();
+    for (const wish of this.wishes.all()) if (!type || wish.id === idOf(type)) wish.dropped = true;
+  }
+
+  isUnderWay(type: MessageClass): boolean {
+    return this.wishes.all().some(({ id, inFlight }) => inFlight && id === idOf(type));
   }
 
   endSession(): void {
     this.session += 1;
+    this.seen = 0;
+    this.wishes.clear();
+    this.endFailures();
   }
 
   StateClosed(): void {}
 
   CloseSocket(): void {}
 
-  private post(url: string, id: number, message: Message, token: string): void {
+  private post(url: string, wish: Wish, token: string): void {
     const { session } = this;
     const isCurrent = (): boolean => session === this.session;
-    const answered = (status: number, body: Uint8Array | undefined): void => {
+    const headers = { [HEADER.token]: token, [HEADER.request]: String(wish.number), [HEADER.seen]: String(this.seen) };
+    const answered = (status: number, body: Uint8Array | undefined, told: Readonly<Record<string, string>>): void => {
+      wish.inFlight = false;
       // The handlers would show one account what another one has.
-      if (isCurrent()) this.onAnswer(id, message, isCurrent, status, body);
+      if (!isCurrent()) return;
+      const answers = status === 200 ? this.answersIn(wish, body ?? new Uint8Array(), told[HEADER.answers]) : undefined;
+      if (answers) this.onAnswers(wish, answers, isRepeat, isCurrent);
+      // Unless its answer has come meanwhile, with that to a later request.
+      else if (isRepeat || !wish.heard) this.onFailure(wish, status, isCurrent);
     };
-    const address = this.debug ? `${url}/?msg=${id}` : url;
-    const headers = { [HEADER.token]: token, [HEADER.request]: String(this.numberOf(message)) };
-    HTTP.PostArrayBuff(address, this.helper.handlePackageData(message), answered, headers, id);
+    wish.inFlight = true;
+    const isRepeat = wish.heard !== undefined;
+    HTTP.PostArrayBuff(this.debug ? `${url}/?msg=${wish.id}` : url, wish.frame, answered, headers, wish.id);
   }
 
-  private isSame(one: Message, other: Message): boolean {
-    const [bytes, others] = [one, other].map((message) => this.helper.handlePackageData(message));
-    return bytes?.length === others?.length && bytes?.every((byte, i) => byte === others?.[i]) === true;
+  /**
+   * Half an answer counts as none: the server repeats it whole, while a part of it would never be made good. A server
+   * that does not count its answers gives just the one to this request.
+   */
+  private answersIn(wish: Wish, body: Uint8Array, header: string | undefined): Answer[] | undefined {
+    const answers = header ? splitAnswers(header, body) : [{ serial: UNCOUNTED, request: wish.number, frames: body }];
+    return answers?.every(({ frames }) => this.helper.isWhole(frames)) ? answers : undefined;
   }
 
-  private numberOf(message: Message): number {
-    const number = this.numbers.get(message) ?? ++this.lastNumber;
-    this.numbers.set(message, number);
-    return number;
-  }
-
-  private onAnswer(
-    id: number,
-    message: Message,
-    isCurrent: () => boolean,
-    status: number,
-    body: Uint8Array | undefined,
-  ): void {
-    // Half an answer counts as none: the server repeats it whole, while a part of it would never be made good.
-    if (status !== 200 || (body && !this.helper.isWhole(body))) {
-      console.error(`request error:${id} state:${status}`);
-      this.onEmptyData(id, message);
-      if (isCurrent()) this.parkAgain(id, message);
-      this.countFailure();
-      return;
-    }
+  private onAnswers(asked: Wish, answers: readonly Answer[], isRepeat: boolean, isCurrent: () => boolean): void {
     // Only good answers end the wait: while requests keep failing, the dialog has to come.
-    Time.I.cancel(this._ht_onHttpTimeOut);
-    this._ht_onHttpTimeOut = 0;
-    this._failTimes = 0;
-    if (!body) {
-      this.onEmptyData(id, message);
-      return;
-    }
+    this.endFailures();
     if (this._networkFail) {
       this._networkFail = false;
       EventCtrl.Inst().emit(CommonEvent.NET_HTTP_RESUCCESS);
     }
-    this.onMessageHttp(body, id, isCurrent);
+    for (const { serial, request, frames } of answers) {
+      if (!isCurrent()) return;
+      if (serial !== UNCOUNTED && serial <= this.seen) continue;
+      this.seen = Math.max(this.seen, serial);
+      // Closed before the handlers run: they may well ask for the same again.
+      const wish = this.wishes.close(request);
+      if (wish && this._requestList.get(wish.id) === wish.message) this._requestList.delete(wish.id);
+      const heard = this.node.receive(frames, isCurrent);
+      if (wish) wish.heard = heard;
+      else if (request === asked.number) asked.heard = heard;
+      if (wish && isCurrent()) this.checkReply(wish);
+    }
+    // It was sent again since its answer lacked the reply.
+    if (isRepeat && isCurrent()) this.checkReply(asked);
   }
 
-  private onMessageHttp(bytes: Uint8Array, id: number, isCurrent: () => boolean): void {
-    const request = this._requestList.get(id)?.message;
-    this._requestList.delete(id);
-    const ids = this.node.receive(bytes, isCurrent);
-    if (!request || !isCurrent()) return;
-    const note = MsgId.GetMsgCare(request);
-    if (!note?.care || ids.has(idOf(note.care))) return;
+  /** Whether a request's answer has brought what it had to. */
+  private checkReply({ id, message, heard, dropped }: Wish): void {
+    const note = MsgId.GetMsgCare(message);
+    if (!heard?.size) return this.onEmptyData(id, message);
+    if (dropped || !note?.care || heard.has(idOf(note.care))) return;
     if (note.func) {
-      guard(note.func, request);
+      guard(note.func, message);
     } else {
-      this.parkAgain(id, request);
+      this.parkAgain(id, message);
       EventCtrl.Inst().emit(CommonEvent.NET_HTTP_TIMEOUT);
     }
   }
 
+  private onFailure(wish: Wish, status: number, isCurrent: () => boolean): void {
+    console.error(`request error:${wish.id} state:${status}`);
+    this.onEmptyData(wish.id, wish.message);
+    if (!isCurrent()) return;
+    if (!wish.dropped && !wish.inFlight) this.parkAgain(wish.id, wish.message);
+    this.countFailure();
+  }
+
   private onEmptyData(id: number, request: Message): void {
-    this._requestList.delete(id);
     const note = MsgId.GetMsgCare(request);
     console.warn(note ? `careData空协议:${id}` : `空协议:${id}`);
     if (note?.func) guard(note.func, request);
@@ -166,7 +170,13 @@ export class HttpLink implements Link {
 
   /** What was sent in the meantime under the same id is newer and stays. */
   private parkAgain(id: number, message: Message): void {
-    if (!this._requestList.has(id)) this._requestList.set(id, { message, inFlight: false });
+    if (!this._requestList.has(id)) this._requestList.set(id, message);
+  }
+
+  private endFailures(): void {
+    Time.I.cancel(this._ht_onHttpTimeOut);
+    this._ht_onHttpTimeOut = 0;
+    this._failTimes = 0;
   }
 
   private countFailure(): void {

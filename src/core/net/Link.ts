@@ -20,6 +20,8 @@ export interface Link {
   Send(message: Message, token: string): boolean;
   reSend(token: string): void;
   cleanReSend(type?: MessageClass): void;
+  /** A request of this class has gone out, and its answer may still come. */
+  isUnderWay(type: MessageClass): boolean;
   /** What is under way belongs to the session before: its answers count no more. */
   endSession(): void;
   StateClosed(): void;

@@ -3,9 +3,9 @@ import { guard } from '../../engine/Errors';
 import { CommonEvent } from '../base/CommonEvent';
 import { EventCtrl } from '../base/EventCtrl';
 import { DataManager } from './DataManager';
+import type { PackReader } from './frame';
 import { HttpLink } from './HttpLink';
 import type { Connected, ConnectOptions, Link } from './Link';
-import type { PackReader } from './frame';
 import { ProtocolHelper } from './ProtocolHelper';
 import { SocketLink } from './SocketLink';
 import type { WebSock } from './WebSock';
@@ -47,6 +47,10 @@ export class NetNode {
   /** Gives up what waits to be sent again: the request of one class, or all of them. */
   cleanReSend(type?: MessageClass): void {
     this.link?.cleanReSend(type);
+  }
+
+  isUnderWay(type: MessageClass): boolean {
+    return this.link?.isUnderWay(type) ?? false;
   }
 
   endSession(): void {

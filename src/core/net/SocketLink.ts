@@ -65,6 +65,10 @@ export class SocketLink implements Link {
 
   cleanReSend(_type?: MessageClass): void {}
 
+  isUnderWay(): boolean {
+    return false;
+  }
+
   endSession(): void {}
 
   StateClosed(): void {

@@ -4,7 +4,7 @@
  */
 const WORD = 4;
 
-/** The names of the HTTP headers that go with a request. */
+/** The names of the HTTP headers that go with a request and its answer. */
 export const HEADER = {
   /** The session's token; empty only in the login request. */
   token: 'token',
@@ -13,6 +13,13 @@ export const HEADER = {
    * not arrive: the server repeats that answer and grants nothing twice.
    */
   request: 'request',
+  /**
+   * The serial number of the last answer that the client has handled, 0 for none. The server says all later ones again,
+   * in order, before the new one: it tells each change only once.
+   */
+  seen: 'seen',
+  /** Of the answer to a request with `seen`: which answers its body holds. See `answers.ts`. */
+  answers: 'answers',
 } as const;
 
 /** Bytes, and how far they have been read. */

@@ -39,6 +39,11 @@ export class HandOver {
     HandOver.set(key, JSON.stringify(versions));
   }
 
+  /** Whether the next run will find what this one leaves. Each start writes the package's versions. */
+  static lasts(): boolean {
+    return HandOver.get('packaged') !== '' && !platform().storage.forgets;
+  }
+
   /** The next start uses the package's own bundles. */
   static clear(): void {
     for (const key of ['server', 'backup', 'versions'] as const) HandOver.set(key, '');

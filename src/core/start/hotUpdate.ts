@@ -31,7 +31,8 @@ export async function loadLocBundle(): Promise<boolean> {
     bundles.versions = { ...bundles.versions, ...announced };
     return true;
   }
-  if (HandOver.givesUp(main)) {
+  // A restart that finds nothing of this run would come here again, for ever.
+  if (!HandOver.lasts() || HandOver.givesUp(main)) {
     // The package's own bundles fit each other, and need no server.
     bundles.remote = [];
     return true;

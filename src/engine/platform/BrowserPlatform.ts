@@ -35,7 +35,8 @@ export class BrowserPlatform implements Platform {
         body: request.body ? new Blob([plain(request.body)]) : null,
         signal: request.timeout ? AbortSignal.timeout(request.timeout) : null,
       });
-      return { status: answer.status, body: new Uint8Array(await answer.arrayBuffer()) };
+      const headers = Object.fromEntries(answer.headers);
+      return { status: answer.status, body: new Uint8Array(await answer.arrayBuffer()), headers };
     } catch {
       return { status: -1, body: new Uint8Array() };
     }
@@ -136,6 +137,10 @@ function osOf(agent: string): string {
 /** Private windows may refuse storage altogether; the game then forgets at the end of the page, but runs. */
 class PageStorage implements Storage {
   private readonly fallback = new Map<string, string>();
+
+  get forgets(): boolean {
+    return this.fallback.size > 0;
+  }
 
   get(key: string): string | undefined {
     try {

@@ -17,6 +17,8 @@ export interface HttpAnswer {
   /** The HTTP status, or -1 when there was no answer at all. */
   status: number;
   body: Uint8Array;
+  /** By their names in lower case. */
+  headers?: Readonly<Record<string, string>>;
 }
 
 /** The narrow door to every server. It never throws: a failure is an answer with status -1. */
@@ -36,6 +38,8 @@ export interface SocketEvents {
 
 /** Texts that survive a restart. */
 export interface Storage {
+  /** Something could not be stored, and is kept only until the game ends. */
+  readonly forgets?: boolean;
   get(key: string): string | undefined;
   set(key: string, value: string): void;
   remove(key: string): void;

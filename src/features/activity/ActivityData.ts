@@ -1,7 +1,7 @@
 import type { PB_SCActivityStatus } from '#proto';
 import { HandleCollector } from '../../core/base/HandleCollector';
-import { SMDHandle } from '../../core/base/SMDHandle';
 import { CreateSMD, smartdata } from '../../core/base/SmartData';
+import { SMDHandle } from '../../core/base/SMDHandle';
 import { Timer, type TimerHandle } from '../../core/base/Timer';
 import { Cfg } from '../../core/config/Cfg';
 import type { StartTables } from '../../core/config/StartTables';
@@ -44,7 +44,8 @@ export class ActivityData extends DataBase {
     const { activityType } = status;
     const before = this.statuses.get(activityType);
     this.statuses.set(activityType, status);
-    if (before && before.status !== status.status) {
+    // One period may follow the other at once; the buttons went with the end of their count-down.
+    if (before && (before.status !== status.status || before.param_1 !== status.param_1)) {
       if (status.status === ActStatusType.Close) this.OpenClose(activityType);
       this.CheckRandOpenData();
     }

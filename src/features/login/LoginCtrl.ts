@@ -1,5 +1,5 @@
-import { BattleCtrl } from '../../battle/state/BattleCtrl';
 import { PB_CSLoginToAccount, PB_SCDisconnectNotice, PB_SCHeartbeatResp, PB_SCLoginToAccount } from '#proto';
+import { BattleCtrl } from '../../battle/state/BattleCtrl';
 import { BehaveType } from '../../core/enums/BehaveType';
 import { ENUM_9001_EVENT } from '../../core/enums/Host';
 import { ChannelAgent } from '../../core/host/ChannelAgent';
@@ -65,6 +65,8 @@ export class LoginCtrl extends BaseCtrl {
     NetManager.Inst().cleanReSend();
     LoginData.Inst().is_switch = isSwitch;
     const views = ViewManager.Inst();
+    // Its question was about the session that ends here.
+    views.CloseView('BreakLineView');
     const login = views.getView('LoginView') as LoginView | undefined;
     // One that is still loading as well: the login screen stands there until then.
     BattleCtrl.Inst().ExitBattle(false);

@@ -17,12 +17,6 @@ import { Language } from '../../core/text/Language';
 import { report } from '../../engine/Errors';
 import { Input } from '../../engine/Input';
 import { platform } from '../../engine/platform/Platform';
-import { UiButton } from '../../uikit/UiButton';
-import { UiComponent } from '../../uikit/UiComponent';
-import { UiGroup } from '../../uikit/UiGroup';
-import { UiInput } from '../../uikit/UiInput';
-import { UiRichText } from '../../uikit/UiRichText';
-import { UiText } from '../../uikit/UiText';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { UISpineShow } from '../../ui/effect/UISpineShow';
@@ -34,6 +28,12 @@ import { nodes, optional, slots } from '../../ui/view/nodes';
 import { RedPoint } from '../../ui/view/RedPoint';
 import { ViewLayer } from '../../ui/view/ViewLayer';
 import { ViewManager } from '../../ui/view/ViewManager';
+import { UiButton } from '../../uikit/UiButton';
+import { UiComponent } from '../../uikit/UiComponent';
+import { UiGroup } from '../../uikit/UiGroup';
+import { UiInput } from '../../uikit/UiInput';
+import { UiRichText } from '../../uikit/UiRichText';
+import { UiText } from '../../uikit/UiText';
 import { COMMUNITY, SettingUsertServeCtrl } from '../userServe/SettingUsertServeCtrl';
 import { SettingUsertServeData } from '../userServe/SettingUsertServeData';
 import { ENUM_UserServe } from '../userServe/SettingUsertServeView';
@@ -209,6 +209,7 @@ export class LoginView extends BaseView {
   onVerify(answer?: VerifyAnswer, showPlay = true): void {
     if (!answer) {
       this.showPanel();
+      PublicPopupCtrl.Inst().Center(Language.Login.LoginFail);
       return;
     }
     const { ButtonLogin, GpWhite, login, play, server, GpProtocol } = this.viewNode;

@@ -31,7 +31,7 @@ export class Reveal {
   ) {}
 
   start(): void {
-    if (this.list.numItems > 0) this.after(STEP, () => this.next());
+    this.goOn();
   }
 
   /** Shows all that is left at once. */

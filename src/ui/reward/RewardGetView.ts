@@ -1,8 +1,6 @@
 import { Views } from '../../core/mod/Views';
-import { ShowLaterRewards } from '../../core/model/BagCtrl';
 import { HeroData } from '../../core/model/HeroData';
 import { Item, type ItemRecord } from '../../core/model/Item';
-import { RoleData } from '../../core/model/RoleData';
 import { WeaponItemModel } from '../../core/model/WeaponItemModel';
 import { weaponOfFragment } from '../../core/model/weaponRows';
 import { UiButton } from '../../uikit/UiButton';
@@ -121,10 +119,6 @@ export class RewardGetView extends BaseView {
 
   override CloseCallBack(): void {
     this.reveal?.stop();
-    ShowLaterRewards();
-    const role = RoleData.Inst();
-    // A new level has waited for this.
-    if (role.ShowLevelUp) role.ShowLevelUp = true;
     this.param.call_back?.();
   }
 
