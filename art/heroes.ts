@@ -9,7 +9,7 @@ export const heroes = Object.fromEntries(Object.keys(HeroId).map((name) => [name
 
 /** How a hero comes onto the board: small, and in a pot. */
 const seedling = (hero: Picture): Picture =>
-  picture(...within(hero, 0.5, 0.49, 0.68), layer('own:flowerpot', { y: 0.84, size: 0.52 }));
+  picture(...within(hero, 0.5, 0.47, 0.68), layer('own:flowerpot', { y: 0.84, size: 0.52 }));
 
 const all = Object.entries(heroes).map(([name, hero]) => ({ id: HeroId[name as keyof typeof HeroId], hero }));
 

@@ -1,4 +1,4 @@
-import { badge, type Layer, layer, type Picture, type Pictures, picture } from './Picture';
+import { type Layer, layer, type Picture, type Pictures, picture } from './Picture';
 import { cloud } from './scenes/land';
 import { stagePictures } from './stages';
 
@@ -44,7 +44,7 @@ export const piecePictures: Pictures = {
         .join(''),
     layers: [],
   },
-  'battle/bossMark': { ...picture(layer('warning', { y: 0.42 }), badge('ogre', { size: 0.6 })), size: [120, 120] },
+  'battle/bossMark': { ...picture(layer('own:pow', { hue: -40 }), layer('ogre', { size: 0.7 })), size: [120, 120] },
   'battle/cloud1': drift(cloud(32, 18, 236, 1)),
   'battle/cloud2': drift(cloud(20, 46, 170, 1) + cloud(114, 20, 160, 1)),
   'battle/cloud3': drift(cloud(34, 50, 146, 1) + cloud(140, 44, 126, 1)),

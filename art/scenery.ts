@@ -39,6 +39,6 @@ export const scenery: Record<string, string> = {
   hoe: `<path d="M20 92L70 18" stroke="#a8703c" stroke-width="10" stroke-linecap="round"/><path d="M54 8l30 10 12 40-16 4-10-30-22-8z" fill="#c4cfdc" stroke="#4b5870" stroke-width="4" stroke-linejoin="round"/>`,
   brokenHook: '<path d="M50 4v30l-8 8 12 8" fill="none" stroke="#8794aa" stroke-width="7" stroke-linecap="round"/>',
   logo: logo('Fredoka Light SemiBold', 21, ['Garden', 'Heroes']),
-  logoSc: logo('ZCOOL KuaiLe', 22, ['花园', '英雄']),
-  logoTc: logo('Huninn', 20, ['花園', '英雄']),
+  logoSc: logo('ZCOOL KuaiLe', 22, ['花 园', '英 雄']),
+  logoTc: logo('Huninn', 20, ['花 園', '英 雄']),
 };

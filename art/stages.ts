@@ -1,9 +1,10 @@
+import { range } from '../config/row';
 import type { Picture, Pictures } from './Picture';
-import { around, both, box, burst, chip, form, line, oval, paint, puffy, put, tone } from './pen';
+import { around, both, box, burst, chip, form, hex, INK, line, oval, paint, puffy, put, tone } from './pen';
 
 /**
  * How far a piece of the board has grown. All heroes share these pictures: a plate behind the figure, whose shape and
- * brightness differ from stage to stage, and a rank before it: one to three stars, then one to three crowns.
+ * brightness differ from stage to stage, and a rank before it: one to three stars, then a crown and the stage's number.
  */
 const PLATES = [
   form(oval(50, 50, 45), 0xfff3d6, 4),
@@ -32,12 +33,14 @@ const plateOf = (plate: string): Picture => ({
   ground: `<g stroke-width="2.6">${put(57, 57, 112, plate)}</g>`,
 });
 
+/** More than three stars cannot be counted at a glance: from there on it is a crown and a figure. */
 function rankOf(stage: number): Picture {
-  const count = ((stage - 1) % 3) + 1;
-  const marks = Array.from({ length: count }, (_, at) =>
-    put(54 + (at - (count - 1) / 2) * 33, 18, stage > 3 ? 30 : 33, stage > 3 ? CROWN : STAR),
-  );
-  return { size: [108, 36], layers: [], ground: `<g stroke-width="9">${marks.join('')}</g>` };
+  const stars = range(1, stage).map((at) => put(54 + (at - (stage + 1) / 2) * 29, 19, 29, STAR));
+  const half = stage > 3 ? 40 : 6 + stage * 15;
+  const band = `<g stroke-width="3">${chip(box(54 - half, 3, 2 * half, 34, 17), stage > 3 ? 0xfffbe8 : INK)}</g>`;
+  const figure = `<text x="72" y="33" font-family="Fredoka Light SemiBold" font-size="36" text-anchor="middle" fill="${hex(INK)}" stroke="${hex(INK)}" stroke-width="1.4">${stage}</text>`;
+  const marks = stage > 3 ? put(40, 19, 28, CROWN) + figure : stars.join('');
+  return { size: [108, 40], layers: [], ground: `${band}<g stroke-width="8">${marks}</g>` };
 }
 
 export const stagePictures: Pictures = Object.fromEntries(

@@ -263,7 +263,7 @@ export const screenEffects: Record<string | number, EffectFile> = {
   ),
   1208049: once(0.8, sparks('dark', 'shard', { count: 8, spin: [-300, 300], angle: [-60, 60], gravity: -600 })),
   // Special cells, below and above the pieces; the brighter ones are for who fights there.
-  1208065: ground('leaf', undefined, undefined, 0xffffff),
+  1208065: ground('leaf', undefined, undefined, 0x8cf04a),
   1208066: ground('grey'),
   1208069: ground('grey', undefined, 'arrowDown'),
   1208063: corner('hero_effect/GongJiLi'),

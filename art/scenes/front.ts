@@ -1,7 +1,8 @@
 import { borders } from '../figures/buildings';
 import { props } from '../figures/props';
-import { form, oval, paint, puffy } from '../pen';
-import { type Layer, layer, type Picture } from '../Picture';
+import { form, oval, paint, puffy, turned } from '../pen';
+import type { Picture } from '../Picture';
+import { zombies } from '../zombies';
 import { cloud, fade, flowers, glow, hills, stand, tufts } from './land';
 
 const W = 900;
@@ -41,10 +42,17 @@ export const homeLawn: Picture = {
     bush(880, 1110, 70),
 };
 
-const peeking = (kind: number, x: number, y: number, turn: number): Layer =>
-  layer(`own:zombieHead${kind}`, { x, y, size: 0.15, turn });
+/** Behind the fence, which hides its legs. */
+const peeking = (kind: number, x: number, turn: number): string =>
+  turned(
+    turn,
+    x,
+    960,
+    stand(zombies[kind]?.body ?? '', x, 966, 84, false),
+    stand(zombies[kind]?.head ?? '', x, 906, 136, false),
+  );
 
-/** As the login shows it: zombies look over the hedge. */
+/** As the login shows it: zombies look over the fence. */
 export const frontGarden: Picture = {
   outline: 4,
   ground:
@@ -57,6 +65,10 @@ export const frontGarden: Picture = {
     stand(props.oak, 100, 950, 330) +
     stand(props.fir, 800, 950, 320) +
     lawn(960) +
+    peeking(1, 96, -8) +
+    peeking(2, 196, 5) +
+    peeking(5, 704, -5) +
+    peeking(3, 804, 8) +
     fence(984, 100) +
     stand(props.cottage, 450, 1000, 400) +
     bush(250, 976, 54) +
@@ -64,10 +76,5 @@ export const frontGarden: Picture = {
     paint(oval(450, 1110, 400, 74), 0xecd09a) +
     tufts(W, 500, 40, 0x4a9a38, 4, 1220) +
     flowers(W, 460, [0xffffff, 0xff9ac0, 0xffe27a], 36, 3, 1220),
-  layers: [
-    peeking(1, 0.09, 0.47, -10),
-    peeking(2, 0.21, 0.466, 6),
-    peeking(5, 0.8, 0.468, -6),
-    peeking(3, 0.92, 0.472, 10),
-  ],
+  layers: [],
 };

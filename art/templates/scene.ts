@@ -44,6 +44,8 @@ export const sceneTemplates: Record<string, NodeTemplate> = {
       // Pieces, monsters and clouds are made like these.
       { name: 'HeroSource', like: 'battle/HeroObj', active: false },
       { name: 'MonsterSource', like: 'battle/MonsterObj', active: false },
+      // Its pictures are loaded with the scene.
+      { name: 'BossSource', like: 'battle/BossRange', active: false },
       { name: 'CloudSource', like: 'battle/CloudObj', active: false },
     ],
     parts: [

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { roundsOf } from '../../config/wave/main';
 import { MemoryStore } from '../../server/host/Store';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleData } from '../../src/battle/state/BattleData';
@@ -32,7 +33,7 @@ test('from the start button to the reward, and home with the next stage open', a
   await game.until(() => BattleData.Inst().finishInfo !== undefined, 'the report arrives');
   expect(run.won).toBe(true);
   const { battleResult, battleRound, battleParam, rewardList } = BattleData.Inst().GetFinishInfo();
-  expect([battleResult, battleRound, battleParam]).toEqual([1, 10, [1]]);
+  expect([battleResult, battleRound, battleParam]).toEqual([1, roundsOf(1), [1]]);
   expect(rewardList.find(({ itemId }) => itemId === CommonId.Gold)?.num).toBeGreaterThan(0);
   expect(gold()).toBeGreaterThan(before);
   BattleCtrl.Inst().ExitBattle();
@@ -47,7 +48,7 @@ async function winWith(fault?: Fault): Promise<number> {
   const run = await fromHome(game);
   await playOut(run, { until: () => run.step > 60 });
   const { battleInfo } = BattleData.Inst();
-  battleInfo.roundProgerss = 10;
+  battleInfo.roundProgerss = roundsOf(1);
   battleInfo.SetBattleState(BattleState.Win);
   door.next(fault);
   BattleCtrl.Inst().FightEnd();

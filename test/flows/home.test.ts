@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { roundsOf } from '../../config/wave/main';
 import { PB_CSBattleRet, PB_SCActivityStatus } from '#proto';
 import { SceneType } from '../../src/core/enums/Battle';
 import { CommonId } from '../../src/core/enums/Items';
@@ -161,9 +162,9 @@ test('the client asks by itself when the calendar ends an activity', async () =>
 
 test('a cleared stage leads to the next one, and its boxes can still be opened', async () => {
   const { game } = await atHome();
-  const battle = { battleMode: SceneType.Main, battleParam: [1], battleResult: 1, battleRound: 10 };
+  const battle = { battleMode: SceneType.Main, battleParam: [1], battleResult: 1, battleRound: roundsOf(1) };
   NetManager.Inst().SendProtoBuf(PB_CSBattleRet.create(battle));
-  await game.until(() => RoleData.Inst().InfoMainSceneRound === 10, 'the server has counted the battle');
+  await game.until(() => RoleData.Inst().InfoMainSceneRound === roundsOf(1), 'the server has counted the battle');
   game.views.CloseView('MainMenu');
   await game.open('MainMenu');
   // The feast of the new level.

@@ -6,6 +6,7 @@ import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleData } from '../../src/battle/state/BattleData';
 import { HeroAnimationType } from '../../src/battle/state/BattleEnums';
 import { SelectSkillAction } from '../../src/battle/state/SelectSkillAction';
+import { Cfg } from '../../src/core/config/Cfg';
 import { SceneType } from '../../src/core/enums/Battle';
 import { Chance } from '../../src/engine/Random';
 import { wait } from '../../tools/look/views';
@@ -34,6 +35,18 @@ export const arrival = async () => {
   scene.board.MendMapCell();
   await wait(0.15);
   scene.dynamic.PauseAll(true);
+};
+
+/** A late board: every stage of four heroes, and all else that can stand there. */
+export const stages = async () => {
+  const { board: pieces } = await board(12);
+  const rows = Cfg.CfgHero?.battle_info ?? [];
+  for (const hero of pieces.all((one) => one.i >= 0)) {
+    const id = [1, 2, 3, 4, 7, 13][hero.j];
+    const stage = (hero.i + hero.j * 3) % 7;
+    hero.SetData(rows.find((row) => row.hero_id === id && row.stage === stage) ?? CfgCoinData[hero.j] ?? hero.data);
+  }
+  await wait(3);
 };
 
 export const bosses = async () => {

@@ -1,4 +1,5 @@
 import { LoginData } from '../../src/core/login/LoginData';
+import { Assets } from '../../src/engine/assets/Assets';
 import { LoginCtrl } from '../../src/features/login/LoginCtrl';
 import { LoginView } from '../../src/features/login/LoginView';
 import { ServerSelectView } from '../../src/features/login/ServerSelectView';
@@ -8,6 +9,7 @@ import { open, wait } from '../../tools/look/views';
 
 /** The first screen of somebody who has never played. */
 export const login = async () => {
+  await Assets.I.bundles.load('main');
   await open(LoginView);
   await wait(2);
 };

@@ -7,6 +7,10 @@ const PAGE = 1024;
 /** Beyond so many pages everything is drawn anew; a sharper screen gets more of them. */
 const MOST_PAGES = 4;
 
+/** The Chinese fonts have one weight only, and it is faint beside the Latin one: their strokes are drawn wider. */
+const CHINESE = /[\u2e80-\u9fff]/u;
+const BOLDER = 0.012;
+
 const sharpness = (): number => Math.max(1, Math.min(3, Stage.I.pixels));
 
 export interface Glyph {
@@ -86,7 +90,8 @@ export class Glyphs {
     return glyph;
   }
 
-  private draw(letter: string, size: number, outline: number): Glyph {
+  private draw(letter: string, size: number, reach: number): Glyph {
+    const outline = reach + (CHINESE.test(letter) ? Math.min(0.7, size * BOLDER) : 0);
     this.onNewLetter(letter);
     const sharp = sharpness();
     const font = `${size * sharp}px ${this.families}`;

@@ -125,7 +125,7 @@ export const LoginView = () => (
     }}
   >
     <Loader name="bg" src="scene/garden" fill="cover" width="100%" height="100%" />
-    <Middle y={60} height={560}>
+    <Middle y={110} height={560}>
       <Spine name="uiSpineShow" />
       <Loader name="logo" size={560} float pivot={[0.5, 0.9]} />
     </Middle>
