@@ -16,7 +16,7 @@ const PLATES = [
     line('M50 8l40 11v37q0 23-40 36Q10 79 10 56V19z', 3.4, 0x9a48e8),
   ),
   form(puffy(50, 50, 42, 42, 10), 0xffb81f, 4, paint(oval(50, 50, 38), 0xfff0a0)),
-  form(burst(50, 50, 41, 49.5, 16), 0xff4a6a, 3, paint(oval(50, 50, 38), 0xffd0d8)),
+  form(burst(50, 50, 41, 49.5, 16), 0xff4a6a, 3, paint(oval(50, 50, 38), 0xd82050)),
   form(box(2, 2, 96, 96, 9), tone.gold, 2) +
     form(box(8, 8, 84, 84, 5), 0x3a2f8a, 0, around(12, 50, 50, paint('M50 50L43-20h14z', 0x9a8aff, 0.6))) +
     around(4, 50, 50, chip('M9 2l7 7-7 7-7-7z', 0x6ff0ff)),
@@ -24,6 +24,13 @@ const PLATES = [
 
 const STAR = chip(burst(50, 55, 26, 48, 5), 0xffe03a) + paint(burst(50, 53, 11, 21, 5), 0xfffbd0);
 const CROWN = chip('M12 88L3 20l27 24L50 8l20 36 27-24-9 68z', 0xffd21f) + both(paint('M18 68h33v14H20z', 0xf03a3a));
+
+/** The colours of a high stage's band and of its figure. */
+const BANDS: Record<number, readonly [number, number]> = {
+  4: [0xfffbe8, INK],
+  5: [0xb0143c, tone.white],
+  6: [0x9ff0ff, INK],
+};
 
 export const TOP_STAGE = PLATES.length;
 
@@ -36,11 +43,16 @@ const plateOf = (plate: string): Picture => ({
 /** More than three stars cannot be counted at a glance: from there on it is a crown and a figure. */
 function rankOf(stage: number): Picture {
   const stars = range(1, stage).map((at) => put(54 + (at - (stage + 1) / 2) * 29, 19, 29, STAR));
+  const [fill, letters] = BANDS[stage] ?? [INK, INK];
   const half = stage > 3 ? 40 : 6 + stage * 15;
-  const band = `<g stroke-width="3">${chip(box(54 - half, 3, 2 * half, 34, 17), stage > 3 ? 0xfffbe8 : INK)}</g>`;
-  const figure = `<text x="72" y="33" font-family="Fredoka Light SemiBold" font-size="36" text-anchor="middle" fill="${hex(INK)}" stroke="${hex(INK)}" stroke-width="1.4">${stage}</text>`;
+  const band = `<g stroke-width="3">${chip(box(54 - half, 3, 2 * half, 34, 17), fill)}</g>`;
+  const figure = `<text x="72" y="33" font-family="Fredoka Light SemiBold" font-size="36" text-anchor="middle" fill="${hex(letters)}" stroke="${hex(letters)}" stroke-width="1.4">${stage}</text>`;
   const marks = stage > 3 ? put(40, 19, 28, CROWN) + figure : stars.join('');
-  return { size: [108, 40], layers: [], ground: `${band}<g stroke-width="8">${marks}</g>` };
+  return {
+    size: [90, 33],
+    layers: [],
+    ground: `<g transform="scale(.83)">${band}<g stroke-width="8">${marks}</g></g>`,
+  };
 }
 
 export const stagePictures: Pictures = Object.fromEntries(

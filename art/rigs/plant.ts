@@ -71,7 +71,7 @@ const manners: Record<string, RigClip> = {
 
 /** A pose that is added to all that a piece does: its plate, its rank, and its size, which grows with the stage. */
 function grownTo(stage: number): RigClip {
-  const size = stage === 0 ? 1 : 0.74 + 0.015 * stage;
+  const size = stage === 0 ? 1 : 0.76 + 0.015 * stage;
   const held = (what: RigMove['what'], value: number): RigMove => move('grown', what, `0:${value}`);
   const shown = (part: string): RigTrack => ({
     part,
@@ -80,7 +80,7 @@ function grownTo(stage: number): RigClip {
   });
   return {
     time: 60,
-    tracks: [held('scaleX', size), held('scaleY', size), held('y', stage ? 18 : 0), shown('plate'), shown('rank')],
+    tracks: [held('scaleX', size), held('scaleY', size), held('y', stage ? 17 : 0), shown('plate'), shown('rank')],
   };
 }
 
@@ -95,7 +95,7 @@ export const plant: RigFile = {
     { name: 'shadow', parent: 'grown', picture: 'fx/shadow', size: [90, 24], y: 2 },
     { name: 'body', parent: 'grown', picture: 'loader/icon/role/11', pivot: [0.5, 0.03] },
     { name: 'top', parent: 'body', y: 104 },
-    { name: 'rank', parent: 'root', y: 11 },
+    { name: 'rank', parent: 'root', y: 8 },
   ],
   clips: {
     ...named(

@@ -44,7 +44,7 @@ test('no two stages of a hero look alike, also in grey and as small as on a phon
       const [plate = '', rank = ''] = pictures.map((one) => pictureSvg(one, ...(one.size ?? [0, 0])));
       // The widest of the first heroes hides most of its plate.
       const figure = `<g transform="translate(58 92) scale(${size}) translate(-56 -109)">${pictureSvg(heroes.ShiLaiMu, 112, 112)}</g>`;
-      const svg = `<rect width="116" height="116" fill="#634128"/>${plate}${figure}<g transform="translate(4 79)">${rank}</g>`;
+      const svg = `<rect width="116" height="116" fill="#634128"/>${plate}${figure}<g transform="translate(13 85)">${rank}</g>`;
       return (await pixelsOf(svg, 116, 116, CELL / 116)).map((pixel) => luminance(pixel) ** (1 / 2.2));
     }),
   );
