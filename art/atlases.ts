@@ -6,6 +6,7 @@ import { commonPictures } from './common';
 import { defencePictures } from './defence';
 import { digitPictures } from './digits';
 import { effectPictures } from './effects/pictures';
+import { eventPictures } from './events';
 import { featurePictures } from './features';
 import { fishingPictures } from './fishing/pictures';
 import { portraits, rolePictures } from './heroes';
@@ -104,6 +105,7 @@ export const atlases: Atlas[] = [
   { name: 'features', bundle: 'resources', scale: 1.25, size: [84, 84], pictures: featurePictures },
   { name: 'shop', bundle: 'resources', scale: 1.25, size: [128, 128], pictures: shopPictures },
   { name: 'defence', bundle: 'resources', scale: 1.5, size: [84, 84], pictures: defencePictures },
+  { name: 'events', bundle: 'resources', scale: 1.25, size: [88, 88], pictures: eventPictures },
   { name: 'fishing', bundle: 'resources', scale: 1.25, size: [88, 88], pictures: fishingPictures },
   { name: 'digits', together: true, bundle: 'resources', scale: 1.5, size: [42, 54], pictures: digitPictures },
   { name: 'zombies', together: true, bundle: 'resources', scale: 1.5, size: [96, 96], pictures: zombiePictures },

@@ -304,19 +304,7 @@ export const featurePictures: Pictures = {
     ),
   }),
   ...pack('Farm', row('DaoJu', ['own:sack', 'lotion-bottle', 'own:wateringCan', 'own:sickle', 'own:hoe'], 0)),
-  ...pack(
-    'FarmFitment',
-    row('TuBiao', [
-      'fountain',
-      'own:wateringCan',
-      'chair',
-      'diya-lamp',
-      'potted-plant',
-      'carp-streamer',
-      'wind-chime',
-      'house-with-garden',
-    ]),
-  ),
+  ...pack('FarmFitment', row('TuBiao', ['fountain', 'own:sack', 'scissors'], 0)),
   ...pack('Fish', quality('PinZhi', 0, 5, 112, 112)),
   ...pack('FishBoxInfo', quality('PinZhi', 1, 5, 112, 112)),
   ...pack('SevenDayHero', {

@@ -1,4 +1,6 @@
+import { Deed } from './deeds';
 import { ItemId, pieceOf } from './ids';
+import { type QuestDeed, questText } from './quests';
 import { ALWAYS, type ItemNum, item, range } from './row';
 import { text } from './text';
 
@@ -19,7 +21,7 @@ export interface CeremonyActTable {
     seq: number;
     time_seq: number;
     day: number;
-    type: number;
+    type: Deed;
     pram: number;
     word: string;
     item: ItemNum[];
@@ -35,11 +37,16 @@ export interface CeremonyActTable {
 }
 
 const DAYS = 7;
-const TASKS: readonly (readonly [type: number, target: number, points: number, sc: string, en: string])[] = [
-  [1, 1, 20, '来庆典逛逛', 'Visit the festival'],
-  [3, 300, 30, '击败{0}只僵尸', 'Beat {0} zombies'],
-  [11, 100, 30, '合成{0}次植物', 'Merge plants {0} times'],
-  [2, 3, 40, '进行{0}场主线战斗', 'Fight {0} main battles'],
+/** Progress counts from the first day on, so each day asks for so much more. The last quest changes from day to day. */
+const DAILY: readonly (readonly [QuestDeed, perDay: number, points: number])[] = [
+  [Deed.Login, 1, 20],
+  [Deed.Kill, 400, 30],
+  [Deed.Merge, 100, 30],
+];
+const CHANGING: readonly (readonly [QuestDeed, perDay: number, points: number])[] = [
+  [Deed.MainBattle, 2, 40],
+  [Deed.IdleClaim, 1, 40],
+  [Deed.Task, 3, 40],
 ];
 
 const NAME = text('ceremony_name', '花园庆典', 'Garden Festival');
@@ -51,24 +58,25 @@ export const ceremony_act: CeremonyActTable = {
       time_seq: 0,
       time_stamp: ALWAYS,
       name: NAME,
-      inside_res_id: '',
+      inside_res_id: 'festival',
       out_res_id: 'festival',
       out_top_word: text('ceremony_top', '花园庆典开幕', 'The garden festival is open'),
       out_down_word: text('ceremony_down', '完成任务，兑换限定礼物！', 'Do the quests, pick your presents!'),
       main_icon: '',
     },
   ],
-  mission_list: range(1, DAYS).flatMap((day) =>
-    TASKS.map(([type, pram, points, sc, en], i) => ({
-      seq: (day - 1) * TASKS.length + i,
-      time_seq: 0,
-      day,
-      type,
-      pram,
-      word: text(`ceremony_task_${i}`, sc, en),
-      item: [item(ItemId.CelePoint, points)],
-    })),
-  ),
+  mission_list: range(1, DAYS)
+    .flatMap((day) =>
+      [...DAILY, ...CHANGING.filter((_, i) => i === (day - 1) % CHANGING.length)].map(([type, perDay, points]) => ({
+        time_seq: 0,
+        day,
+        type,
+        pram: perDay * day,
+        word: questText(type),
+        item: [item(ItemId.CelePoint, points)],
+      })),
+    )
+    .map((quest, seq) => ({ seq, ...quest })),
   reward: [
     { item_id: pieceOf(38), item_num: 10, quota_num: 5, exchange_num: 100 },
     { item_id: ItemId.PurpleKey, item_num: 1, quota_num: 3, exchange_num: 80 },

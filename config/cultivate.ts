@@ -1,4 +1,6 @@
+import { Deed } from './deeds';
 import { ItemId, pieceOf } from './ids';
+import { type QuestDeed, questText } from './quests';
 import { type ItemNum, item, list, range } from './row';
 import { text } from './text';
 
@@ -8,6 +10,8 @@ export interface CultivateTable {
     seq: number;
     mission_type: number;
     mis_seq: number;
+    /** What the chain counts; money in hundredths. */
+    deed: Deed;
     describe: string;
     param1: number;
     param2: number;
@@ -21,7 +25,9 @@ export interface CultivateTable {
     shop_item_id: number;
     cultivate_item_id: number;
     progress_bar_times: number;
+    /** How often a full board makes way for a new one. */
     resetting_times: number;
+    days: number;
     mis_des: string;
     cultivate_des: string;
     reward_des: string;
@@ -44,8 +50,7 @@ const {
 } = ItemId;
 
 interface Chain {
-  sc: string;
-  en: string;
+  deed: QuestDeed;
   targets: readonly number[];
   coins?: readonly number[];
   saplings?: readonly number[];
@@ -56,21 +61,19 @@ const LAST_TWO = [0, 0, 0, 0, 0, 1, 1];
 const steps = (by: number): number[] => range(1, 7).map((i) => i * by);
 
 const CHAINS: readonly Chain[] = [
-  { sc: '累计登录{0}天', en: 'Log in on {0} days', targets: steps(1) },
-  { sc: '消耗{0}点体力', en: 'Spend {0} stamina', targets: steps(50) },
-  { sc: '打开{0}个宝箱', en: 'Open {0} chests', targets: steps(5) },
-  { sc: '通过{0}个章节', en: 'Clear {0} chapters', targets: steps(1) },
-  { sc: '升级{0}次英雄', en: 'Upgrade heroes {0} times', targets: steps(5) },
-  { sc: '合成{0}次植物', en: 'Merge plants {0} times', targets: [50, 150, 300, 450, 600, 750, 1000] },
+  { deed: Deed.Login, targets: steps(1) },
+  { deed: Deed.SpendEnergy, targets: steps(50) },
+  { deed: Deed.Task, targets: steps(5) },
+  { deed: Deed.MainWin, targets: steps(1) },
+  { deed: Deed.Battle, targets: steps(5) },
+  { deed: Deed.Merge, targets: [50, 150, 300, 450, 600, 750, 1000] },
   {
-    sc: '击败{0}只僵尸',
-    en: 'Beat {0} zombies',
+    deed: Deed.Kill,
     targets: steps(2500).map((n) => (n === 17500 ? 20000 : n)),
     coins: [5, 10, 15, 20, 25, 30, 35],
   },
   {
-    sc: '累计充值达到指定金额',
-    en: 'Reach the top-up goal',
+    deed: Deed.Money,
     targets: [99, 199, 699, 999, 1099, 1999, 2999],
     coins: [35, 70, 280, 400, 450, 800, 1500],
     saplings: [1, 3, 5, 7, 9, 12, 15],
@@ -144,7 +147,8 @@ export const cultivate: CultivateTable = {
         seq,
         mission_type: i + 1,
         mis_seq,
-        describe: text(`cultivate_1_1_${two(seq + 1)}`, chain.sc, chain.en),
+        deed: chain.deed,
+        describe: questText(chain.deed, `cultivate_1_1_${two(seq + 1)}`),
         param1,
         param2: 0,
         item: [item(COIN, (chain.coins ?? COINS)[mis_seq] ?? 10), ...(both ? [item(SAPLING, saplings)] : [])],
@@ -165,6 +169,7 @@ export const cultivate: CultivateTable = {
       cultivate_item_id: SAPLING,
       progress_bar_times: 50,
       resetting_times: 3,
+      days: 14,
       mis_des: text('cultivate_2_1_01', '完成任务，领取树苗和植树币。', 'Quests give saplings and coins.'),
       cultivate_des: text(
         'cultivate_2_2_01',

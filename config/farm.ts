@@ -10,9 +10,11 @@ export interface FarmTable {
 }
 
 export const farm: FarmTable = {
-  greenhouse: range(0, 23).map((seq) => ({ seq })),
+  greenhouse: range(0, 29).map((seq) => ({ seq })),
   shop: [
     { page: 0, reward_item: ItemId.Seedling, reward_param: 1, price1: 100 },
+    { page: 0, reward_item: ItemId.Energy, reward_param: 10, price1: 30 },
+    { page: 0, reward_item: ItemId.GreenKey, reward_param: 1, price1: 60 },
     { page: 1, reward_item: ItemId.Gold, reward_param: 500, price1: 10 },
   ],
   friend: [],

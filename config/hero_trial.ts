@@ -1,6 +1,6 @@
 import { PLANTS } from './entry/all';
 import { ItemId, pieceOf } from './ids';
-import { ALWAYS, type ItemNum, item, list, seconds } from './row';
+import { type ItemNum, item, list, range, seconds } from './row';
 import { TRIALS } from './wave/modes';
 
 /** Battles with a lent hero and a given line-up. */
@@ -21,6 +21,8 @@ export interface HeroTrialTable {
   time_stamp: { time_seq: number; time_stamp: number; end_time_stamp: number }[];
 }
 
+const FIRST_YEAR = 2026;
+const YEARS = 15;
 const STARS = [7, 13, 27, 43, 45].slice(0, TRIALS);
 
 export const hero_trial: HeroTrialTable = {
@@ -40,5 +42,10 @@ export const hero_trial: HeroTrialTable = {
     ),
     hero_rate: list(40, 20, 20, 20),
   })),
-  time_stamp: [{ time_seq: 0, time_stamp: ALWAYS, end_time_stamp: seconds(2040, 1, 1) }],
+  // The trials can be won once a month.
+  time_stamp: range(1, 12 * YEARS).map((month) => ({
+    time_seq: 0,
+    time_stamp: seconds(FIRST_YEAR, month, 1),
+    end_time_stamp: seconds(FIRST_YEAR, month + 1, 1),
+  })),
 };

@@ -1,4 +1,6 @@
+import { Deed } from './deeds';
 import { ItemId, pieceOf } from './ids';
+import { type QuestDeed, questText } from './quests';
 import { type ItemNum, item, range } from './row';
 import { text } from './text';
 
@@ -8,7 +10,7 @@ export interface SevendayTable {
     seq: number;
     day: number;
     stage: number;
-    type: number;
+    type: Deed;
     pram1: number;
     word: string;
     suc1: ItemNum[];
@@ -18,52 +20,38 @@ export interface SevendayTable {
   other: { day: number }[];
 }
 
-type Task = readonly [type: number, target: number, sc: string, en: string];
-const LOGIN: Task = [1, 1, '登录游戏', 'Log in'];
-const DAYS: readonly (readonly Task[])[] = [
+/** All that the role has done counts, from its first day on. Each day also asks for a visit, and for two more chapters. */
+const DAYS: readonly (readonly (readonly [QuestDeed, target: number])[])[] = [
   [
-    LOGIN,
-    [10, 3, '通过第{0}章', 'Clear chapter {0}'],
-    [3, 200, '击败{0}只僵尸', 'Beat {0} zombies'],
-    [5, 3, '升级{0}次英雄', 'Upgrade heroes {0} times'],
+    [Deed.Kill, 200],
+    [Deed.HeroUp, 2],
   ],
   [
-    LOGIN,
-    [10, 5, '通过第{0}章', 'Clear chapter {0}'],
-    [6, 3, '打开{0}个宝箱', 'Open {0} chests'],
-    [11, 200, '合成{0}次植物', 'Merge plants {0} times'],
+    [Deed.OpenBox, 2],
+    [Deed.Merge, 200],
   ],
   [
-    LOGIN,
-    [10, 7, '通过第{0}章', 'Clear chapter {0}'],
-    [13, 2, '完成{0}次副本', 'Finish {0} dungeons'],
-    [5, 8, '升级{0}次英雄', 'Upgrade heroes {0} times'],
+    [Deed.Dungeon, 2],
+    [Deed.HeroUp, 8],
   ],
   [
-    LOGIN,
-    [10, 9, '通过第{0}章', 'Clear chapter {0}'],
-    [12, 3, '击败{0}个首领', 'Beat {0} bosses'],
-    [8, 60, '消耗{0}点体力', 'Spend {0} stamina'],
+    [Deed.KillBoss, 5],
+    [Deed.SpendEnergy, 100],
   ],
   [
-    LOGIN,
-    [10, 12, '通过第{0}章', 'Clear chapter {0}'],
-    [3, 1500, '击败{0}只僵尸', 'Beat {0} zombies'],
-    [6, 10, '打开{0}个宝箱', 'Open {0} chests'],
+    [Deed.Kill, 3000],
+    [Deed.OpenBox, 5],
   ],
   [
-    LOGIN,
-    [10, 15, '通过第{0}章', 'Clear chapter {0}'],
-    [5, 20, '升级{0}次英雄', 'Upgrade heroes {0} times'],
-    [9, 6, '领取{0}次挂机收益', 'Claim idle rewards {0} times'],
+    [Deed.HeroUp, 16],
+    [Deed.IdleClaim, 6],
   ],
   [
-    LOGIN,
-    [10, 18, '通过第{0}章', 'Clear chapter {0}'],
-    [12, 8, '击败{0}个首领', 'Beat {0} bosses'],
-    [7, 500, '消耗{0}钻石', 'Spend {0} diamonds'],
+    [Deed.KillBoss, 12],
+    [Deed.SpendDiamond, 300],
   ],
 ];
+const VISIT = text('sevenday_visit', '登录游戏', 'Drop by the garden');
 
 const REWARDS = [
   item(ItemId.Diamond, 20),
@@ -74,13 +62,13 @@ const REWARDS = [
 
 export const sevenday: SevendayTable = {
   seven_day: DAYS.flatMap((tasks, i) =>
-    tasks.map(([type, pram1, sc, en], seq) => ({
+    [[Deed.Login, 1] as const, [Deed.MainStage, (i + 1) * 2] as const, ...tasks].map(([type, pram1], seq) => ({
       seq,
       day: i + 1,
       stage: 1,
       type,
       pram1,
-      word: text(`sevenday_${i + 1}_${seq}`, sc, en),
+      word: type === Deed.Login ? VISIT : questText(type),
       suc1: [REWARDS[seq] ?? REWARDS[0]],
       suc2: [item(ItemId.SevenDayPoint, 10)],
     })),

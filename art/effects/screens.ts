@@ -466,19 +466,27 @@ export const screenEffects: Record<string | number, EffectFile> = {
       size: [20, 14],
     }),
   ),
+  // A cell of the planting day opens: soil flies, a sapling shoots up.
   1208111: once(
-    1.4,
-    ring('gold', 700, { time: 1 }),
+    0.9,
+    ring('gold', 220, { at: 0.5 }),
     sparks('earth', 'clod', {
       colors: [0xffffff],
-      count: 20,
-      speed: [200, 460],
+      count: 12,
+      speed: [120, 260],
       gravity: -700,
-      size: [34, 22],
-      life: [0.8, 1.3],
+      size: [22, 14],
+      life: [0.5, 0.8],
     }),
   ),
-  1208112: once(1.6, figure('effect/ui/1208112', 'box02', false)),
+  1208112: once(0.9, {
+    is: 'show',
+    picture: 'show/sapling',
+    time: 0.9,
+    size: [10, 100, 84, 96, 120],
+    dy: [-30, 8, 0, 4, 14],
+    alpha: [1, 1, 1, 1, 0.6],
+  }),
   // The farm.
   1208115: tool(
     'show/manure',

@@ -2,6 +2,7 @@ import { researchBench } from '../adventure/institute';
 import { lineUpFlag } from '../adventure/temple';
 import { buildings } from '../adventure/territory';
 import type { RigLike } from '../../src/engine/rig/RigFile';
+import { banners } from '../events';
 import { bushes, flowers } from '../scenes/land';
 import { revival } from '../scenes/moments';
 import type { Entry } from './Entry';
@@ -19,13 +20,13 @@ const entries: Entry[] = [
   ['lihe/lihe', 'gift', picture('wrapped-gift'), 84],
   ['huayuan/lijinglibao_TB', 'gift', picture('wrapped-gift', badge('wheel')), 90],
   ['huayuan/lingjianlibao', 'float', picture('toolbox', badge('wheel')), 200],
-  ['jianianhua/jianianhua', 'gift', picture('party-popper', badge('wrapped-gift')), 84],
+  ['jianianhua/jianianhua', 'gift', picture('own:chest', layer('sparkles', { x: 0.78, y: 0.2, size: 0.4 })), 88],
   ['card/card', 'float', picture(layer('joker', { turn: -10 }), badge('sparkles')), 96],
   ['zhujiemianshu/zhujiemianshu', 'float', picture('open-book'), 96],
   ['shoujijiangli/shoujijiangli', 'gift', picture('trophy', badge('wrapped-gift')), 84],
   ['xianshihuodong_TB/mogu_TB/mogu_TB', 'gift', picture('mushroom', badge('stopwatch')), 96],
   ['xianshihuodong_TB/candouxiaochou_TB/candouxiaochou_TB', 'gift', picture('clown-face', badge('wrapped-gift')), 110],
-  ['xianshihuodong/festival/festival', 'float', picture('fireworks', badge('lollipop')), 260],
+  ['xianshihuodong/festival/festival', 'float', banners.festival, 300],
   ['xianshihuodong/round_pass_27/round_pass_27', 'float', pass(60, layer('sunflower', { size: 0.6 })), 260],
   ['yaoqinghaoyou/yaoqinghaoyou', 'float', picture('love-letter', badge('handshake')), 240],
   ['fuhuo/fuhuo', 'stamp', revival, 380],
@@ -37,8 +38,9 @@ const entries: Entry[] = [
   ['diaoyuzhanling/diaoyuzhanling', 'float', pass(200, layer('fishing-pole', { size: 0.66 })), 260],
   ['shenyuanhuiyi/shenyuanhuiyi', 'float', picture('crystal-ball', badge('hourglass-not-done')), 260],
   ['tiaozhanjuanzhou/tiaozhanjuanzhou', 'gift', picture('scroll', badge('crossed-swords')), 96],
-  ['gengzhongri/gengzhongri_top', 'sway', picture('deciduous-tree', badge('potted-plant')), 260],
-  ['houzhaitanxian/houzhaitanxian', 'float', picture('hut', badge('magnifying-glass-tilted-left')), 260],
+  ['qiri/qiritianle', 'float', banners.sevenDays, 300],
+  ['gengzhongri/gengzhongri_top', 'sway', banners.planting, 300],
+  ['houzhaitanxian/houzhaitanxian', 'float', banners.trail, 300],
   ['jiangshichongchongchong/jiangshichongchongchong', 'float', picture('man-zombie', badge('dashing-away')), 300],
   ['shouweihouyuan/shouweihouyuan_tc', 'float', picture('castle', badge('shield')), 260],
   ['shouweihouyuan/shouweihouyuan_BOX', 'gift', picture(layer('own:chest', { hue: 90 })), 90],
@@ -91,6 +93,7 @@ export const screenPictures: Pictures = {
     size: [450, 1000],
   },
   'show/gateMark': { ...picture('sunflower', layer('own:happy', { y: 0.36, size: 0.3 })), size: [240, 240] },
+  'show/sapling': picture('seedling'),
   // The farm's tools.
   'show/manure': { ...picture('own:sack'), size: [90, 90] },
   'show/spray': { ...picture('lotion-bottle'), size: [90, 90] },
@@ -101,7 +104,6 @@ export const screenPictures: Pictures = {
 
 export const screenRigs: Record<string, RigLike> = {
   'effect/ui/1208007': { like: 'chest' },
-  'effect/ui/1208112': { like: 'chest', start: 'box02' },
   'effect/ui/1208021': { like: 'gate' },
   'effect/ui/1208041': { like: 'gate' },
   'effect/ui/1208028': { like: 'puff' },

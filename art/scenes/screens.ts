@@ -94,6 +94,9 @@ export const backgrounds: Pictures = {
   'loader/shop/DaDiShangCheng': shop([0xffe2a8, 0xf5c27a], 'farmer', ['potted-plant', 'basket', 'honey-pot', 'teapot']),
   'loader/territory/BeiJing': territoryBackground,
   ...templeBackgrounds,
+  'loader/event/festival': paper(0xf58ab0, 0x9a4fc0, ['balloon', 'party-popper', 'tulip'], 21),
+  'loader/event/sevenDays': paper(0xffc45a, 0xf0783a, ['sunflower', 'wrapped-gift', 'star'], 22),
+  'loader/event/farm': paper(0xbfe8c8, 0x5fae6a, ['seedling', 'droplet', 'herb'], 23),
   'loader/fish/BeiJing1': shore(
     [0x8fd4f7, 0xe6f8ff],
     [0x6fc4ea, 0x2f7fb5],

@@ -327,7 +327,7 @@ export const LanguageEn: LanguageTable = {
     Tab4: 'Activity',
   },
   Cultivate: {
-    title: ['Planting', 'Quest', 'Exchange'],
+    title: ['Quest', 'Farming', 'Exchange'],
     TimesShow: 'Chance left: {0}',
   },
   Farm: {

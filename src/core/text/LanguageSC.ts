@@ -325,7 +325,7 @@ export const LanguageSC = {
     Tab4: '活动',
   },
   Cultivate: {
-    title: ['耕种', '任务', '兑换'],
+    title: ['任务', '耕种', '兑换'],
     TimesShow: '剩余次数：{0}',
   },
   Farm: {

@@ -327,7 +327,7 @@ export const LanguageTC: LanguageTable = {
     Tab4: '活動',
   },
   Cultivate: {
-    title: ['耕種', '任務', '兌換'],
+    title: ['任務', '耕種', '兌換'],
     TimesShow: '剩餘次數：{0}',
   },
   Farm: {

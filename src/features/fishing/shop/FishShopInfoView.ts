@@ -11,6 +11,7 @@ import { nodes } from '../../../ui/view/nodes';
 import { popup } from '../../../ui/view/popup';
 import { BoardData } from '../../../ui/widget/board/BoardData';
 import { CommonBoard3 } from '../../../ui/widget/board/CommonBoard3';
+import { counter } from '../../../ui/widget/counter';
 import { UiButton } from '../../../uikit/UiButton';
 import { UiText } from '../../../uikit/UiText';
 import { GOODS_NODES, showGoods } from '../cells';
@@ -37,7 +38,6 @@ export class FishShopInfoView extends BaseView {
     BtnMax: UiButton,
     BtnBuy: UiButton,
   });
-  private count = 1;
 
   override InitData(seq: number): void {
     const { viewNode } = this;
@@ -51,20 +51,14 @@ export class FishShopInfoView extends BaseView {
 
     const left = data.GetShopLeft(good);
     const most = Number.isFinite(left) ? left : Math.min(MOST, Math.floor(Item.GetNum(good.coin_id) / good.num2));
-    const choose = (count: number): void => {
-      this.count = Math.max(1, Math.min(count, most));
-      UH.SetText(viewNode.NumShow, this.count);
-      UH.SetText(viewNode.PriceShow, this.count * good.num2);
-    };
-    choose(1);
-    viewNode.BtnMin.onClick(() => choose(1));
-    viewNode.BtnSub.onClick(() => choose(this.count - 1));
-    viewNode.BtnAdd.onClick(() => choose(this.count + 1));
-    viewNode.BtnMax.onClick(() => choose(most));
+    const chosen = counter([viewNode.BtnMin, viewNode.BtnSub, viewNode.BtnAdd, viewNode.BtnMax], most, (count) => {
+      UH.SetText(viewNode.NumShow, count);
+      UH.SetText(viewNode.PriceShow, count * good.num2);
+    });
     viewNode.BtnBuy.onClick(() => {
-      if (!BagData.Inst().IsItemEnough(good.coin_id, this.count * good.num2)) return;
+      if (!BagData.Inst().IsItemEnough(good.coin_id, chosen() * good.num2)) return;
       this.closeView();
-      FishCtrl.Inst().SendRoleFishReqBuy(seq, this.count);
+      FishCtrl.Inst().SendRoleFishReqBuy(seq, chosen());
     });
   }
 }

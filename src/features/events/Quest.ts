@@ -1,0 +1,20 @@
+import type { ItemNum } from '../../../config/row';
+
+/** A task of an event, whatever the event. */
+export interface Quest {
+  /** Names it to the server. */
+  readonly seq: number;
+  /** The id of its text, in which "{0}" is the target. */
+  readonly word: string;
+  readonly value: number;
+  readonly target: number;
+  readonly isFetch: boolean;
+  readonly rewards: readonly ItemNum[];
+}
+
+export const isQuestDue = ({ isFetch, value, target }: Quest): boolean => !isFetch && value >= target;
+
+const rank = (quest: Quest): number => 2 * Number(quest.isFetch) + Number(quest.value < quest.target);
+
+/** What can be claimed first, what has been claimed last; otherwise as in the table. */
+export const sortQuests = (quests: readonly Quest[]): Quest[] => [...quests].sort((a, b) => rank(a) - rank(b));

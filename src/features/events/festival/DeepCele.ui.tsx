@@ -1,0 +1,35 @@
+import { Backdrop, Column, List, Title, View } from '#uic';
+import { Back, Banner, DayStrip, Purse, questRow } from '../parts';
+
+export { DayItem, ExchangeItem, QuestBar } from '../parts';
+
+export const TaskItem = questRow(716, 1);
+
+export const DeepCeleView = () => (
+  <View padding={[16, 0, 124, 0]} justify="start">
+    <Backdrop />
+    <Purse />
+    <Banner
+      about={{ sc: '每天都有新任务，积分可以换礼物！', en: 'New quests every day. Swap your points for presents!' }}
+      height={270}
+    />
+    <Column width={776} grow skin="panel" padding={[28, 30, 30, 30]} gap={12}>
+      <DayStrip />
+      <List name="TaskList" item={TaskItem} gap={8} select="none" virtual grow />
+      <Title skin="bandPurple" style="light" width={300} height={52}>
+        {{ sc: '积分兑换', en: 'Exchange' }}
+      </Title>
+      <List
+        name="ExchangeList"
+        item="ExchangeItem"
+        layout="row"
+        scroll="x"
+        gap={6}
+        select="none"
+        virtual
+        height={256}
+      />
+    </Column>
+    <Back />
+  </View>
+);

@@ -1,0 +1,48 @@
+import { Button, Column, Component, Effect, Image, List, Popup, Spine, Stack, Text } from '#uic';
+import { TimeLeft } from '../parts';
+
+export const ShowItem = () => (
+  <Component width={648} height={176} skin="row" layout="row" padding={[0, 24]} justify="between">
+    <Effect name="Glow" x={520} y={70} scale={2.4} />
+    <List
+      name="List"
+      item="CommonItem/ItemCell"
+      layout="row"
+      gap={14}
+      select="none"
+      scroll="none"
+      width={380}
+      height={120}
+    />
+    <Column gap={6}>
+      <Stack width={210} height={84}>
+        <Button name="BtnBuy" width={210} />
+        <Button name="BtnAd" kind="green" icon="CommonAtlas/DaGuangGao" width={210}>
+          {{ sc: '免费', en: 'Free' }}
+        </Button>
+      </Stack>
+      <Text
+        name="TimesShow"
+        style="body"
+        size={24}
+        color="inkSoft"
+        width={210}
+        height={32}
+        align="center"
+        fit="shrink"
+        single
+      />
+    </Column>
+  </Component>
+);
+
+export const DeepCeleGiftView = () => (
+  <Popup width={720} height={1180} gap={14}>
+    <Stack width={648} height={280} skin="boardBlue">
+      <Image src="Offer/Rays" width={640} height={272} />
+      <Spine name="Figure" x={324} y={124} scale={0.8} />
+      <TimeLeft bottom={8} width={320} />
+    </Stack>
+    <List name="ShowList" item={ShowItem} gap={10} select="none" virtual grow />
+  </Popup>
+);

@@ -1,0 +1,105 @@
+import { ACTIVITY_TYPE } from '../../../core/enums/Activity';
+import { CommonId } from '../../../core/enums/Items';
+import { Views } from '../../../core/mod/Views';
+import { Item } from '../../../core/model/Item';
+import { Language } from '../../../core/text/Language';
+import { LH } from '../../../core/text/LH';
+import { UISpineShow } from '../../../ui/effect/UISpineShow';
+import { EGLoader } from '../../../ui/res/EGLoader';
+import { ResPath } from '../../../ui/res/ResPath';
+import { UH } from '../../../ui/res/UIHelper';
+import { BaseView } from '../../../ui/view/BaseView';
+import { loadBackground } from '../../../ui/view/loadBackground';
+import { nodes } from '../../../ui/view/nodes';
+import { ViewMask } from '../../../ui/view/ViewLayer';
+import { CurrencyShow } from '../../../ui/widget/currency/CurrencyShow';
+import { UiButton } from '../../../uikit/UiButton';
+import { UiList } from '../../../uikit/UiList';
+import { UiText } from '../../../uikit/UiText';
+import { ActivityData } from '../../activity/ActivityData';
+import { DAY_CLASS, showDays } from '../DayTab';
+import { type Exchange, EXCHANGE_CLASS } from '../Exchange';
+import { QUEST_CLASS, showQuests } from '../QuestItem';
+import { eventScreen, showTimeLeft, TIME_NODES } from '../screen';
+import { DeepCeleCtrl } from './DeepCeleCtrl';
+import { DeepCeleData } from './DeepCeleData';
+
+/** The screen never opens on a later day than this. */
+const LATEST_FIRST_DAY = 5;
+
+@BaseView.registView
+export class DeepCeleView extends BaseView {
+  override readonly viewRegcfg = { ...eventScreen('DeepCele'), ViewMask: ViewMask.BgBlock };
+  override readonly viewNode = nodes({
+    bg: EGLoader,
+    Currency1: CurrencyShow,
+    Currency2: CurrencyShow,
+    Currency3: CurrencyShow,
+    Figure: UISpineShow,
+    Title: UiText,
+    ...TIME_NODES,
+    DayList: UiList,
+    TaskList: UiList,
+    ExchangeList: UiList,
+    BtnClose: UiButton,
+  });
+  override readonly extendsCfg = [QUEST_CLASS, DAY_CLASS, EXCHANGE_CLASS];
+  private readonly data = DeepCeleData.Inst();
+  private day = LATEST_FIRST_DAY;
+
+  override InitData(): void {
+    const { BtnClose, Currency1, Currency2, Currency3 } = this.viewNode;
+    BtnClose.onClick(() => this.closeView());
+    Currency1.SetCurrency(CommonId.Gold);
+    Currency2.SetCurrency(CommonId.CelePoint, true);
+    Currency3.SetCurrency(CommonId.Diamond);
+    this.AddSmartDataCare(this.data.FlushData, () => this.InitUI(), 'FlushTaskInfo', 'FlushTaskBuyInfo');
+    DeepCeleCtrl.Inst().SendTaskInfo();
+  }
+
+  /** All of it each time: the next period may have begun. */
+  override InitUI(): void {
+    const { viewNode, data } = this;
+    const { name = data.Other?.name ?? '', inside_res_id: figure } = data.GeTimeStampAct() ?? {};
+    UH.SetText(viewNode.Title, LH.GetLangCfgStrById(name));
+    viewNode.Figure.LoadSpine(
+      ResPath.Spine(figure ? `xianshihuodong/${figure}/${figure}` : 'shenyuanhuiyi/shenyuanhuiyi'),
+    );
+    showTimeLeft(viewNode, ActivityData.Inst().GetEndStampTime(ACTIVITY_TYPE.DeepCele), Language.DeepCele.TimeShow);
+    this.showDay(this.day);
+    this.showExchange();
+  }
+
+  override DoOpenWaitHandle(): void {
+    loadBackground(this, this.viewNode.bg, 'loader/event/festival');
+  }
+
+  private showDay(wish: number): void {
+    const { data } = this;
+    const day = Math.min(wish, data.OpenDays);
+    this.day = Math.max(1, day);
+    showDays(this.viewNode.DayList, {
+      count: data.Other?.time1 ?? 0,
+      open: data.OpenDays,
+      chosen: day,
+      red: (one) => data.GetDayTaskRed(one),
+      choose: (one) => this.showDay(one),
+    });
+    showQuests(this.viewNode.TaskList, data.GetMissionShowList(day), (seq) => DeepCeleCtrl.Inst().SendFetch(seq));
+  }
+
+  private showExchange(): void {
+    const points = this.data.Other?.item_exchange ?? 0;
+    const entries = this.data.GetExchangeShowList().map((row): Exchange => ({
+      goods: { item_id: row.item_id, num: row.item_num },
+      price: { item_id: points, num: row.exchange_num },
+      left: row.quota_num - this.data.GetExchangeNum(row.seq),
+      leftText: Language.DeepCele.ExchangeTimesShow,
+      buy() {
+        if (Item.GetNum(points) < row.exchange_num) Views.Inst().Center(Language.DeepCele.ExchangeTip2);
+        else DeepCeleCtrl.Inst().SendBuy(row.seq);
+      },
+    }));
+    this.viewNode.ExchangeList.SetData(entries);
+  }
+}

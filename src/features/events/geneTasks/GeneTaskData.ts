@@ -1,0 +1,38 @@
+import type { PB_SCGeneTaskInfo } from '#proto';
+import { Cfg } from '../../../core/config/Cfg';
+import { HeroData } from '../../../core/model/HeroData';
+import { InfoData } from '../../../core/net/InfoData';
+import { isQuestDue, type Quest, sortQuests } from '../Quest';
+
+/** Heroes wear genes from this level on. */
+const GENE_LEVEL = 7;
+
+/** Achievements that lead the player into the genes. */
+export class GeneTaskData extends InfoData<PB_SCGeneTaskInfo> {
+  GetTask(): Quest[] {
+    const { taskProgress = [], isFetch = [] } = this.Info ?? {};
+    const quests = Cfg.CfgDnaTask?.dna_mission.map(({ seq, type, pram1, describe, suc }) => ({
+      seq,
+      word: describe,
+      value: taskProgress[type] ?? 0,
+      target: pram1,
+      isFetch: isFetch[seq] ?? false,
+      rewards: suc,
+    }));
+    return sortQuests(quests ?? []);
+  }
+
+  GetTaskRed(): number {
+    return Number(this.GetTask().some(isQuestDue));
+  }
+
+  IsAllFetch(): boolean {
+    return this.Info?.isFetch.every(Boolean) ?? true;
+  }
+
+  /** True while the home screen offers them. */
+  GetIsActiveOver(): boolean {
+    const heroes = HeroData.Inst();
+    return heroes.IsHeroLevel(GENE_LEVEL) && heroes.GeneList.length > 0 && !this.IsAllFetch();
+  }
+}

@@ -1,0 +1,29 @@
+import { BaseView } from '../../../ui/view/BaseView';
+import { nodes } from '../../../ui/view/nodes';
+import { CommonBoard4 } from '../../../ui/widget/board/CommonBoard4';
+import { UiButton } from '../../../uikit/UiButton';
+import { UiList } from '../../../uikit/UiList';
+import { QUEST_CLASS, showQuests } from '../QuestItem';
+import { eventScreen, waitForLight } from '../screen';
+import { GeneTaskCtrl } from './GeneTaskCtrl';
+import { GeneTaskData } from './GeneTaskData';
+
+@BaseView.registView
+export class GeneTaskView extends BaseView {
+  override readonly viewRegcfg = eventScreen('GeneTask');
+  override readonly viewNode = nodes({ Board: CommonBoard4, TaskList: UiList, BtnClose: UiButton });
+  override readonly extendsCfg = [QUEST_CLASS];
+
+  override InitData(): void {
+    this.viewNode.BtnClose.onClick(() => this.closeView());
+    this.AddSmartDataCare(GeneTaskData.Inst().FlushData, () => this.InitUI(), 'FlushInfo');
+  }
+
+  override InitUI(): void {
+    showQuests(this.viewNode.TaskList, GeneTaskData.Inst().GetTask(), (seq) => GeneTaskCtrl.Inst().SendGeneTask(seq));
+  }
+
+  override DoOpenWaitHandle(): void {
+    waitForLight(this, this.viewNode.Board);
+  }
+}

@@ -1,0 +1,65 @@
+import { Backdrop, Cell, Column, Component, Image, List, Loader, Row, Spine, Stack, Text, Use, View } from '#uic';
+import { Back, Banner, DayStrip, Purse, questRow } from '../parts';
+
+export { DayItem, QuestBar } from '../parts';
+
+export const TaskItem = questRow(716, 2);
+
+export const BtnBox = () => (
+  <Component kind="button" width={84} height={150} opaque>
+    <Loader name="icon" size={80} y={4} />
+    <Spine name="Due" x={42} y={42} />
+    <Text name="title" style="body" size={24} y={120} width={84} height={30} align="center" single />
+  </Component>
+);
+
+/** The last box is a hero. */
+export const BtnHero = () => (
+  <Component kind="button" width={130} height={190} opaque>
+    <Image src="Offer/Rays" width={190} height={150} x={-30} y={-10} />
+    <Loader name="icon" size={126} y={0} />
+    <Spine name="Due" x={104} y={100} scale={0.6} />
+    <Text name="title" style="body" size={24} y={160} width={84} height={30} align="center" single />
+  </Component>
+);
+
+const STEP = 82;
+
+export const scheduleShow = () => (
+  <Component width={716} height={236} skin="board">
+    <Row x={16} y={12} gap={8}>
+      <Loader name="IconShow" size={48} />
+      <Text name="NumShow" style="heading" width={200} height={44} align="left" single />
+    </Row>
+    <Use name="Bar" of="QuestBar" x={16} y={160} width={632} height={26} />
+    {[0, 1, 2, 3, 4, 5, 6].map((box) => (
+      <Use name={`BtnBox${box}`} of={BtnBox} x={12 + box * STEP} y={72} />
+    ))}
+    <Use name="BtnBox7" of={BtnHero} x={582} y={32} />
+  </Component>
+);
+
+export const OpenServiceSevenDayView = () => (
+  <View padding={[16, 0, 124, 0]} justify="start">
+    <Backdrop />
+    <Purse />
+    <Banner
+      title={{ sc: '开服七天乐', en: 'Seven Happy Days' }}
+      about={{ sc: '完成任务攒积分，带走传说英雄！', en: 'Earn points with quests and take a rare hero home!' }}
+    />
+    <Column width={776} grow skin="panel" padding={[28, 30, 30, 30]} gap={20}>
+      <Use name="Schedule" of={scheduleShow} />
+      <DayStrip />
+      <List name="TaskList" item={TaskItem} gap={10} select="none" virtual grow />
+    </Column>
+    <Back />
+  </View>
+);
+
+export const BoxPreviewView = () => (
+  <View layout="stack">
+    <Stack name="Preview" x={0} y={0} width={152} height={152} skin="bubble">
+      <Cell name="Cell" />
+    </Stack>
+  </View>
+);

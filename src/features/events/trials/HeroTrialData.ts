@@ -1,0 +1,33 @@
+import type { PB_SCHerotrialInfo } from '#proto';
+import { Cfg } from '../../../core/config/Cfg';
+import type { StartTables } from '../../../core/config/StartTables';
+import { FunOpen } from '../../../core/mod/FunOpen';
+import { Mod } from '../../../core/mod/Mod';
+import { InfoData } from '../../../core/net/InfoData';
+import { TimeCtrl } from '../../../core/time/TimeCtrl';
+
+export type Trial = StartTables['CfgHeroTrial']['trial'][number];
+
+/** Battles with a lent line-up around a featured hero. The battle itself takes that line-up from the table. */
+export class HeroTrialData extends InfoData<PB_SCHerotrialInfo> {
+  IsFetch(seq: number): boolean {
+    return this.Info?.isFetch[seq] ?? false;
+  }
+
+  /** These periods follow the clock, not an activity. */
+  get TimestampSeq(): number {
+    const now = TimeCtrl.Inst().ServerTime;
+    const periods = Cfg.CfgHeroTrial?.time_stamp.filter((row) => row.time_stamp <= now && now < row.end_time_stamp);
+    return periods?.at(-1)?.time_seq ?? 0;
+  }
+
+  GetTrialList(): Trial[] {
+    const period = this.TimestampSeq;
+    return Cfg.CfgHeroTrial?.trial.filter(({ time_seq }) => time_seq === period) ?? [];
+  }
+
+  /** True while the home screen offers them. */
+  GetIsActiveOver(): boolean {
+    return FunOpen.Inst().GetFunIsOpen(Mod.HeroTrial.View).is_open && (this.Info?.isFetch.includes(false) ?? false);
+  }
+}
