@@ -1,17 +1,18 @@
 import { ICON_TYPE } from '../../../core/enums/Icons';
-import { Item } from '../../../core/model/Item';
 import { BagData } from '../../../core/model/BagData';
+import { Item } from '../../../core/model/Item';
 import { Language } from '../../../core/text/Language';
 import { UiButton } from '../../../uikit/UiButton';
 import { UiText } from '../../../uikit/UiText';
 import { EGLoader } from '../../res/EGLoader';
 import { UH } from '../../res/UIHelper';
 import { BaseView } from '../../view/BaseView';
-import { nodes } from '../../view/nodes';
+import { type Nodes, nodes } from '../../view/nodes';
 import { popup } from '../../view/popup';
 import { BoardData } from '../board/BoardData';
 import { CommonBoard3 } from '../board/CommonBoard3';
 import { ItemCell } from '../cell/ItemCell';
+import { counter } from '../counter';
 
 const MOST = 99;
 
@@ -26,62 +27,57 @@ export interface ArenaItemBuyViewParam {
   readonly maxNum?: number;
 }
 
+export const BUY_NODES = {
+  Board: CommonBoard3,
+  ItemCell,
+  Name: UiText,
+  Price: UiText,
+  ItemNum: UiText,
+  RemainNum: UiText,
+  BuyNum: UiText,
+  TotalPrice: UiText,
+  Icon1: EGLoader,
+  Icon2: EGLoader,
+  BtnAdd: UiButton,
+  BtnSubtract: UiButton,
+  BtnMax: UiButton,
+  BtnMin: UiButton,
+  BtnConfirm: UiButton,
+};
+
+/** Shows the goods and lets the player choose how many; the answer tells that number. */
+export function showPurchase(
+  shown: Nodes<typeof BUY_NODES>,
+  { item, price, money_item_id }: Omit<ArenaItemBuyViewParam, 'buyFunc'>,
+  most: number,
+): () => number {
+  shown.ItemCell.SetData(item);
+  UH.SetText(shown.Price, price);
+  UH.SetText(shown.Name, item.Name);
+  UH.SetText(shown.ItemNum, Language.Farm.bagNum + Item.GetNum(item.item_id));
+  for (const icon of [shown.Icon1, shown.Icon2]) UH.SetIcon(icon, Item.GetIconId(money_item_id), ICON_TYPE.ITEM);
+  return counter([shown.BtnMin, shown.BtnSubtract, shown.BtnAdd, shown.BtnMax], most, (count) => {
+    UH.SetText(shown.BuyNum, count);
+    UH.SetText(shown.TotalPrice, count * price);
+  });
+}
+
 /** Buys several of a thing at once. */
 @BaseView.registView
 export class ArenaItemBuyView extends BaseView {
   override readonly viewRegcfg = popup('FarmShopBuy', 'ArenaItemBuyView');
-  override readonly viewNode = nodes({
-    Board: CommonBoard3,
-    ItemCell,
-    Name: UiText,
-    Price: UiText,
-    ItemNum: UiText,
-    RemainNum: UiText,
-    BuyNum: UiText,
-    TotalPrice: UiText,
-    Icon1: EGLoader,
-    Icon2: EGLoader,
-    BtnAdd: UiButton,
-    BtnSubtract: UiButton,
-    BtnMax: UiButton,
-    BtnMin: UiButton,
-    BtnConfirm: UiButton,
-  });
-  private count = 1;
-  private most = MOST;
+  override readonly viewNode = nodes(BUY_NODES);
 
   override InitData(param: ArenaItemBuyViewParam): void {
-    const { Board, BtnAdd, BtnSubtract, BtnMax, BtnMin, BtnConfirm, Icon1, Icon2 } = this.viewNode;
-    this.most = param.maxNum ?? MOST;
+    const { Board, RemainNum, BtnConfirm } = this.viewNode;
+    const { price, money_item_id, buyFunc, maxNum = MOST } = param;
+    const chosen = showPurchase(this.viewNode, param, maxNum);
     Board.SetData(new BoardData(this));
-    for (const icon of [Icon1, Icon2]) UH.SetIcon(icon, Item.GetIconId(param.money_item_id), ICON_TYPE.ITEM);
-    BtnAdd.onClick(() => this.choose(param, this.count + 1));
-    BtnSubtract.onClick(() => this.choose(param, this.count - 1));
-    BtnMax.onClick(() => this.choose(param, this.most));
-    BtnMin.onClick(() => this.choose(param, 1));
-    BtnConfirm.onClick(() => this.confirm(param));
-    this.showGoods(param);
-    this.choose(param, 1);
-  }
-
-  private showGoods({ item, price }: ArenaItemBuyViewParam): void {
-    const { ItemCell: cell, Name, Price, ItemNum, RemainNum } = this.viewNode;
-    cell.SetData(item);
-    UH.SetText(Price, price);
-    UH.SetText(Name, item.Name);
-    UH.SetText(ItemNum, Language.Farm.bagNum + Item.GetNum(item.item_id));
-    UH.SetText(RemainNum, Language.Farm.RemainNum + this.most);
-  }
-
-  private choose({ price }: ArenaItemBuyViewParam, count: number): void {
-    this.count = Math.max(1, Math.min(count, this.most));
-    UH.SetText(this.viewNode.BuyNum, this.count);
-    UH.SetText(this.viewNode.TotalPrice, this.count * price);
-  }
-
-  private confirm({ price, money_item_id, buyFunc }: ArenaItemBuyViewParam): void {
-    if (!BagData.Inst().IsItemEnough(money_item_id, this.count * price)) return;
-    buyFunc(this.count);
-    this.closeView();
+    UH.SetText(RemainNum, Language.Farm.RemainNum + maxNum);
+    BtnConfirm.onClick(() => {
+      if (!BagData.Inst().IsItemEnough(money_item_id, chosen() * price)) return;
+      buyFunc(chosen());
+      this.closeView();
+    });
   }
 }
