@@ -117,6 +117,15 @@ export function leaf(x: number, y: number, length: number, turn: number, colour:
   return turned(turn, x, y, form(path, colour, short(w * 0.3), vein));
 }
 
+/** Keeps its colours when a picture turns the hue of the rest: the gold on a chest. */
+export const fast = (...parts: string[]): string =>
+  parts.join('').replaceAll(/(fill|stop-color)="#(\w\w)(\w\w)(\w\w)"/g, (_, what: string, ...hexes: string[]) => {
+    return `${what}="rgb(${hexes
+      .slice(0, 3)
+      .map((one) => Number.parseInt(one, 16))
+      .join(',')})"`;
+  });
+
 // Placing.
 
 export const turned = (degrees: number, x: number, y: number, ...parts: string[]): string =>

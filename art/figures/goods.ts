@@ -5,6 +5,7 @@ import {
   box,
   chip,
   drawing,
+  fast,
   form,
   glint,
   gloss,
@@ -17,6 +18,7 @@ import {
   shaded,
   tone,
 } from '../pen';
+import { wares } from './wares';
 import { looks, SKIN, skull, stitches, wear } from './zombieParts';
 
 const { gold, red, wood, steel, cream, white } = tone;
@@ -27,9 +29,9 @@ const coffer = (colour: number): string =>
     'M10 50h80v34q0 8-8 8H18q-8 0-8-8z',
     colour,
     5,
-    line('M10 72h80', 1.8, shaded(shaded(colour))) + both(chip('M8 48h16v46H8z', gold)),
+    line('M10 72h80', 1.8, shaded(shaded(colour))) + both(fast(chip('M8 48h16v46H8z', gold))),
   );
-const clasp = form(box(40, 42, 20, 24, 6), gold, 3) + paint(`${oval(50, 51, 3.4)}M48 52h4l1 8h-6z`, 0x6a3410);
+const clasp = fast(form(box(40, 42, 20, 24, 6), gold, 3)) + paint(`${oval(50, 51, 3.4)}M48 52h4l1 8h-6z`, 0x6a3410);
 
 export const chest = (colour: number): string =>
   drawing(
@@ -38,9 +40,9 @@ export const chest = (colour: number): string =>
       'M10 50V36q0-22 22-22h36q22 0 22 22v14z',
       colour,
       3,
-      line('M10 32h80', 1.8, shaded(shaded(colour))) + both(chip('M6 12h20l-2 40H6z', gold)),
+      line('M10 32h80', 1.8, shaded(shaded(colour))) + both(fast(chip('M6 12h20l-2 40H6z', gold))),
     ),
-    form(box(7, 45, 86, 10, 4), gold, 2),
+    fast(form(box(7, 45, 86, 10, 4), gold, 2)),
     gloss(38, 22, 8, -4),
     clasp,
   );
@@ -49,12 +51,12 @@ export const openChest = (colour: number): string =>
   drawing(
     form('M14 44V22Q14 6 32 6h36q18 0 18 16v22z', colour, 3),
     chip('M22 44V24q0-10 12-10h32q12 0 12 10v20z', shaded(shaded(shaded(colour)))),
-    form(puffy(50, 48, 35, 14, 11), 0xffdc4a, 3),
+    fast(form(puffy(50, 48, 35, 14, 11), 0xffdc4a, 3)),
     glint(34, 32, 8),
     glint(66, 26, 6),
     coffer(colour),
-    form(box(7, 49, 86, 10, 4), gold, 2),
-    form(box(41, 52, 18, 16, 5), gold, 3),
+    fast(form(box(7, 49, 86, 10, 4), gold, 2)),
+    fast(form(box(41, 52, 18, 16, 5), gold, 3)),
   );
 
 const CHEST = 0xc0722e;
@@ -63,7 +65,7 @@ const CHEST = 0xc0722e;
 export const goods: Record<string, string> = {
   chest: chest(CHEST),
   chestOpen: openChest(CHEST),
-  // The boxes of the board keep their gold fittings, which turning the hue would not.
+  // The boxes of the board.
   ...Object.fromEntries(
     [0x5cc84a, 0x48a4f5, 0xb068f0].flatMap((colour, at) => [
       [`box${at + 1}`, chest(colour)],
@@ -82,6 +84,7 @@ export const goods: Record<string, string> = {
   zombieHead: put(50, 41, 118, skull(SKIN, stitches), looks.dopey(SKIN), wear.tuft),
   lid: ball(50, 50, 42, steel) + line(oval(50, 50, 31), 2, tone.iron) + ball(50, 50, 10, tone.night) + gloss(32, 28, 9),
   dumbbell: limb('M20 68h60', 8, steel) + both(form(box(6, 42, 22, 52, 8), tone.night, 4)),
+  scroll: wares['scroll'] ?? '',
   stall: drawing(
     both(limb('M19 40v30', 5, wood)),
     ball(36, 60, 9, red) + ball(64, 60, 9, 0x9be03c) + ball(50, 58, 9, gold),
@@ -114,12 +117,5 @@ export const goods: Record<string, string> = {
     `<g stroke-dasharray="1 8">${line('M20 70q20 2 26-12t26-10', 4.4, 0x9a4a22)}</g>`,
     limb('M72 48V8', 3, wood),
     form('M73 7l23 10-23 11z', red, 2),
-  ),
-  scroll: drawing(
-    form(box(16, 12, 68, 82, 9), wood, 3),
-    form(box(23, 20, 54, 66, 4), cream, 2),
-    form(box(35, 6, 30, 16, 6), steel, 2),
-    line('M29 40l5 5 8-11M29 64l5 5 8-11', 4.6, 0x3da32a),
-    line('M50 41h19M50 65h19', 4.6, 0xc9a06a),
   ),
 };

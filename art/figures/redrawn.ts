@@ -18,8 +18,10 @@ import {
   tone,
   turned,
 } from '../pen';
+import { creatures } from './creatures';
 import { face } from './faces';
-import { props } from './props';
+import { places } from './places';
+import { wares } from './wares';
 import { clothes, heads, looks, SKIN, skull, stitches, TORSOS, wear } from './zombieParts';
 
 const { gold, red, steel, iron, white } = tone;
@@ -35,15 +37,13 @@ const sword = drawing(
 const bust = (coat: number, wears: string): string =>
   put(50, 78, 46, form(TORSOS.plain, coat, 8, clothes.tie())) +
   put(50, 32, 86, skull(SKIN, stitches), looks.dopey(SKIN), wears) +
-  both(ball(22, 80, 8, SKIN));
+  both(limb('M34 70L22 80', 9, coat), ball(20, 82, 7, SKIN));
 
 /** Emoji that are seen too often to be left as they are: these stand in for them, under the same names. */
 export const redrawn: Record<string, string> = {
-  house: props.cottage,
-  'house-with-garden': props.cottage,
-  'deciduous-tree': props.oak,
-  'evergreen-tree': props.fir,
-  'palm-tree': props.palm,
+  ...places,
+  ...wares,
+  ...creatures,
   zombie: bust(0x9a68c8, wear.tuft),
   'man-zombie': bust(0x9a68c8, wear.tuft),
   'woman-zombie': bust(0xffd630, wear.tuft + wear.band(red)),

@@ -25,7 +25,12 @@ const entries: Entry[] = [
   ['zhujiemianshu/zhujiemianshu', 'float', picture('open-book'), 96],
   ['shoujijiangli/shoujijiangli', 'gift', picture('trophy', badge('wrapped-gift')), 84],
   ['xianshihuodong_TB/mogu_TB/mogu_TB', 'gift', picture('mushroom', badge('stopwatch')), 96],
-  ['xianshihuodong_TB/candouxiaochou_TB/candouxiaochou_TB', 'gift', picture('clown-face', badge('wrapped-gift')), 110],
+  [
+    'xianshihuodong_TB/candouxiaochou_TB/candouxiaochou_TB',
+    'gift',
+    picture('own:CanDouXiaoChou', badge('wrapped-gift')),
+    110,
+  ],
   ['xianshihuodong/festival/festival', 'float', banners.festival, 300],
   ['xianshihuodong/round_pass_27/round_pass_27', 'float', pass(60, layer('sunflower', { size: 0.6 })), 260],
   ['yaoqinghaoyou/yaoqinghaoyou', 'float', picture('love-letter', badge('handshake')), 240],
@@ -92,7 +97,7 @@ export const screenPictures: Pictures = {
     ground: bushes(450, 1000, 56, 5) + flowers(400, 980, [0xffffff, 0xff9ac0, 0xffe27a], 60, 9, 10),
     size: [450, 1000],
   },
-  'show/gateMark': { ...picture('sunflower', layer('own:happy', { y: 0.36, size: 0.3 })), size: [240, 240] },
+  'show/gateMark': { ...picture('sunflower'), size: [240, 240] },
   'show/sapling': picture('seedling'),
   // The farm's tools.
   'show/manure': { ...picture('own:sack'), size: [90, 90] },

@@ -91,7 +91,12 @@ export const backgrounds: Pictures = {
   'loader/pass/growth': paper(0x4fc4b4, 0x23788a, ['gem-stone', 'seedling', 'herb'], 14),
   'loader/pass/season': paper(0xf7a83c, 0xd0602a, ['crown', 'star', 'admission-tickets'], 15),
   'loader/pass/arena': paper(0xe0645a, 0x8a2f4f, ['crossed-swords', 'trophy', 'shield'], 16),
-  'loader/shop/DaDiShangCheng': shop([0xffe2a8, 0xf5c27a], 'farmer', ['potted-plant', 'basket', 'honey-pot', 'teapot']),
+  'loader/shop/DaDiShangCheng': shop([0xffe2a8, 0xf5c27a], 'own:CaiSen', [
+    'potted-plant',
+    'basket',
+    'honey-pot',
+    'teapot',
+  ]),
   'loader/territory/BeiJing': territoryBackground,
   ...templeBackgrounds,
   'loader/event/festival': paper(0xf58ab0, 0x9a4fc0, ['balloon', 'party-popper', 'tulip'], 21),
