@@ -1,0 +1,116 @@
+import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
+import { Debugger } from '../../src/core/log/Debugger';
+import type { ViewName } from '../../src/core/mod/ViewName';
+import { Random } from '../../src/engine/Random';
+import type { Client } from '../support/client';
+import { logIn } from '../support/loginPlayer';
+import { blemishesOf, type Spot, spotsOf } from './spots';
+import { GuideCtrl } from '../../src/ui/guide/GuideCtrl';
+
+const HOME: readonly ViewName[] = ['FillView', 'MaskView', 'TopLayerView', 'GuideView', 'MainMenu', 'MainView'];
+/** What most likely leads back. */
+const WAY_OUT = /close|return|back$|cancel|giveup|continue|\/Block$/i;
+/** Taps after which a player would call a screen a trap. */
+const MOST_TO_HOME = 120;
+/** Taps in one battle, and after which the way home is tried. */
+const MOST_IN_BATTLE = 12;
+const MOST_AWAY = 60;
+const TRAIL = 8;
+
+/** Touches whatever can be touched, what is new first, and notes what goes wrong. It knows no feature. */
+export class Explorer {
+  readonly faults = new Set<string>();
+  /** The views that have been on the screen. */
+  readonly seen = new Set<string>();
+  /** How worn out each spot is. One that has led to something new counts as fresh again. */
+  private readonly wear = new Map<string, number>();
+  private trail: string[] = [];
+  private readonly random: Random;
+  /** How a spot is touched. */
+  touch = (spot: Spot): Promise<void> => this.game.tapAt(spot.x, spot.y);
+
+  constructor(
+    private readonly game: Client,
+    private readonly account: string,
+    seed: number,
+  ) {
+    this.random = new Random(seed);
+    const error = (...parts: unknown[]): void => void this.fault(`logs ${parts.flat().join(' ').trim()}`);
+    Debugger.wx_logManager = { error };
+  }
+
+  get isHome(): boolean {
+    const { views } = this.game;
+    return views.IsMainViewActive() && !GuideCtrl.Inst().IsGuiding() && [...views._views.keys()].every((name) => HOME.includes(name));
+  }
+
+  async explore(taps: number): Promise<void> {
+    let [away, inBattle] = [0, 0];
+    for (let tap = 0; tap < taps; tap++) {
+      away = this.isHome ? 0 : away + 1;
+      inBattle = BattleCtrl.Inst().IsBattle() ? inBattle + 1 : 0;
+      if (away > MOST_AWAY || inBattle > MOST_IN_BATTLE) await this.goHome();
+      const spot = this.choose(this.wear, (key) => (WAY_OUT.test(key) ? 0.9 : 0));
+      if (spot) {
+        if (!this.wear.has(spot.key)) for (const key of this.trail) if (!WAY_OUT.test(key)) this.wear.set(key, 0.5);
+        this.wear.set(spot.key, Math.floor(this.wear.get(spot.key) ?? 0) + 1);
+        this.trail = [...(away === 0 ? [] : this.trail.slice(-TRAIL)), spot.key];
+        await this.touch(spot);
+      }
+      await this.look(spot ? 0.4 : 1);
+    }
+    await this.goHome();
+  }
+
+  /** Lets a spot be chosen again as if it were new. */
+  again(key: string): void {
+    this.wear.set(key, 0.1);
+  }
+
+  /** By taps alone. Only battles are broken off: they take minutes, and their ways out have their own tests. */
+  async goHome(): Promise<void> {
+    const tried = new Map<string, number>();
+    for (let tap = 0; !this.isHome; tap++) {
+      BattleCtrl.Inst().ExitBattle();
+      if (tap === MOST_TO_HOME) {
+        this.fault(
+          `no way home from ${[...this.game.views._views.keys()].filter((name) => !HOME.includes(name)).join(', ')}`,
+        );
+        for (const name of [...this.game.views._views.keys()])
+          if (!HOME.includes(name)) this.game.views.CloseView(name);
+        return;
+      }
+      const spot = this.choose(tried, (key) => (WAY_OUT.test(key) ? -2.5 : key.startsWith('MainMenu') ? -1.5 : 0));
+      if (spot) {
+        tried.set(spot.key, (tried.get(spot.key) ?? 0) + 1);
+        this.trail = [...this.trail.slice(-TRAIL), spot.key];
+        await this.game.tapAt(spot.x, spot.y);
+      }
+      await this.look(0.4);
+    }
+  }
+
+  /** Waits, and looks at what is on the screen then. */
+  async look(seconds: number): Promise<void> {
+    const { game } = this;
+    await game.wait(seconds);
+    for (const name of game.views._opens) this.seen.add(name);
+    for (const blemish of blemishesOf(game.views)) this.faults.add(blemish);
+    for (const error of game.errors.splice(0))
+      this.fault(error instanceof Error ? String(error.stack).split('\n', 3).join() : String(error));
+    if (game.views.IsOpen('LoginView')) await logIn(game, this.account);
+  }
+
+  fault(what: string): void {
+    if ([...this.faults].some((one) => one.startsWith(what))) return;
+    this.faults.add(`${what} (after ${this.trail.slice(-3).join(' → ')})`);
+  }
+
+  private choose(wear: ReadonlyMap<string, number>, dislike: (key: string) => number): Spot | undefined {
+    const rated = spotsOf(this.game.views).map((spot) => ({
+      spot,
+      rate: (wear.get(spot.key) ?? 0) + dislike(spot.key) + this.random.next() * 0.05,
+    }));
+    return rated.sort((a, b) => a.rate - b.rate)[0]?.spot;
+  }
+}

@@ -1,0 +1,31 @@
+import type { Feature } from '../../server/role/Feature';
+import { Time } from '../../src/engine/Time';
+import type { Client } from '../support/client';
+import { FaultyDoor } from '../support/FaultyDoor';
+import { logIn } from '../support/loginPlayer';
+import { opening } from '../support/opening';
+import { Explorer } from './Explorer';
+import { WatchedServer } from './WatchedServer';
+
+const AT = '2027-03-01 12:00';
+
+export interface AtHome {
+  game: Client;
+  server: WatchedServer;
+  door: FaultyDoor;
+  explorer: Explorer;
+}
+
+/** The whole game, started as a page starts it, with a player on the home screen. */
+export async function atHome(account: string, seed: number, extra: readonly Feature[] = []): Promise<AtHome> {
+  let clock = (): number => new Date(AT).getTime();
+  const server = new WatchedServer(() => clock(), extra);
+  const door = new FaultyDoor(server.handle, seed);
+  const game = opening({ at: AT, server: door.open, launchData: { language: seed % 2 === 1 ? 'en' : 'zh_CN' } });
+  clock = () => Time.I.wall;
+  await logIn(game, account);
+  const explorer = new Explorer(game, account, seed);
+  await explorer.look(2);
+  await explorer.goHome();
+  return { game, server, door, explorer };
+}

@@ -1,0 +1,82 @@
+import { Cfg } from '../../src/core/config/Cfg';
+import { Assets } from '../../src/engine/assets/Assets';
+import { Input } from '../../src/engine/Input';
+import { Pictures } from '../../src/engine/Pictures';
+import { Stage } from '../../src/engine/Stage';
+import type { ViewManager } from '../../src/ui/view/ViewManager';
+import { UiComponent } from '../../src/uikit/UiComponent';
+import { UiImage } from '../../src/uikit/UiImage';
+import { findPicture, UiLoader } from '../../src/uikit/UiLoader';
+import type { UiObject } from '../../src/uikit/UiObject';
+import { UiText } from '../../src/uikit/UiText';
+
+/** A place where a finger reaches something that listens. From the screen's top left corner. */
+export interface Spot {
+  /** The same at every visit: the view and the path in it. The later rows of a list share one. */
+  key: string;
+  x: number;
+  y: number;
+}
+
+const ROWS = 3;
+/** Where an object is tried, as parts of its size: a mask is free only beside its window. */
+const PLACES = [
+  [0.5, 0.5],
+  [0.5, 0.98],
+  [0.02, 0.5],
+] as const;
+
+/** Visits all that is shown in the open views. */
+function walk(views: ViewManager, visit: (object: UiObject, key: string) => void): void {
+  const into = (object: UiObject, key: string): void => {
+    if (!object.visible || !object.node.active) return;
+    visit(object, key);
+    if (!(object instanceof UiComponent)) return;
+    const twins = new Map<string, number>();
+    for (const child of object.children) {
+      const name = child.name.replace(/\d+$/, '');
+      const count = twins.get(name) ?? 0;
+      twins.set(name, count + 1);
+      into(child, `${key}/${name}${Math.min(count, /tab|menu/i.test(key + name) ? 9 : ROWS) || ''}`);
+    }
+  };
+  for (const [name, view] of views._views) if (views.IsOpened(name)) into(view.view, name);
+}
+
+export function spotsOf(views: ViewManager): Spot[] {
+  const spots: Spot[] = [];
+  const { width, height } = Stage.I;
+  walk(views, (object, key) => {
+    if (!object.events.has('click')) return;
+    for (const [across, down] of PLACES) {
+      const { x, y } = object.toWorld(object.width * across, object.height * down);
+      let node = x > 0 && x < width && y > 0 && y < height ? Input.I.pick(x, y) : undefined;
+      while (node && node !== object.node) node = node.parent;
+      if (node) return void spots.push({ key, x, y: height - y });
+    }
+  });
+  return spots;
+}
+
+const BROKEN = /NaN|undefined|\bnull\b|Infinity|\[object |\{\d+(:\w+)?\}/;
+
+const isTextId = (word: string): boolean => word.includes('_') && Object.hasOwn(Cfg.CfgLanguage?.language ?? {}, word);
+
+/** What no player should ever see. */
+export function blemishesOf(views: ViewManager): string[] {
+  const found: string[] = [];
+  walk(views, (object, key) => {
+    if (object instanceof UiText) {
+      const { text } = object;
+      const isBare = /^[a-z]+(_[a-z\d]+)+$/i.test(text) || text.split(/\W+/).some(isTextId);
+      if (BROKEN.test(text) || isBare) found.push(`${key} says "${text}"`);
+    } else if (object instanceof UiLoader) {
+      const { icon } = object;
+      const exists = icon === '' || findPicture(icon) || Assets.I.has(icon, 'picture');
+      if (!exists) found.push(`${key} lacks the picture ${icon}`);
+    } else if (object instanceof UiImage && object.src !== '' && !Pictures.I.has(object.src)) {
+      found.push(`${key} has not loaded the picture ${object.src}`);
+    }
+  });
+  return found;
+}
