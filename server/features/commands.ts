@@ -3,6 +3,9 @@ import { type Feature, handle } from '../role/Feature';
 import type { Out } from '../role/Out';
 import type { Role } from '../role/Role';
 
+/** The key is said back, and answers are saved. */
+const LONGEST_KEY = 64;
+
 /** Only with the development settings: the client shows its panel by a mark that anybody can set. */
 function run(role: Role, { type, command }: PB_CSGMCommand, out: Out): void {
   const key = new TextDecoder().decode(type);
@@ -12,7 +15,12 @@ function run(role: Role, { type, command }: PB_CSGMCommand, out: Out): void {
     .split(' ')
     .map((text) => Math.floor(Number(text)) || 0);
   found?.(role, out, ...numbers.slice(0, 3));
-  out.push(PB_SCGMCommand.create({ type, result: new TextEncoder().encode(found ? 'done' : 'refused') }));
+  out.push(
+    PB_SCGMCommand.create({
+      type: type.subarray(0, LONGEST_KEY),
+      result: new TextEncoder().encode(found ? 'done' : 'refused'),
+    }),
+  );
 }
 
 export const feature: Feature = { requests: [handle(PB_CSGMCommand, run)] };

@@ -22,6 +22,8 @@ const GENES = 40;
 const GOODS = 500;
 const PLENTY = [item(ItemId.Gold, 2_000_000), item(ItemId.Diamond, 50_000)];
 
+const NOT_IN_THE_BAG: readonly number[] = [ItemId.Exp, ItemId.ArenaTicket];
+
 const lateGame = part('lateGame', () => ({ grown: false }));
 
 /** Opens everything and fills the bag. It only ever adds, and nobody hears of it as a deed. */
@@ -40,7 +42,7 @@ function grow(role: Role): void {
   }
   for (let i = 0; i < GENES; i++) addGene(role, unheard, tables.genes[(i * 7) % tables.genes.length]?.id ?? 0);
   const goods = Object.keys(other).map(Number);
-  for (const id of goods) if (id !== ItemId.Exp) addCount(role, unheard, id, GOODS);
+  for (const id of goods) if (!NOT_IN_THE_BAG.includes(id)) addCount(role, unheard, id, GOODS);
   for (const { item_id, num } of PLENTY) addCount(role, unheard, item_id, num);
   for (const feature of role.world.features.all) feature.stock?.(role, unheard);
 }

@@ -136,7 +136,7 @@ test(
   'the check finds faults that are planted for it',
   async () => {
     const UNTOLD = 100;
-    const home = await atHome(VETERAN, 1, [
+    const home = await atHome('anna', 1, [
       { requests: [mainlineOperations({ [UNTOLD]: (role) => pay(role, new Out(), [item(ItemId.Gold, 1)]) })] },
     ]);
     let taps = 0;

@@ -3,43 +3,27 @@ import { PB_SCBattleReport } from '#proto';
 import { BattleHarmShowIconType } from '../../src/battle/fight/BattleHarmShowIconType';
 import { BattleHarmShowItem } from '../../src/battle/hud/BattleHarmShowItem';
 import { wheelOf } from '../../src/battle/hud/BattleSaveSkillView';
-import { BattleView } from '../../src/battle/hud/BattleView';
-import { BattleScene } from '../../src/battle/scene/BattleScene';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleData } from '../../src/battle/state/BattleData';
-import { BattleState, MonsterHarmType } from '../../src/battle/state/BattleEnums';
+import { BattleState, MonsterHarmType, OfferType } from '../../src/battle/state/BattleEnums';
 import { PauseReason } from '../../src/battle/state/BattlePause';
-import { SelectSkillAction } from '../../src/battle/state/SelectSkillAction';
-import { SceneType } from '../../src/core/enums/Battle';
+import { BattleSkillType } from '../../src/battle/state/BattleSkillType';
+import { RandomSkillListAction } from '../../src/battle/state/RandomSkillListAction';
+import { Cfg } from '../../src/core/config/Cfg';
 import type { CfgSkillData } from '../../src/core/config/rows';
+import { SceneType } from '../../src/core/enums/Battle';
 import { Prefskey } from '../../src/core/storage/Prefskey';
 import { UiComponent } from '../../src/uikit/UiComponent';
 import { UiList } from '../../src/uikit/UiList';
-import type { Client } from '../support/client';
-import { playing } from '../support/playing';
+import { atRest } from '../support/atRest';
+import { playing, playingLate } from '../support/playing';
 
 const data = (): BattleData => BattleData.Inst();
 const entries = (...ids: number[]): CfgSkillData[] => ids.flatMap((id) => data().GetSkillCfg(id) ?? []);
 
-/** A new player's battle, with the board at rest. */
-async function battle(game: Client, stage = 1): Promise<BattleScene> {
-  BattleCtrl.Inst().EnterBattle(stage, SceneType.Main);
-  let scene: BattleScene | undefined;
-  await game.until(() => {
-    const running = BattleCtrl.Inst().battleScene;
-    const there = running instanceof BattleScene && running.isLoaded && game.views.IsOpened(BattleView);
-    // The first board may have opened a box.
-    const [entry] = data().GetSelectSkillList() ?? [];
-    if (there && entry) BattleCtrl.Inst().PushAction(SelectSkillAction.Create(entry));
-    if (there && running.board.acceptsMove) scene = running;
-    return scene !== undefined;
-  }, 'the board is at rest');
-  return scene as BattleScene;
-}
-
 test('an offer is taken by a tap; it goes before a monster that introduces itself', async () => {
   const game = await playing();
-  const scene = await battle(game);
+  const scene = await atRest(game);
   const [first, second] = scene.data.monster_page;
   for (const monster of [first, second]) if (monster) data().AddMonsterTip(monster);
   const shown = game.see('MonterDesc/title').text;
@@ -59,7 +43,7 @@ test('an offer is taken by a tap; it goes before a monster that introduces itsel
 
 test('the strip of days leaves its place to what the player has just taken', async () => {
   const game = await playing();
-  await battle(game);
+  await atRest(game);
   await game.wait(2);
   const shown = (): boolean[] => [game.see('SkillGetTip').visible, game.see('RoundInfo').visible];
   const turn = (): void => data().AddRountTip(data().GetViewRountInfo());
@@ -79,7 +63,7 @@ test('the strip of days leaves its place to what the player has just taken', asy
 
 test('few steps are worth a warning, but not in a fight', async () => {
   const game = await playing();
-  await battle(game);
+  await atRest(game);
   const { battleInfo } = data();
   const warned = [6, 5, 1, 0, 3].map((steps) => {
     battleInfo.SetStepNum(steps);
@@ -93,7 +77,7 @@ test('few steps are worth a warning, but not in a fight', async () => {
 
 test('triple speed is tried once, for an advert', async () => {
   const game = await playing();
-  await battle(game);
+  await atRest(game);
   const { battleInfo } = data();
   const speeds = async (taps: number): Promise<string[]> => {
     const seen: string[] = [];
@@ -116,7 +100,7 @@ test('triple speed is tried once, for an advert', async () => {
 
 test('damage numbers are used again as new ones, and freeze with the battle', async () => {
   const game = await playing();
-  const scene = await battle(game);
+  const scene = await atRest(game);
   const [monster] = scene.data.monster_page;
   const root = game.see('HarmRoot', UiComponent);
   const hit = (num: number, icon?: string): BattleHarmShowItem => {
@@ -152,7 +136,7 @@ test('damage numbers are used again as new ones, and freeze with the battle', as
 
 test('who gives up loses, keeps no entry, and comes home', async () => {
   const game = await playing();
-  await battle(game);
+  await atRest(game);
   const { battleInfo } = data();
   for (const entry of entries(1, 2, 3, 4, 5, 7)) data().AddSkill(entry);
   await game.tap('PauseBtn');
@@ -173,7 +157,7 @@ test('who gives up loses, keeps no entry, and comes home', async () => {
 
 test('a fallen base is revived once', async () => {
   const game = await playing();
-  const scene = await battle(game);
+  const scene = await atRest(game);
   const { battleInfo } = data();
   battleInfo.SetHP(0);
   scene.CheckGameState();
@@ -193,7 +177,7 @@ test('a fallen base is revived once', async () => {
 
 test('nobody waits for ever beside a fallen base', async () => {
   const game = await playing();
-  const scene = await battle(game);
+  const scene = await atRest(game);
   data().battleInfo.SetHP(0);
   scene.CheckGameState();
   await game.until(() => game.views.IsOpened('BattleReliveView'), 'the dialog opens');
@@ -203,7 +187,7 @@ test('nobody waits for ever beside a fallen base', async () => {
 
 test('a loss with many entries leaves one of them for the next battle', async () => {
   const game = await playing();
-  await battle(game);
+  await atRest(game);
   const { battleInfo } = data();
   for (const entry of entries(1, 2, 3, 4, 5)) data().AddSkill(entry);
   battleInfo.in_battle_heros.forEach((hero, i) => data().AddRecordAttackValue(hero, [10, 40, 20, 30][i] ?? 0));
@@ -245,4 +229,30 @@ test.each([
     expect([stop, wheel[stop], wheel.length]).toEqual([place, pick, size]);
     expect(new Set(wheel).size).toBe(size);
   }
+});
+
+test('an offer is refreshed once, and its button goes', async () => {
+  const game = await playingLate();
+  await atRest(game);
+  BattleCtrl.Inst().PushAction(RandomSkillListAction.Create(data().RandomSkillList([1, 1, 1], 1), OfferType.Level));
+  await game.wait(1);
+  const offer = data().GetSelectSkillList();
+  await game.tap('FlushBtn');
+  await game.until(() => data().GetSelectSkillList() !== offer, 'the offer is drawn anew');
+  expect(game.see('FlushBtn').visible).toBe(false);
+});
+
+test("a row from the free box is filled, also after a level's offer", async () => {
+  const game = await playing();
+  const scene = await atRest(game);
+  const ctrl = BattleCtrl.Inst();
+  ctrl.PushAction(RandomSkillListAction.Create(entries(1, 5, 7), OfferType.Level));
+  await game.wait(1);
+  await game.tap('SkillSelect/Skill2');
+  const before = scene.board.pieces().size;
+  data().otherInfo.freeSkill = Cfg.CfgEntry?.public_entry.find(
+    ({ skill_type }) => skill_type === BattleSkillType.MapAddRow,
+  );
+  ctrl.OnSCBattleBuffBox();
+  await game.until(() => scene.board.pieces().size > before + 3, 'the new row is filled');
 });

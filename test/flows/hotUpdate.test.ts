@@ -157,3 +157,8 @@ test('a program that no server has as announced never runs, and the game does no
   expect(runs.length).toBeLessThan(10);
   expect(await Assets.I.json('changes')).toEqual({ of: 'package' });
 });
+
+test('a device that stores nothing plays the package, and does not start again for ever', async () => {
+  storage.set = () => {};
+  expect((await play()).map(({ program }) => program)).toEqual(['package']);
+});

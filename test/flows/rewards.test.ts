@@ -117,6 +117,17 @@ test('further gains and a new level wait until the player has seen the first', a
   expect(role.ShowLevelUp).toBe(false);
 });
 
+test('a new level comes also when the popup before it was closed while it loaded, and has a way out without presents', async () => {
+  const role = RoleData.Inst();
+  role.GetLevelUpRewards = () => [];
+  BagCtrl.Inst().OnGetItemNotice(PB_SCGetItemNotice.create({ itemList: coins(1) }));
+  role.ShowLevelUp = true;
+  game.views.CloseView('RewardGetView');
+  await game.wait(2);
+  await game.tap('BtnGet');
+  expect(game.views.IsOpen('RoleLevelUpView')).toBe(false);
+});
+
 test('a new level waits for the chest, too', async () => {
   const getType = GET_TYPE.PUT_REASON_SHOP_BOX;
   BagCtrl.Inst().OnGetItemNotice(PB_SCGetItemNotice.create({ getType, itemList: coins(1) }));

@@ -1,13 +1,13 @@
 import { expect, test } from 'vitest';
-import { NodePlatform } from '../../../src/engine/platform/NodePlatform';
-import { Time } from '../../../src/engine/Time';
 import { BATTLE_SPEED_CFG, SP_SKILL_ID_A, SP_SKILL_ID_B, SP_SKILL_ID_C } from '../../../src/battle/state/BattleConst';
 import { BattleCtrl } from '../../../src/battle/state/BattleCtrl';
-import { BattleRoundReport } from '../../../src/battle/state/BattleRoundReport';
 import { BattleData } from '../../../src/battle/state/BattleData';
+import { BattleRoundReport } from '../../../src/battle/state/BattleRoundReport';
 import type { CfgSkillData } from '../../../src/core/config/rows';
 import { SceneType } from '../../../src/core/enums/Battle';
 import { Prefskey } from '../../../src/core/storage/Prefskey';
+import { NodePlatform } from '../../../src/engine/platform/NodePlatform';
+import { Time } from '../../../src/engine/Time';
 import { type Battle, putScene, startBattle } from './state';
 
 const row = (data: BattleData, id: number, param?: number): CfgSkillData => data.MakeSkill(id, param) as CfgSkillData;
@@ -82,6 +82,22 @@ test.each(['{', 'null', '[]', '{"sceneId":1}', '"text"', 'cut'])('a save that is
   storage.set(key, text === 'cut' ? (storage.get(key) ?? '').slice(0, -20) : text);
   expect(BattleCtrl.Inst().GetSaveData()).toBeUndefined();
   expect(storage.get(key)).toBeUndefined();
+});
+
+test.each([
+  ['a modifier that is missing', /"bossHarmAdd":[^,]*,/, ''],
+  [
+    'a number in place of a list',
+    /"reports":\[/,
+    '"reports":[{"totalTime":1,"comboAddStep":0,"heroList":[],"monsterList":[],"moveList":[],"buffId":7}],"unread":[',
+  ],
+  ['a board without an end', /"mapRow":\d+/, '"mapRow":99999'],
+])('a save with %s is dropped', (_what, sound, broken) => {
+  const { storage } = new NodePlatform();
+  saved(SceneType.Main, storage);
+  const key = Prefskey.GetBattkeSaveKey();
+  storage.set(key, (storage.get(key) ?? '').replace(sound, broken));
+  expect(BattleCtrl.Inst().GetSaveData()).toBeUndefined();
 });
 
 test('how long a save is good for', () => {

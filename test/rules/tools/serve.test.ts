@@ -32,13 +32,13 @@ afterAll(async () => {
 });
 
 /** As it stands: `fetch` would tidy the path up. */
-function rawGet(path: string): Promise<string> {
+function rawGet(path: string, headers = 'Host: localhost'): Promise<string> {
   return new Promise((done) => {
     const socket = connect(Number(new URL(served.address).port), '127.0.0.1');
     let text = '';
     socket.on('data', (part) => (text += String(part)));
     socket.on('close', () => done(text));
-    socket.end(`GET ${path} HTTP/1.1\r\nHost: localhost\r\nConnection: close\r\n\r\n`);
+    socket.write(`GET ${path} HTTP/1.1\r\n${headers}\r\nConnection: close\r\n\r\n`);
   });
 }
 
@@ -75,4 +75,18 @@ test.each([true, false])('the page says that it is a debug package only when it 
   const page = await (await fetch(`${site.address}/`)).text();
   await site.close();
   expect(page.includes('httploginData = { isDebug: true,')).toBe(debug);
+});
+
+test.each([
+  ['Host: 192.168.1.20:8080\r\nOrigin: http://192.168.1.20:8080', 404],
+  ['Host: rebound.example', 403],
+  ['Host: localhost\r\nOrigin: https://other.example', 403],
+  ['Host: localhost\r\nSec-Fetch-Site: cross-site', 403],
+])('only our own page reaches the game server: %j', async (headers, status) => {
+  expect(await rawGet('/side/verify', headers)).toContain(`HTTP/1.1 ${status}`);
+});
+
+test('text is sent compressed to who can read that', async () => {
+  const answer = await fetch(`${served.address}/remote/main/1.js`);
+  expect([answer.headers.get('content-encoding'), await answer.text()]).toEqual(['gzip', 'program']);
 });

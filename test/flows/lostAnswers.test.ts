@@ -1,0 +1,122 @@
+import { expect, test } from 'vitest';
+import { PB_CSTimeReq, PB_MainFBOper } from '#proto';
+import { ENERGY_SECONDS, REVIVE_PRICE } from '../../server/settings';
+import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
+import { BattleData } from '../../src/battle/state/BattleData';
+import { BattleState } from '../../src/battle/state/BattleEnums';
+import { CommonEvent } from '../../src/core/base/CommonEvent';
+import { EventCtrl } from '../../src/core/base/EventCtrl';
+import { SceneType } from '../../src/core/enums/Battle';
+import { CommonId } from '../../src/core/enums/Items';
+import { Item } from '../../src/core/model/Item';
+import { NetManager } from '../../src/core/net/NetManager';
+import { Time } from '../../src/engine/Time';
+import { atRest } from '../support/atRest';
+import type { Client } from '../support/client';
+import { FaultyDoor } from '../support/FaultyDoor';
+import { playing } from '../support/playing';
+import { serverFor } from '../support/serverFor';
+
+const AT = '2027-03-01 12:00';
+const diamonds = (): number => Item.GetNum(CommonId.Diamond);
+
+async function onBadNetwork(): Promise<{ game: Client; door: FaultyDoor; goodAnswer: () => Promise<void> }> {
+  const door = new FaultyDoor(serverFor(AT).handle);
+  const game = await playing({ at: AT, server: door.open });
+  await game.wait(0.1);
+  const goodAnswer = (): Promise<void> => {
+    NetManager.Inst().SendProtoBuf(PB_CSTimeReq.create());
+    return game.wait(0.1);
+  };
+  return { game, door, goodAnswer };
+}
+
+async function fall(game: Client): Promise<void> {
+  const scene = await atRest(game);
+  BattleData.Inst().battleInfo.SetHP(0);
+  scene.CheckGameState();
+  await game.until(() => game.views.IsOpened('BattleReliveView'), 'the dialog opens');
+}
+
+const operation = (operType: number): void => void NetManager.Inst().SendProtoBuf(PB_MainFBOper.create({ operType }));
+const [LOOK, BUY_STAMINA] = [0, 6];
+
+test('a purchase whose answer was lost is one wish until the player has seen it, and a new one afterwards', async () => {
+  const { game, door, goodAnswer } = await onBadNetwork();
+  const before = Item.GetNum(CommonId.Energy);
+  door.next('lostAnswer', 'lostAnswer');
+  for (const one of [BUY_STAMINA, LOOK, BUY_STAMINA]) {
+    operation(one);
+    await game.wait(0.1);
+  }
+  expect([diamonds(), Item.GetNum(CommonId.Energy) > before]).toEqual([50, true]);
+
+  door.next('lostAnswer');
+  operation(7);
+  await game.wait(0.1);
+  await goodAnswer();
+  expect(diamonds()).toBe(50 - REVIVE_PRICE);
+  // Nothing is left to retry, and nothing old comes back.
+  const sent = door.log.length;
+  NetManager.Inst().reSend();
+  expect(door.log).toHaveLength(sent);
+});
+
+test('stamina that came back while requests were lost shows with the next answer', async () => {
+  const { game, door, goodAnswer } = await onBadNetwork();
+  BattleCtrl.Inst().SendBattleRet(false, SceneType.Main, 1, [1]);
+  await game.wait(0.1);
+  const spent = Item.GetNum(CommonId.Energy);
+  Object.assign(door, { chance: 1, kinds: ['lostRequest'] });
+  Time.I.run(2 * ENERGY_SECONDS + 5);
+  await game.wait(0.1);
+  door.chance = 0;
+  await goodAnswer();
+  expect(Item.GetNum(CommonId.Energy)).toBe(spent + 2);
+});
+
+test('a revival that is bought in the last second, by three taps, is paid once and given', async () => {
+  const { game, door } = await onBadNetwork();
+  await fall(game);
+  await game.wait(8);
+  Object.assign(door, { chance: 1, kinds: ['late'] });
+  for (const button of ['BtnDiamond', 'BtnDiamond', 'BtnDiamond', 'BtnGiveUp']) await game.tap(button);
+  await game.wait(4);
+  expect([diamonds(), BattleData.Inst().battleInfo.GetHP() > 0]).toEqual([100 - REVIVE_PRICE, true]);
+});
+
+test('a revival that never reached the server is not bought by a retry after the battle', async () => {
+  const { game, door, goodAnswer } = await onBadNetwork();
+  await fall(game);
+  door.next('lostRequest');
+  await game.tap('BtnDiamond');
+  await game.tap('BtnGiveUp');
+  BattleCtrl.Inst().ExitBattle();
+  NetManager.Inst().reSend();
+  await goodAnswer();
+  expect(diamonds()).toBe(100);
+});
+
+test('the reward of a battle whose answer the player gave up on is shown when it comes', async () => {
+  const { game, door, goodAnswer } = await onBadNetwork();
+  await atRest(game);
+  BattleData.Inst().battleInfo.SetBattleState(BattleState.Fail);
+  door.next('lostAnswer');
+  BattleCtrl.Inst().SendBattleRet(false, SceneType.Main, 4, [1]);
+  await game.until(() => game.views.IsOpened('BreakLineView'), 'the player is asked');
+  await game.wait(0.5);
+  await game.tap('BtnClose');
+  await goodAnswer();
+  expect(game.views.IsOpen('RewardGetView')).toBe(true);
+});
+
+test('the failures of a session that has ended bring no dialog', async () => {
+  const { game, door, goodAnswer } = await onBadNetwork();
+  let timeouts = 0;
+  EventCtrl.Inst().on(CommonEvent.NET_HTTP_TIMEOUT, () => (timeouts += 1));
+  door.next('lostRequest', 'lostRequest', 'lostRequest');
+  for (let i = 0; i < 3; i++) await goodAnswer();
+  NetManager.sessionId = '';
+  await game.wait(6);
+  expect(timeouts).toBe(0);
+});
