@@ -1,4 +1,5 @@
 import { FEATURES } from '#features';
+import { registerMessages } from '../src/core/net/messageIds';
 import type { Door, HttpAnswer, HttpRequest } from '../src/engine/platform/Platform';
 import { Accounts } from './host/Accounts';
 import { Messages } from './host/Messages';
@@ -45,6 +46,7 @@ export function createServer(options: ServerOptions = {}): GameServer {
   const now = (): number => Math.floor(clock() / 1000);
   const openTime = Number(store.read(OPENED)) || dayStart(now());
   if (!store.read(OPENED)) store.write(OPENED, String(openTime));
+  registerMessages();
   const features = new Registry([...FEATURES, ...(options.features ?? [])]);
   const accounts = new Accounts(store, (saved) => {
     const alone: World = {

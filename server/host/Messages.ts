@@ -2,7 +2,6 @@ import { type Message, PB_CSLoginToAccount, PB_SCDisconnectNotice, PB_SCLoginToA
 import { Deed } from '../../config/deeds';
 import { type Answer, describeAnswers } from '../../src/core/net/answers';
 import { HEADER } from '../../src/core/net/frame';
-import { registerMessages } from '../../src/core/net/messageIds';
 import { classOf, MsgId } from '../../src/core/net/MsgId';
 import { ProtocolHelper } from '../../src/core/net/ProtocolHelper';
 import type { HttpAnswer, HttpRequest } from '../../src/engine/platform/Platform';
@@ -34,9 +33,7 @@ export class Messages {
   /** Role → its last login, until the client shows by its next request that the answer has arrived. */
   private readonly logins = new Map<number, { name: string; answer: Uint8Array }>();
 
-  constructor(private readonly accounts: Accounts) {
-    registerMessages();
-  }
+  constructor(private readonly accounts: Accounts) {}
 
   answer(request: HttpRequest, world: World): HttpAnswer {
     const message = readMessage(request.body);

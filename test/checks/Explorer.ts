@@ -2,10 +2,10 @@ import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { Debugger } from '../../src/core/log/Debugger';
 import type { ViewName } from '../../src/core/mod/ViewName';
 import { Random } from '../../src/engine/Random';
+import { GuideCtrl } from '../../src/ui/guide/GuideCtrl';
 import type { Client } from '../support/client';
 import { logIn } from '../support/loginPlayer';
 import { blemishesOf, type Spot, spotsOf } from './spots';
-import { GuideCtrl } from '../../src/ui/guide/GuideCtrl';
 
 const HOME: readonly ViewName[] = ['FillView', 'MaskView', 'TopLayerView', 'GuideView', 'MainMenu', 'MainView'];
 /** What most likely leads back. */
@@ -41,7 +41,7 @@ export class Explorer {
 
   get isHome(): boolean {
     const { views } = this.game;
-    return views.IsMainViewActive() && !GuideCtrl.Inst().IsGuiding() && [...views._views.keys()].every((name) => HOME.includes(name));
+    return views.IsMainViewActive() && !GuideCtrl.Inst().IsGuiding() && this.away.length === 0;
   }
 
   async explore(taps: number): Promise<void> {
@@ -62,6 +62,18 @@ export class Explorer {
     await this.goHome();
   }
 
+  /** Closes all but the home screen, as no player can. */
+  closeAll(): void {
+    const { views } = this.game;
+    BattleCtrl.Inst().ExitBattle(false);
+    for (const name of this.away) views.CloseView(name);
+    views.ShowMain(true);
+  }
+
+  private get away(): ViewName[] {
+    return [...this.game.views._views.keys()].filter((name) => !HOME.includes(name));
+  }
+
   /** Lets a spot be chosen again as if it were new. */
   again(key: string): void {
     this.wear.set(key, 0.1);
@@ -73,12 +85,8 @@ export class Explorer {
     for (let tap = 0; !this.isHome; tap++) {
       BattleCtrl.Inst().ExitBattle();
       if (tap === MOST_TO_HOME) {
-        this.fault(
-          `no way home from ${[...this.game.views._views.keys()].filter((name) => !HOME.includes(name)).join(', ')}`,
-        );
-        for (const name of [...this.game.views._views.keys()])
-          if (!HOME.includes(name)) this.game.views.CloseView(name);
-        return;
+        this.fault(`no way home from ${this.away.join(', ')}`);
+        return this.closeAll();
       }
       const spot = this.choose(tried, (key) => (WAY_OUT.test(key) ? -2.5 : key.startsWith('MainMenu') ? -1.5 : 0));
       if (spot) {

@@ -177,7 +177,9 @@ const NUMBER_LISTS = /^(\w*param(List|\d)?|p\d?|\w*Id|\w*Index)$/i;
 /** Also those that are absent, which the message's class answers for. */
 function fieldsOf(message: Message): Record<string, unknown> {
   const names = [...Object.getOwnPropertyNames(Object.getPrototypeOf(message)), ...Object.keys(message)];
-  return Object.fromEntries(names.filter((name) => name !== 'constructor').map((name) => [name, Reflect.get(message, name)]));
+  return Object.fromEntries(
+    names.filter((name) => name !== 'constructor').map((name) => [name, Reflect.get(message, name)]),
+  );
 }
 
 const describe = (request: Message): string =>

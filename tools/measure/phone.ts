@@ -6,7 +6,7 @@ import type { Measured } from './Measured';
 export async function measure(): Promise<Measured[]> {
   const browser = await launchChromium();
   try {
-    return [...(await firstVisit(browser, true)), ...(await laterVisit(browser, Number(process.env['BATTLES'] ?? 5)))];
+    return [...(await firstVisit(browser, true)), ...(await laterVisit(browser, 5))];
   } finally {
     await browser.close();
   }
