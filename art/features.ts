@@ -1,7 +1,8 @@
-import { badge, layer, type Picture, type Pictures, picture } from './Picture';
+import { drawnCards, roulette } from './draws';
+import { badge, layer, type Picture, picture, type Pictures } from './Picture';
 import { lair } from './scenes/gardens';
-import { cheering, gloating, skillCard } from './scenes/moments';
 import { flowers, hex } from './scenes/land';
+import { cheering, gloating, skillCard } from './scenes/moments';
 import { color, type Plate } from './theme';
 
 /** Pictures that one package alone uses: "Package/Name". Code asks for many of them by name. */
@@ -288,11 +289,12 @@ export const featurePictures: Pictures = {
   ...pack('Zombie', closedAndOpen),
   ...pack('HorcruxesActivity', {
     ...closedAndOpen,
-    LunPan: 'own:wheel',
-    RenWu: 'clipboard',
-    LiBao: 'wrapped-gift',
-    ShangDian: 'convenience-store',
+    HunQiLunPan: 'own:wheel',
+    HunQiShangCheng: picture('shopping-bags', badge('nazar-amulet')),
+    HunQiDuiHuan: picture('balance-scale', badge('dagger')),
+    ...roulette,
   }),
+  ...pack('DrawCardEffect', drawnCards),
   ...pack('DrawCard', { ChouJiang: 'crystal-ball', RenWu: 'clipboard', LiBao: 'wrapped-gift' }),
   ...pack('LoseTempleAchievement', { LiHe: 'wrapped-gift', LiHeKai: 'own:chestOpen' }),
   ...pack('HeroInfo', {

@@ -308,7 +308,10 @@ export const folderPictures: Pictures = {
       ),
     ),
   ),
-  ...folder('hunqi', Object.fromEntries(weapons.map(({ hero, sign: weapon }) => [hero, picture(weapon)]))),
+  ...folder(
+    'hunqi',
+    Object.fromEntries(weapons.map(({ hero, sign: weapon }) => [hero, { ...picture(weapon), size: [170, 170] }])),
+  ),
   // Behind the hero of a draw, by its element.
   ...folder(
     'draw_card',

@@ -29,6 +29,7 @@ const named: Record<keyof typeof ItemId, Picture> = {
   HunShi: picture('nazar-amulet'),
   HunTicket: picture(layer('ticket', { hue: 220 }), layer('nazar-amulet', { size: 0.4 })),
   HunCoin: picture(layer('coin', { hue: 180 }), layer('nazar-amulet', { size: 0.5 })),
+  HunCrystal: picture(layer('own:crystal', { hue: 300 }), badge('nazar-amulet')),
   HunDust: picture(layer('amphora', { hue: 180, y: 0.56, size: 0.88 }), layer('sparkles', { y: 0.2, size: 0.44 })),
   DrawTicket: picture('ticket', badge('star')),
   CartPart: picture('wheel'),

@@ -1,9 +1,10 @@
 import type { Price } from './chongzhireward_spid';
+import { Deed } from './deeds';
 import { PLANTS } from './entry/all';
 import { WEAPONS } from './hero/weapons';
 import { type HeroId, ItemId, weaponPieceOf } from './ids';
 import { contents } from './packs';
-import { ALWAYS, type ItemNum, item, list, range, round2 } from './row';
+import { item, type ItemNum, list, range, round2, seconds } from './row';
 import { text } from './text';
 
 /** Heroes' weapons, and the festival that brings their fragments. */
@@ -48,10 +49,12 @@ export interface WeaponTable {
   }[];
   horcruxes_shop: { seq: number; time_seq: number; limit_num: number; price: Price; item: ItemNum[] }[];
   horcruxes_exchange: { seq: number; item: ItemNum[]; money: ItemNum[] }[];
-  horcruxes_extract: { seq: number; timestamp: number; item: ItemNum[]; is_rare: number }[];
+  /** Eight prizes for each period, clockwise from the top of the wheel; `weight` is the chance in per cent. */
+  horcruxes_extract: { seq: number; timestamp: number; item: ItemNum[]; is_rare: number; weight: number }[];
   extract_gift: { seq: number; timestamp: number; times: number; item: ItemNum[] }[];
   horcruxes_gift: { seq: number; price: Price; item: ItemNum[] }[];
-  horcruxes_mis: { seq: number; type: number; param: number; word: string; item: ItemNum[] }[];
+  horcruxes_mis: { seq: number; type: Deed; param: number; word: string; item: ItemNum[] }[];
+  /** When each week begins. `seq` names what it offers, and comes round again. */
   timestamp: { seq: number; time_stamp: number }[];
   other: { extract_item: number }[];
 }
@@ -111,16 +114,32 @@ const NAMES: Partial<Record<HeroId, readonly [sc: string, en: string]>> = {
   46: ['鳄齿棒', 'Gator Club'],
 };
 
-const WHEEL: readonly (readonly [id: number, num: number, rare: number])[] = [
-  [weaponPieceOf(7), 5, 1],
-  [ItemId.HunShi, 20, 0],
-  [weaponPieceOf(13), 5, 1],
-  [ItemId.Gold, 2000, 0],
-  [weaponPieceOf(27), 5, 1],
-  [ItemId.HunCoin, 30, 0],
-  [ItemId.HunDust, 50, 0],
-  [ItemId.Diamond, 50, 0],
-];
+const WEEK = 7 * 86400;
+/** Mondays, as far as the calendar of the other activities reaches. */
+const WEEKS = range(0, 783).map((week) => seconds(2025, 12, 29) + week * WEEK);
+/** Each wheel has the fragments of three weapons, so that all of them have their turn. */
+const PERIODS = range(0, Math.ceil(heroes.length / 3) - 1);
+
+function wheel(period: number): WeaponTable['horcruxes_extract'] {
+  const fragment = (at: number): number => weaponPieceOf(heroes[(period * 3 + at) % heroes.length] ?? 0);
+  const prizes: readonly (readonly [id: number, num: number, weight: number, rare?: 1])[] = [
+    [fragment(0), 10, 5, 1],
+    [ItemId.HunShi, 20, 24],
+    [fragment(1), 5, 7, 1],
+    [ItemId.HunCrystal, 2, 12],
+    [fragment(2), 5, 7, 1],
+    [ItemId.HunCoin, 40, 20],
+    [ItemId.HunDust, 50, 17],
+    [ItemId.Diamond, 50, 8],
+  ];
+  return prizes.map(([id, num, weight, is_rare = 0], seq) => ({
+    seq,
+    timestamp: period,
+    item: [item(id, num)],
+    is_rare,
+    weight,
+  }));
+}
 
 export const Horcruxes: WeaponTable = {
   horcruxes_unlock: heroes.map((hero) => {
@@ -145,7 +164,7 @@ export const Horcruxes: WeaponTable = {
       steps,
       level_max: capOf(steps),
       zs_debris: [item(weaponPieceOf(hero), 10 * Math.max(1, steps))],
-      up_money: [item(ItemId.Gold, 5000 * Math.max(1, steps))],
+      up_money: [item(ItemId.Gold, 5000 * Math.max(1, steps)), item(ItemId.HunCrystal, 2 * Math.max(1, steps))],
       any_debris_num: steps >= 3 ? 5 * (steps - 2) : 0,
       unlock_skill_id: skills[steps - 2]?.first ?? 0,
     }));
@@ -169,27 +188,36 @@ export const Horcruxes: WeaponTable = {
       horcruxes_skill_id2: second,
     })),
   ),
-  horcruxes_shop: ([60, 300, 680] as const).map((price, seq) => ({
-    seq,
-    time_seq: 0,
-    limit_num: 3,
-    price,
-    item: contents([
-      [ItemId.HunTicket, Math.round(price / 30)],
-      [ItemId.HunShi, price],
-    ]),
-  })),
+  horcruxes_shop: PERIODS.flatMap((time_seq) =>
+    ([60, 300, 680] as const).map((price, seq) => ({
+      seq,
+      time_seq,
+      limit_num: 3,
+      price,
+      item: contents([
+        [ItemId.HunTicket, Math.round(price / 30)],
+        [ItemId.HunShi, price],
+        [ItemId.HunCrystal, Math.round(price / 60)],
+      ]),
+    })),
+  ),
   horcruxes_exchange: [
-    ...heroes.map((hero) => ({ item: [item(weaponPieceOf(hero), 1)], money: [item(ItemId.HunCoin, 20)] })),
-    { item: [item(ItemId.HunShi, 10)], money: [item(ItemId.HunDust, 30)] },
+    ...heroes.map((hero) => ({ item: [item(weaponPieceOf(hero), 5)], money: [item(ItemId.HunCoin, 100)] })),
+    { item: [item(ItemId.HunShi, 20)], money: [item(ItemId.HunDust, 50)] },
+    { item: [item(ItemId.HunCrystal, 1)], money: [item(ItemId.HunDust, 50)] },
   ].map((row, seq) => ({ seq, ...row })),
-  horcruxes_extract: WHEEL.map(([id, num, is_rare], seq) => ({ seq, timestamp: 0, item: [item(id, num)], is_rare })),
-  extract_gift: [10, 30, 60, 100, 150].map((times, seq) => ({
-    seq,
-    timestamp: 0,
-    times,
-    item: [item(ItemId.HunShi, times), item(ItemId.WeaponChest, seq >= 3 ? 1 : 0)].filter(({ num }) => num > 0),
-  })),
+  horcruxes_extract: PERIODS.flatMap(wheel),
+  extract_gift: PERIODS.flatMap((timestamp) =>
+    [5, 15, 30, 50, 80, 120, 160].map((times, seq) => ({
+      seq,
+      timestamp,
+      times,
+      item: [
+        item(ItemId.HunShi, 20 + times),
+        seq % 2 === 1 ? item(ItemId.WeaponChest, 1) : item(ItemId.HunCoin, 40 + times),
+      ],
+    })),
+  ),
   horcruxes_gift: [
     {
       seq: 0,
@@ -210,18 +238,18 @@ export const Horcruxes: WeaponTable = {
   ],
   horcruxes_mis: (
     [
-      [0, 3, '本周登录{0}天', 'Log in on {0} days this week'],
-      [1, 15, '本周进行{0}场主线战斗', 'Fight {0} main battles this week'],
-      [2, 3000, '本周击败{0}只僵尸', 'Beat {0} zombies this week'],
-      [3, 10, '本周击败{0}个首领', 'Beat {0} bosses this week'],
+      [Deed.Login, 3, '本周登录{0}天', 'Log in on {0} days this week'],
+      [Deed.MainBattle, 15, '本周进行{0}场主线战斗', 'Fight {0} main battles this week'],
+      [Deed.Kill, 3000, '本周击败{0}只僵尸', 'Beat {0} zombies this week'],
+      [Deed.KillBoss, 10, '本周击败{0}个首领', 'Beat {0} bosses this week'],
     ] as const
   ).map(([type, param, sc, en], seq) => ({
     seq,
     type,
     param,
     word: text(`weapon_task_${seq}`, sc, en),
-    item: [item(ItemId.HunTicket, 2)],
+    item: [item(ItemId.HunTicket, 4), item(ItemId.HunShi, 20)],
   })),
-  timestamp: [{ seq: 0, time_stamp: ALWAYS }],
+  timestamp: WEEKS.map((time_stamp, week) => ({ seq: week % PERIODS.length, time_stamp })),
   other: [{ extract_item: ItemId.HunTicket }],
 };

@@ -1,78 +1,105 @@
 import type { Price } from './chongzhireward_spid';
+import { Deed } from './deeds';
 import { HEROES, Quality } from './hero/roster';
 import { ItemId, pieceOf } from './ids';
 import { contents } from './packs';
-import { ALWAYS, type ItemNum, item, range } from './row';
+import { ALWAYS, item, type ItemNum, range, seconds } from './row';
 import { text } from './text';
 
 /** Hero draws: tasks, offers and the pool of a period. */
 export interface RaffleTable {
+  /** From when on the draws that begin have which pool. `seq` comes round again. */
   timetemp: { seq: number; time_stamp: number; activity_name: string }[];
   mission: {
     time_seq: number;
     day: number;
     mis_seq: number;
-    mis_type: number;
+    /** What is counted, from the period's first day on. */
+    mis_type: Deed;
     param_1: number;
     mis_des: string;
     reward_item: ItemNum[];
   }[];
   pack: { time_seq: number; seq: number; limit_num: number; item: ItemNum[]; price: Price }[];
-  /** `rate` in hundredths of a percent; the two featured heroes have `UP_or_not` 1. */
-  Jackpot: { time_seq: number; UP_or_not: number; rate: number; itme_id: number }[];
+  /** `rate` in hundredths of a percent; the two featured heroes have `UP_or_not` 1. A draw gives `num` pieces. */
+  Jackpot: { time_seq: number; UP_or_not: number; rate: number; itme_id: number; num: number }[];
   other: { extract_item2: ItemNum[]; ten_extract_item2: ItemNum[]; guarantees_min_num: number }[];
 }
 
-const FEATURED = [41, 45] as const;
 const FEATURED_RATE = 150;
+/** Enough to summon the hero. */
+const FEATURED_PIECES = 10;
+const WEIGHT = { [Quality.Green]: 6, [Quality.Blue]: 4, [Quality.Purple]: 2 };
+const PIECES = { [Quality.Green]: 8, [Quality.Blue]: 5, [Quality.Purple]: 3 };
 
-const TASKS: readonly (readonly [type: number, target: number, sc: string, en: string])[] = [
-  [0, 1, '今日登录', 'Log in today'],
-  [1, 3, '进行{0}场主线战斗', 'Fight {0} main battles'],
-  [2, 500, '击败{0}只僵尸', 'Beat {0} zombies'],
+/** Each month features two other heroes. */
+const PERIODS = range(0, 3);
+const STARS = HEROES.filter((hero) => hero.quality === Quality.Purple).slice(-2 * PERIODS.length);
+const MONTHS = range(2026, 2040).flatMap((year) => range(1, 12).map((month) => seconds(year, month, 1)));
+const NAME = text('raffle_name', '英雄召唤', 'Hero Draw');
+
+/** Each day asks for as much again. */
+const TASKS: readonly (readonly [
+  type: Deed,
+  perDay: number,
+  tickets: number,
+  words: (count: number) => [string, string],
+])[] = [
+  [Deed.Login, 1, 1, (n) => [`累计登录${n}天`, n === 1 ? 'Log in' : `Log in on ${n} days`]],
+  [Deed.MainBattle, 3, 2, (n) => [`进行${n}场主线战斗`, `Fight ${n} main battles`]],
+  [Deed.Kill, 500, 2, (n) => [`击败${n}只僵尸`, `Beat ${n} zombies`]],
 ];
 
-function pool(): RaffleTable['Jackpot'] {
-  const rest = HEROES.filter((hero) => !FEATURED.some((id) => id === hero.id));
-  const weight = { [Quality.Green]: 6, [Quality.Blue]: 4, [Quality.Purple]: 2 };
-  const total = rest.reduce((sum, hero) => sum + weight[hero.quality], 0);
-  const left = 10000 - FEATURED.length * FEATURED_RATE;
+const missions = range(1, 7).flatMap((day) =>
+  TASKS.map(([mis_type, perDay, tickets, words], i) => ({
+    day,
+    mis_seq: (day - 1) * TASKS.length + i,
+    mis_type,
+    param_1: perDay * day,
+    mis_des: text(`raffle_task_${day}_${i}`, ...words(perDay * day)),
+    reward_item: [item(ItemId.DrawTicket, tickets)],
+  })),
+);
+
+function pool(time_seq: number): RaffleTable['Jackpot'] {
+  const featured = STARS.slice(2 * time_seq, 2 * time_seq + 2);
+  const rest = HEROES.filter((hero) => !featured.includes(hero));
+  const total = rest.reduce((sum, hero) => sum + WEIGHT[hero.quality], 0);
+  const left = 10000 - featured.length * FEATURED_RATE;
   const rows = rest.map((hero) => ({
-    time_seq: 0,
+    time_seq,
     UP_or_not: 0,
-    rate: Math.floor((left * weight[hero.quality]) / total),
+    rate: Math.floor((left * WEIGHT[hero.quality]) / total),
     itme_id: pieceOf(hero.id),
+    num: PIECES[hero.quality],
   }));
   // What rounding leaves over goes to the first, so that the chances add up.
   const [first] = rows;
   if (first !== undefined) first.rate += left - rows.reduce((sum, row) => sum + row.rate, 0);
-  return [...FEATURED.map((id) => ({ time_seq: 0, UP_or_not: 1, rate: FEATURED_RATE, itme_id: pieceOf(id) })), ...rows];
+  const up = { time_seq, UP_or_not: 1, rate: FEATURED_RATE, num: FEATURED_PIECES };
+  return [...featured.map(({ id }) => ({ ...up, itme_id: pieceOf(id) })), ...rows];
 }
 
 export const Raffle: RaffleTable = {
-  timetemp: [{ seq: 0, time_stamp: ALWAYS, activity_name: text('raffle_name', '英雄召唤', 'Hero Draw') }],
-  mission: range(1, 7).flatMap((day) =>
-    TASKS.map(([mis_type, param_1, sc, en], i) => ({
-      time_seq: 0,
-      day,
-      mis_seq: (day - 1) * TASKS.length + i,
-      mis_type,
-      param_1,
-      mis_des: text(`raffle_task_${i}`, sc, en),
-      reward_item: [item(ItemId.DrawTicket, 1)],
+  timetemp: [ALWAYS, ...MONTHS].map((time_stamp, at) => ({
+    seq: at % PERIODS.length,
+    time_stamp,
+    activity_name: NAME,
+  })),
+  mission: PERIODS.flatMap((time_seq) => missions.map((row) => ({ time_seq, ...row }))),
+  pack: PERIODS.flatMap((time_seq) =>
+    ([60, 300, 680] as const).map((price, seq) => ({
+      time_seq,
+      seq,
+      limit_num: 3,
+      item: contents([
+        [ItemId.DrawTicket, Math.round(price / 30)],
+        [ItemId.Diamond, price],
+      ]),
+      price,
     })),
   ),
-  pack: ([60, 300, 680] as const).map((price, seq) => ({
-    time_seq: 0,
-    seq,
-    limit_num: 3,
-    item: contents([
-      [ItemId.DrawTicket, Math.round(price / 30)],
-      [ItemId.Diamond, price],
-    ]),
-    price,
-  })),
-  Jackpot: pool(),
+  Jackpot: PERIODS.flatMap(pool),
   other: [
     {
       extract_item2: [item(ItemId.DrawTicket, 1)],

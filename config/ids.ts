@@ -86,7 +86,8 @@ export const ItemId = {
   /** Soul stones and what else the weapon activity takes: its draw ticket, its shop's coins. */
   HunShi: 40165,
   HunTicket: 40166,
-  HunCoin: 40191,
+  HunCoin: 40167,
+  HunCrystal: 40191,
   HunDust: 40192,
   DrawTicket: 40163,
   CartPart: 40301,

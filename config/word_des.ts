@@ -108,14 +108,14 @@ const rows: readonly (readonly [id: number, nameSc: string, nameEn: string, sc: 
     '布置阵容和技能，与其他园丁的花园同时迎战僵尸，撑得更久的一方获胜。',
     'Set up heroes and skills. Two gardens meet the same zombies: who lasts longer wins.',
   ],
-  [31, '武器活动说明', 'Weapon festival', '使用魂票转动轮盘，获得武器碎片。', 'Turn the wheel for weapon fragments.'],
   [
-    32,
-    '钓鱼说明',
-    'Fishing',
-    '面包就是钓鱼的体力。不同的岛有不同的鱼。',
-    'Bread keeps you fishing. Each island has its own fish.',
+    31,
+    '轮盘说明',
+    'The roulette',
+    '一张魂票转一次。每周更换三种武器碎片，抽奖次数和宝箱也重新计算。',
+    'One Soul Ticket, one spin. Each week brings three other weapons, and new chests for your spins.',
   ],
+  [32, '魂器礼包', 'Soul Pack', '', ''],
 ];
 
 export const word_des: WordTable = {

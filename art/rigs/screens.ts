@@ -1,14 +1,15 @@
+import type { RigLike } from '../../src/engine/rig/RigFile';
 import { researchBench } from '../adventure/institute';
 import { lineUpFlag } from '../adventure/temple';
 import { buildings } from '../adventure/territory';
-import type { RigLike } from '../../src/engine/rig/RigFile';
 import { banners } from '../events';
+import { ROULETTE_LIGHTS, rouletteLights } from '../draws';
+import { badge, layer, picture, type Picture, type Pictures } from '../Picture';
 import { bushes, flowers } from '../scenes/land';
 import { revival } from '../scenes/moments';
 import type { Entry } from './Entry';
-import { shopFigures } from './shop';
 import { gardenLife } from './garden';
-import { badge, layer, type Picture, type Pictures, picture } from '../Picture';
+import { shopFigures } from './shop';
 
 const pass = (hue: number, ...front: Parameters<typeof picture>): Picture =>
   picture(layer('admission-tickets', { hue, turn: -12 }), ...front);
@@ -55,7 +56,7 @@ const entries: Entry[] = [
   ['PVP/PVP_shop', 'sway', picture('circus-tent', badge('crossed-swords')), 240],
   ['PVP/PVP_libao', 'gift', picture('wrapped-gift', badge('trophy')), 96],
   // Weapons.
-  ['hunqi/hunqizhuanpan', 'wheel', picture('own:wheel'), 520],
+  ['hunqi/hunqizhuanpan', 'wheel', rouletteLights, ROULETTE_LIGHTS],
   ['hunqi/hunqizhuanpan_TB', 'wheel', picture('own:wheel', layer('dagger', { size: 0.5 })), 96],
   ['hunqi/hunqirenwu_TB', 'gift', picture('clipboard', badge('dagger')), 96],
   ['hunqi/hunqishop', 'sway', picture('convenience-store', badge('nazar-amulet')), 240],

@@ -146,6 +146,7 @@ export const backgrounds: Pictures = {
     place('own:kelp', 0.8, 0.84, 0.2),
   ),
   'loader/fish/DiBan': paper(0x6fc4ea, 0x2f7fb5, ['tropical-fish', 'hook', 'spiral-shell'], 4),
+  'loader/ui_bg/HorcruxesBg': paper(0x2f7f9a, 0x27306e, ['dagger', 'sparkles', 'nazar-amulet'], 7),
   'loader/ui_bg/DrawCardBg': {
     ground: fade('g', W, H, 0x6f5fd0, 0xff9ac0) + rays(0xffffff, 450, 700, 0.14) + hills(W, H, 1500, 120, 0x5a4fb0, 5),
     layers: [

@@ -25,6 +25,8 @@ export enum Reason {
   RoundPass = 34,
   WonBox = 40,
   ZombieRushPass = 56,
+  DrawCard = 95,
+  WeaponTurn = 96,
   Planting = 76,
   FishPass = 89,
   /** Shown on the cave's board. */
@@ -41,6 +43,12 @@ export function gain(role: Role, out: Out, rewards: readonly ItemNum[], reason?:
   for (const { item_id, num } of items) give(role, out, item_id, num);
   if (reason !== undefined && items.length > 0) show(out, items, reason);
   for (const { item_id, num } of items) did(role, out, Deed.Gain, num, item_id);
+}
+
+/** Gives what some draws brought, and shows each draw by itself: equal items are not added up. */
+export function gainDrawn(role: Role, out: Out, drawn: readonly ItemNum[], reason: Reason): void {
+  gain(role, out, drawn);
+  show(out, drawn, reason);
 }
 
 /** Items as messages name them. */

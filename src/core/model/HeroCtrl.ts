@@ -60,8 +60,10 @@ export class HeroCtrl extends BaseCtrl {
     HeroData.Inst().SetTodayGainInfo(message);
   }
 
-  SendHeroReq(reqType: HeroReqType, paramList: readonly number[] = []): void {
-    this.SendToServer(PB_CSHeroReq.create({ reqType, paramList }));
+  /** `onRefused` is called when the answer changes no hero. */
+  SendHeroReq(reqType: HeroReqType, paramList: readonly number[] = [], onRefused?: () => void): void {
+    const request = this.GetProtocol(PB_CSHeroReq, onRefused && { care: PB_SCHeroInfo, func: onRefused });
+    this.SendToServer(Object.assign(request, { reqType, paramList: [...paramList] }));
   }
 
   /** Slots count from 0. */

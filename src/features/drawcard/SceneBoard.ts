@@ -1,0 +1,37 @@
+import { COLORS } from '../../core/enums/Colors';
+import { RemindCtrl } from '../../core/remind/RemindCtrl';
+import { RemindGroupMonitor } from '../../core/remind/RemindGroupMonitor';
+import { TimeCtrl } from '../../core/time/TimeCtrl';
+import { TimeFormatType } from '../../core/util/TimeFormat';
+import type { TimeMeter } from '../../ui/view/TimeMeter';
+import type { TabberCfg } from '../../ui/view/ViewCfg';
+import { CommonBoard1 } from '../../ui/widget/board/CommonBoard1';
+import { CommonBoardTab1 } from '../../ui/widget/board/CommonBoardTab1';
+
+/** A tab at the lower edge of an activity's screen; its `param` is the address of its picture. */
+export class SceneTab extends CommonBoardTab1 {
+  override SetData(tab: TabberCfg): void {
+    // The tabs share one group of red dots, and each tells only of its own screen.
+    super.SetData({ ...tab, isRemind: false });
+    this.icon = String(tab.param);
+    const { modKey } = tab;
+    if (!tab.isRemind || modKey === undefined) return;
+    const show = (): void => this.viewNode.RedPointShow.SetNum(RemindCtrl.Inst().GetRemindNum(modKey));
+    this.handleCollector.Add(RemindGroupMonitor.Create({ modKey }, show));
+  }
+}
+
+/** The frame of an activity that fills the screen. Its first tab is a scene; the others are lists on a sheet. */
+export class SceneBoard extends CommonBoard1 {
+  override FlushView(): void {
+    this.setPage('tab', Math.min(1, this.selectIndex));
+  }
+}
+
+/** Counts down to a moment of the server, and goes when that has come. */
+export function countDown(timer: TimeMeter, end: number, frame?: string, format = TimeFormatType.TYPE_TIME_7): void {
+  timer.visible = end > TimeCtrl.Inst().ServerTime;
+  timer.SetOutline(true, COLORS.Brown, 3);
+  timer.SetCallBack(() => (timer.visible = false));
+  if (timer.visible) timer.StampTime(end, format, frame);
+}

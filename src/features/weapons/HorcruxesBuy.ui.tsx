@@ -1,0 +1,12 @@
+import { Button, Cell, Column, Popup } from '#uic';
+import { Line } from '../heroes/parts';
+
+export const HorcruxesBuyView = () => (
+  <Popup title={{ sc: '兑 换', en: 'Exchange' }} width={600} height={480}>
+    <Column width={528} height={236} skin="board" justify="center" gap={14}>
+      <Cell name="Cell" />
+      <Line name="Name" size={30} width={490} height={44} />
+    </Column>
+    <Button name="BtnBuy" icon="" width={260} />
+  </Popup>
+);

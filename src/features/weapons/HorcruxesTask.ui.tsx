@@ -1,0 +1,27 @@
+import { Bar, Button, Countdown, Image, List, Popup, Row } from '#uic';
+import { TaskRow } from '../drawcard/sceneParts';
+
+export const TaskCell = () => (
+  <TaskRow width={648}>
+    <Bar name="Progress" right={20} y={105} width={220} />
+    <Button name="BtnGet" kind="green" right={20} y={78} width={216}>
+      {{ sc: '领 取', en: 'Claim' }}
+    </Button>
+  </TaskRow>
+);
+
+export const HorcruxesTaskView = () => (
+  <Popup
+    title={{ sc: '武器每周任务', en: 'Weekly Quests' }}
+    width={720}
+    height={1020}
+    gap={14}
+    padding={[76, 36, 40, 36]}
+  >
+    <Row width={280} height={52} skin="labelDark" justify="center">
+      <Image sign="clock" size={40} />
+      <Countdown name="timer" width={180} />
+    </Row>
+    <List name="List" item={TaskCell} gap={10} select="none" virtual grow />
+  </Popup>
+);
