@@ -28,7 +28,7 @@ const named: Record<keyof typeof ItemId, Picture> = {
   ArenaTicket: picture('admission-tickets', badge('crossed-swords')),
   HunShi: picture('nazar-amulet'),
   HunTicket: picture(layer('ticket', { hue: 220 }), layer('nazar-amulet', { size: 0.4 })),
-  HunCoin: picture(layer('coin', { hue: 180 }), layer('nazar-amulet', { size: 0.5 })),
+  HunCoin: picture(layer('coin', { hue: 290 }), badge('dagger', { size: 0.56, x: 0.7, y: 0.7 })),
   HunCrystal: picture(layer('own:crystal', { hue: 300 }), badge('nazar-amulet')),
   HunDust: picture(layer('amphora', { hue: 180, y: 0.56, size: 0.88 }), layer('sparkles', { y: 0.2, size: 0.44 })),
   DrawTicket: picture('ticket', badge('star')),

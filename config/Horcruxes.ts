@@ -1,6 +1,7 @@
 import type { Price } from './chongzhireward_spid';
 import { Deed } from './deeds';
 import { PLANTS } from './entry/all';
+import { hero as heroTable } from './hero';
 import { WEAPONS } from './hero/weapons';
 import { type HeroId, ItemId, weaponPieceOf } from './ids';
 import { contents } from './packs';
@@ -63,7 +64,13 @@ export interface WeaponTable {
 const STEPS = range(0, 5);
 const capOf = (step: number): number => Math.max(1, step) * 5;
 const LEVELS = range(1, 25);
-const THRESHOLDS = [300, 500, 800, 1200];
+const ATTACK_PER_LEVEL = 4;
+
+/** The attack for the second phase of a weapon's skill: that of a hero and a weapon that have grown on, and some genes. */
+function threshold(heroId: HeroId, skill: number): number {
+  const own = heroTable.hero_att.find((row) => row.hero_id === heroId && row.hero_level === 9 + 2 * skill)?.att ?? 0;
+  return round2(own + ATTACK_PER_LEVEL * capOf(skill + 2) + 20 * (skill + 1));
+}
 
 interface Improved {
   own: number;
@@ -175,7 +182,7 @@ export const Horcruxes: WeaponTable = {
       level,
       up: [item(ItemId.HunShi, 5 + 3 * level)],
       up_money: [item(ItemId.Gold, round2(500 * 1.15 ** level))],
-      att_num: list(level * 4, level * 60),
+      att_num: list(level * ATTACK_PER_LEVEL, level * 60),
     })),
   ),
   horcruxes_skill: heroes.flatMap((hero) =>
@@ -184,12 +191,12 @@ export const Horcruxes: WeaponTable = {
       horcruxes_skill_id: first,
       replace_skill_id: own,
       att_type: 1,
-      att_num: THRESHOLDS[i] ?? 1200,
+      att_num: threshold(hero, i),
       horcruxes_skill_id2: second,
     })),
   ),
   horcruxes_shop: PERIODS.flatMap((time_seq) =>
-    ([60, 300, 680] as const).map((price, seq) => ({
+    ([60, 180, 300, 680, 1280] as const).map((price, seq) => ({
       seq,
       time_seq,
       limit_num: 3,

@@ -26,10 +26,10 @@ export interface RaffleTable {
   other: { extract_item2: ItemNum[]; ten_extract_item2: ItemNum[]; guarantees_min_num: number }[];
 }
 
-const FEATURED_RATE = 150;
+const FEATURED_RATE = 200;
 /** Enough to summon the hero. */
 const FEATURED_PIECES = 10;
-const WEIGHT = { [Quality.Green]: 6, [Quality.Blue]: 4, [Quality.Purple]: 2 };
+const WEIGHT = { [Quality.Green]: 7, [Quality.Blue]: 4, [Quality.Purple]: 1 };
 const PIECES = { [Quality.Green]: 8, [Quality.Blue]: 5, [Quality.Purple]: 3 };
 
 /** Each month features two other heroes. */
@@ -48,6 +48,7 @@ const TASKS: readonly (readonly [
   [Deed.Login, 1, 1, (n) => [`累计登录${n}天`, n === 1 ? 'Log in' : `Log in on ${n} days`]],
   [Deed.MainBattle, 3, 2, (n) => [`进行${n}场主线战斗`, `Fight ${n} main battles`]],
   [Deed.Kill, 500, 2, (n) => [`击败${n}只僵尸`, `Beat ${n} zombies`]],
+  [Deed.Merge, 150, 1, (n) => [`在棋盘上合成${n}次`, `Merge heroes ${n} times`]],
 ];
 
 const missions = range(1, 7).flatMap((day) =>
@@ -88,7 +89,7 @@ export const Raffle: RaffleTable = {
   })),
   mission: PERIODS.flatMap((time_seq) => missions.map((row) => ({ time_seq, ...row }))),
   pack: PERIODS.flatMap((time_seq) =>
-    ([60, 300, 680] as const).map((price, seq) => ({
+    ([60, 180, 300, 680, 1280] as const).map((price, seq) => ({
       time_seq,
       seq,
       limit_num: 3,

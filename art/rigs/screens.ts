@@ -59,7 +59,16 @@ const entries: Entry[] = [
   ['hunqi/hunqizhuanpan', 'wheel', rouletteLights, ROULETTE_LIGHTS],
   ['hunqi/hunqizhuanpan_TB', 'wheel', picture('own:wheel', layer('dagger', { size: 0.5 })), 96],
   ['hunqi/hunqirenwu_TB', 'gift', picture('clipboard', badge('dagger')), 96],
-  ['hunqi/hunqishop', 'sway', picture('convenience-store', badge('nazar-amulet')), 240],
+  [
+    'hunqi/hunqishop',
+    'float',
+    picture(
+      layer('own:chestOpen', { y: 0.58, size: 0.84, hue: 230 }),
+      layer('dagger', { x: 0.3, y: 0.3, size: 0.5 }),
+      layer('nazar-amulet', { x: 0.72, y: 0.32, size: 0.34 }),
+    ),
+    240,
+  ],
   // The institute.
   ['huayuan/yanjiusuo_in', 'float', researchBench, 200],
   // Grass and leaves behind the home screen.

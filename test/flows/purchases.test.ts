@@ -36,6 +36,15 @@ const passLine = (what: string, view: ViewName, button: string, at?: string): Pu
   ...(at && { at }),
 });
 
+/** The first pack on a tab of an activity, of which a day has three. */
+const limitedPack = (what: string, view: ViewName, modkey: number): Purchase => ({
+  what,
+  open: (game) => game.open(view, { modkey }),
+  button: 'List/0/BtnBuy',
+  goods: 'List/0/List',
+  isBought: (game) => game.see('List/0/Limit').text.endsWith('2'),
+});
+
 const PURCHASES: readonly Purchase[] = [
   // The shop and its offers
 
@@ -52,6 +61,15 @@ const PURCHASES: readonly Purchase[] = [
   })),
 
   // Heroes and weapons
+  limitedPack('a pack of the hero draw', 'DrawCardView', Mod.DrawCard.Gift),
+  limitedPack('a pack of the weapon festival', 'HorcruxesActivityView', Mod.HorcruxesActivity.Shop),
+  {
+    what: 'an offer of the weapon festival',
+    open: (game) => game.open('HorcruxesGiftView'),
+    button: 'BtnBuy',
+    goods: () => Horcruxes.horcruxes_gift[0]?.item ?? [],
+    isBought: hidden('BtnRight'),
+  },
 
   // The arena
 

@@ -69,13 +69,16 @@ test('a weapon wakes, rises to the cap of its step, and breaks through for fragm
   for (const [item, num] of [
     [ItemId.Gold, 99_999],
     [ItemId.HunShi, 9000],
+    [ItemId.HunCrystal, 90],
     [weaponPieceOf(id), 900],
     [weaponPieceOf(HeroId.LaBi), 100],
   ]) {
     await player.send(command('additem', `${item} ${num}`));
   }
-  expect(await player.send(hero(10, id))).toEqual([]);
+  expect(await player.send(hero(10, id))).toEqual(refusal(Notice.NotOwned));
   await player.send(command('allHerounlock'));
+  expect(await player.send(hero(10, id))).toEqual(refusal(Notice.NotOpen));
+  await player.send(command('settask'));
   const state = async (request: PB_CSHeroReq): Promise<[level: number, step: number]> => {
     const node = last(await player.send(request), PB_SCHeroInfo).heroList[0];
     return [node?.horcruxesLevel ?? 0, node?.horcruxesSteps ?? 0];
@@ -95,7 +98,7 @@ test('a weapon wakes, rises to the cap of its step, and breaks through for fragm
   while ((await player.send(hero(11, id))).length > 1) continue;
   // The third step takes five fragments of others: neither fewer, nor its own, nor gold.
   for (const chosen of [[], [weaponPieceOf(HeroId.LaBi), 4], [weaponPieceOf(id), 5], [ItemId.Gold, 5]]) {
-    expect(await player.send(hero(12, id, ...chosen))).toEqual([]);
+    expect(all(await player.send(hero(12, id, ...chosen)), PB_SCHeroInfo)).toEqual([]);
   }
   expect(await state(hero(12, id, weaponPieceOf(HeroId.LaBi), 5))).toEqual([top(3), 4]);
 });

@@ -313,8 +313,9 @@ export const StuffSelectItem = () => (
   <Component kind="button" width={120} height={120} opaque>
     <Cell name="Cell" />
     <Stack name="Mark" width={120} height={120} touch={false}>
+      <Image skin="tip" alpha={0.6} width={120} height={120} />
       <Image skin="slotOn" width={120} height={120} />
-      <Image sign="tick" size={64} />
+      <Image sign="tick" size={72} />
     </Stack>
   </Component>
 );

@@ -1,0 +1,169 @@
+let game: Client;
+
+const tickets = (): number => Item.GetNum(ItemId.HunTicket);
+
+/** Panels have no names: the one that is shown is searched. */
+const on = (path: string): UiObject => inPanel(game, 'HorcruxesActivityView', path);
+
+async function tap(target: string | UiObject): Promise<void> {
+  await game.tap(target);
+  await game.wait(0.5);
+}
+
+async function toFestival(options: PlayingOptions = {}): Promise<void> {
+  game = await playingLate({ language: 2, ...options });
+  await game.open('HorcruxesActivityView');
+  await game.wait(0.2);
+}
+
+/** Looks at all prizes, and answers the weapons that were announced among them. */
+async function collect(): Promise<number> {
+  let weapons = 0;
+  for (;;) {
+    const shows = (): boolean => game.views.IsOpened('HorcruxesGetWeaponView');
+    await game.until(() => shows() || (game.views.IsOpened('RewardGetView') && game.see('BtnContinue').visible));
+    await game.wait(0.3);
+    if (!shows()) break;
+    weapons += 1;
+    await game.tap('BtnClose');
+  }
+  await tap('BtnContinue');
+  return weapons;
+}
+
+test('the arrow stops on the prize, and presses in between pay nothing', async () => {
+  await toFestival();
+  for (let spins = 1; spins <= 4; spins++) {
+    const gained = watchBag();
+    on('BtnOne').click();
+    on('BtnTen').click();
+    await game.wait(1);
+    await game.tap(on('BtnOne'));
+    expect(on('DrawCount').text).toBe(`Drawn: ${spins - 1} time(s)`);
+    await collect();
+    const slot = (on('TurnNode/Arrow').rotation % 360) / 45;
+    expect(gained()).toEqual(expect.arrayContaining([item(ItemId.HunTicket, -1), ...goodsIn(on(`TurnNode/Item${slot}`))]));
+    expect(gained()).toHaveLength(2);
+  }
+});
+
+test('ten draws are shown one by one, with each weapon among them, and open a chest', async () => {
+  await toFestival();
+  await tap(on('StageReward/RewardList/0'));
+  expect(game.views.IsOpened('MainTaskRewardView')).toBe(true);
+  game.views.CloseView('MainTaskRewardView');
+  await game.wait(0.4);
+  await tap(on('BtnSkip'));
+  await tap(on('BtnTen'));
+  const prizes = HorcruxesActivityData.Inst().GetTurnRewards();
+  expect([game.see('ShowList', UiList).numItems, on('TurnNode/Arrow').rotation]).toEqual([10, 0]);
+  expect(await collect()).toBe(prizes.filter(({ itemId }) => weaponOfFragment(itemId)).length);
+
+  const stones = Item.GetNum(ItemId.HunShi);
+  await tap(on('StageReward/RewardList/0'));
+  await game.closeRewards();
+  expect([Item.GetNum(ItemId.HunShi) > stones, on('StageReward/RewardList/0').icon]).toEqual([true, 'HorcruxesActivity/BaoXiangKai']);
+  const told = overhear();
+  for (const seq of [0, 1]) HorcruxesActivityCtrl.Inst().SendStageReward(seq);
+  await game.wait(0.2);
+  expect(told).toEqual([Language.ErrorInfo[Notice.Claimed], Language.ErrorInfo[Notice.NotReached]]);
+});
+
+test('closing the window in a spin shows the prize at once', async () => {
+  await toFestival();
+  await tap(on('BtnOne'));
+  await tap('Board/BtnClose');
+  expect([game.views.IsOpened('RewardGetView'), game.see('ShowList', UiList).numItems, tickets()]).toEqual([true, 1, 499]);
+});
+
+test('a draw that is refused gives the buttons back', async () => {
+  game = await playing();
+  await game.open('HorcruxesActivityView');
+  const sent = watchRequests();
+  await tap(on('BtnOne'));
+  await tap(on('BtnOne'));
+  expect([all(sent, PB_CSHorcruxesReq).length, HorcruxesActivityData.Inst().DrawCount]).toEqual([2, 0]);
+});
+
+test('a new week brings another wheel, and begins the draws and the tasks anew', async () => {
+  await toFestival({ at: '2027-03-03 12:00' });
+  await tap(on('BtnSkip'));
+  await tap(on('BtnOne'));
+  await collect();
+  const data = HorcruxesActivityData.Inst();
+  const main = goodsIn(on('TurnNode/Item0'));
+  const later = async (days: number): Promise<void> => {
+    Time.I.setWall(Time.I.wall + days * 86_400_000);
+    await game.wait(2);
+  };
+  await later(1);
+  await later(1);
+  expect(RemindCtrl.Inst().GetRemindNum(Mod.HorcruxesTask.View)).toBe(1);
+  await game.open('HorcruxesTaskView');
+  await game.wait(0.4);
+  const before = tickets();
+  await tap('List/0/BtnGet');
+  await game.closeRewards();
+  expect([tickets() - before, game.see('List/3/Claimed').visible, data.DrawCount]).toEqual([4, true, 1]);
+
+  await later(4);
+  expect([game.see('List/3/Claimed').visible, data.GetTaskProgress(Deed.Login), data.DrawCount]).toEqual([false, 1, 0]);
+  expect(goodsIn(on('TurnNode/Item0'))).not.toEqual(main);
+  expect(on('timer').visible).toBe(true);
+});
+
+test('coins buy the fragments of owned heroes, and a chest gives the chosen ones', async () => {
+  await toFestival();
+  await tap(on('BtnChest'));
+  const told = overhear();
+  await tap('BtnConfirm');
+  expect(told).toEqual(['Choose the items']);
+  await tap('List/2');
+  const [chosen] = goodsIn(game.see('List/2'));
+  let gained = watchBag();
+  await tap('BtnConfirm');
+  await game.closeRewards();
+  expect(tally(gained())).toEqual(tally([item(chosen?.item_id ?? 0, 2 * (chosen?.num ?? 0)), item(ItemId.WeaponChest, -2)]));
+  expect(on('BtnChest').visible).toBe(false);
+
+  await tap('Board/TabList/2');
+  await tap(on('List/1/BtnBuy'));
+  const deal = [...goodsIn(game.see('Cell')), item(ItemId.HunCoin, -Number(game.see('BtnBuy').text))];
+  gained = watchBag();
+  await tap('BtnBuy');
+  expect(tally(gained())).toEqual(tally(deal));
+});
+
+test('only the fragments of heroes that are not owned are covered, and they come last', async () => {
+  game = await playing();
+  HeroData.Inst().setHeroInfo(PB_SCHeroInfo.create({ heroList: [{ heroId: HeroId.ELi, heroLevel: 1 }] }));
+  await game.open('HorcruxesActivityView', { modkey: Mod.HorcruxesActivity.Gift });
+  const list = on('List');
+  expect([goodsIn(on('List/0'))[0]?.item_id, on('List/0/Mask').visible, on('List/1/Mask').visible]).toEqual([weaponPieceOf(HeroId.ELi), false, true]);
+  if (!(list instanceof UiList)) throw new Error('The exchange has no list');
+  list.scrollToView(list.numItems - 1);
+  expect(on(`List/${list.numItems - 1}/Mask`).visible).toBe(false);
+});
+
+test('the offers turn page by page, and their window goes with the last one', async () => {
+  await toFestival();
+  await tap(on('BtnGift'));
+  await tap('BtnRight');
+  expect([game.see('BtnLeft').visible, game.see('BtnRight').visible, game.see('BtnBuy').text]).toEqual([true, false, '¥30']);
+  for (const _ of ['second', 'first']) {
+    await game.tap('BtnBuy');
+    await game.until(() => game.views.IsOpened('RewardGetView'));
+    await game.closeRewards();
+    await game.wait(10);
+  }
+  expect([game.views.IsOpen('HorcruxesGiftView'), on('BtnGift').visible]).toEqual([false, false]);
+});
+
+test.each([
+  [0, 0],
+  [5, 152.2],
+  [20, 478.3],
+  [60, 1000],
+])('after %i draws the bar to chests at 10, 30 and 60 stands at %d', (draws, value) => {
+  expect(stageProgress([10, 30, 60], draws)).toBeCloseTo(value, 1);
+});
