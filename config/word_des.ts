@@ -115,7 +115,7 @@ const rows: readonly (readonly [id: number, nameSc: string, nameEn: string, sc: 
     '一张魂票转一次。每周更换三种武器碎片，抽奖次数和宝箱也重新计算。',
     'One Soul Ticket, one spin. Each week brings three other weapons, and new chests for your spins.',
   ],
-  [32, '魂器礼包', 'Soul Pack', '', ''],
+  [32, '魂器礼包', 'Soul Pack', '魂票和武器材料。', 'Soul Tickets and materials for weapons.'],
 ];
 
 export const word_des: WordTable = {

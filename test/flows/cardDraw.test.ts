@@ -1,9 +1,37 @@
+import { expect, test } from 'vitest';
+import { PB_CSGMCommand, PB_CSRandActivityOperaReq, PB_SCGetItemNotice, PB_SCRaPickUpInfo } from '#proto';
+import { Deed } from '../../config/deeds';
+import { ItemId, pieceOf } from '../../config/ids';
+import { Raffle } from '../../config/Raffle';
+import { item } from '../../config/row';
+import { VETERAN } from '../../server/features/lateGame';
+import { createServer } from '../../server/Server';
+import { ACTIVITY_TYPE } from '../../src/core/enums/Activity';
+import { Notice } from '../../src/core/enums/Notice';
+import { Mod } from '../../src/core/mod/Mod';
+import { allHeroRows } from '../../src/core/model/heroRows';
+import { Item } from '../../src/core/model/Item';
+import { RemindCtrl } from '../../src/core/remind/RemindCtrl';
+import { DataHelper } from '../../src/core/text/DataHelper';
+import { Language } from '../../src/core/text/Language';
+import { Random } from '../../src/engine/Random';
+import { Time } from '../../src/engine/Time';
+import { DrawCardCtrl } from '../../src/features/drawcard/DrawCardCtrl';
+import { DrawCardData } from '../../src/features/drawcard/DrawCardData';
+import { heroName } from '../../src/features/heroes/heroTexts';
+import type { UiComponent } from '../../src/uikit/UiComponent';
+import { UiList } from '../../src/uikit/UiList';
+import type { Client } from '../support/client';
+import { last, Player } from '../support/Player';
+import { playingLate } from '../support/playing';
+import { tally, watchBag } from '../support/shopper';
+import { overhear } from '../support/tester';
+
 let game: Client;
 
 const tickets = (): number => Item.GetNum(ItemId.DrawTicket);
-const on = (path: string): UiObject => inPanel(game, 'DrawCardView', path);
 
-async function tap(target: string | UiObject): Promise<void> {
+async function tap(target: string): Promise<void> {
   await game.tap(target);
   await game.wait(0.5);
 }
@@ -15,15 +43,18 @@ async function toDraw(): Promise<void> {
 }
 
 const cards = (): UiComponent[] =>
-  game.see("List", UiList).items.flatMap((_, row) => game.see(`List/${row}/List`, UiList).items);
+  game.see('List', UiList).items.flatMap((_, row) => game.see(`List/${row}/List`, UiList).items);
 const turned = (): number => cards().filter((card) => card.getChild('GpShow')?.visible).length;
 
 test('ten cards are paid, turned one by one, and are what the bag has gained', async () => {
   await toDraw();
   expect(RemindCtrl.Inst().GetRemindNum(Mod.DrawCard.Draw)).toBe(500);
   const gained = watchBag();
-  await tap(on('BtnTen'));
-  expect([game.see('ContentRichtext').text.replaceAll(/<[^>]*>/g, ''), tickets()]).toEqual(['Spend  x10 on 10 draws', 500]);
+  await tap('BtnTen');
+  expect([game.see('ContentRichtext').text.replaceAll(/<[^>]*>/g, ''), tickets()]).toEqual([
+    'Spend  x10 on 10 draws',
+    500,
+  ]);
   await tap('BtnConfirm');
   expect([cards().length, turned()]).toEqual([10, 0]);
   await game.tap('BtnShow');
@@ -49,15 +80,15 @@ test('ten cards are paid, turned one by one, and are what the bag has gained', a
 
 test('without the question, a burst of taps pays once, and closing in the middle loses nothing', async () => {
   await toDraw();
-  await tap(on('BtnOne'));
+  await tap('BtnOne');
   await tap('Toggle');
   await tap('BtnConfirm');
   await game.tap('BtnShow');
   await tap('BtnDone');
-  expect(on('DrawCount').text).toContain('59/60');
+  expect(game.see('DrawCount').text).toContain('59/60');
 
   const gained = watchBag();
-  const button = on('BtnTen');
+  const button = game.see('BtnTen');
   while (!game.views.IsOpened('DrawCardEffectView')) {
     button.click();
     await game.wait(0.01);
@@ -78,17 +109,23 @@ test('tasks open day by day, pay once, and begin anew with the next period', asy
   };
   expect([1, 2].map((tab) => game.redDot(`Board/TabList/${tab}`))).toEqual([true, false]);
   await tap('Board/TabList/1');
-  await tap(on('List/1/BtnGet'));
-  await tap(on('List/0/BtnGet'));
+  await tap('List/1/BtnGet');
+  await tap('List/0/BtnGet');
   await game.closeRewards();
-  expect([tickets(), on('List/3/Claimed').visible, game.redDot('Board/TabList/1')]).toEqual([501, true, false]);
+  expect([tickets(), game.see('List/3/Claimed').visible, game.redDot('Board/TabList/1')]).toEqual([501, true, false]);
   for (const seq of [0, 4]) DrawCardCtrl.Inst().SendTaskFetch(seq);
-  await tap(on('DayList/1'));
-  expect(told).toEqual(([Notice.NotReached, Notice.Claimed, Notice.NotOpen] as const).map((why) => Language.ErrorInfo[why]));
-  expect(on('List/0/LockDesc').text).toBe('Available in 1d');
+  await tap('DayList/1');
+  expect(told).toEqual(
+    ([Notice.NotReached, Notice.Claimed, Notice.NotOpen] as const).map((why) => Language.ErrorInfo[why]),
+  );
+  expect(game.see('List/0/LockDesc').text).toBe('Available in 1d');
 
   await later(1);
-  expect([on('List/0/BtnGet').text, on('List/0/GpLock').visible, game.redDot('Board/TabList/1')]).toEqual(['Claim', false, true]);
+  expect([game.see('List/0/BtnGet').text, game.see('List/0/GpLock').visible, game.redDot('Board/TabList/1')]).toEqual([
+    'Claim',
+    false,
+    true,
+  ]);
   await later(6);
   const data = DrawCardData.Inst();
   expect([data.ActOpenDay, data.IsTaskFetch(0), data.GetTaskProgress(Deed.Login)]).toEqual([1, false, 1]);

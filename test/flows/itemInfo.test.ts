@@ -1,13 +1,35 @@
+import { expect, test } from 'vitest';
+import { getway_cfg } from '../../config/getway_cfg';
+import { HeroId, ItemId, pieceOf } from '../../config/ids';
+import { other } from '../../config/item/other';
+import { ModManger } from '../../src/core/mod/ModManger';
+import type { ViewName } from '../../src/core/mod/ViewName';
+import { Item } from '../../src/core/model/Item';
+import { WeaponItemModel } from '../../src/core/model/WeaponItemModel';
+import { LH } from '../../src/core/text/LH';
+import { TabPlace } from '../../src/features/home/MainData';
+import { MainMenu } from '../../src/features/home/MainMenu';
+import { hasScreen } from '../../src/features/home/openScreen';
+import { allTabs } from '../../src/features/home/tabs';
+import { UiList } from '../../src/uikit/UiList';
+import { type Client, minutes } from '../support/client';
+import { playing, playingLate } from '../support/playing';
+import { watchRequests } from '../support/requests';
+import { command } from '../support/tester';
+
 const shownWays = (game: Client): string[] => game.see('List', UiList).items.map(({ text }) => text);
 
 test('a tap on an item tells what it is, and names only the ways that are open', async () => {
   const game = await playing({ language: 2 });
-  await game.open('CardDebrisView', ItemId.GreenPiece);
+  const cherry = pieceOf(HeroId.YingTaoZhaDan);
+  command('additem', cherry, 1);
+  await game.wait(0.1);
+  await game.open('CardDebrisView', ItemId.BluePiece);
   await game.wait(0.4);
-  expect([game.see('List/0/Cell').grayed, game.see('List/4/Cell').grayed]).toEqual([false, true]);
+  expect([game.see('List/0/Cell').grayed, game.see('List/1/Cell').grayed]).toEqual([false, true]);
   await game.tap('List/0/Cell');
   await game.wait(0.5);
-  expect([game.see('Name').text, game.see('Desc').text]).toEqual([Item.GetName(pieceOf(1)), Item.GetDesc(pieceOf(1))]);
+  expect([game.see('Name').text, game.see('Desc').text]).toEqual([Item.GetName(cherry), Item.GetDesc(cherry)]);
   expect(shownWays(game)).toEqual(['Shop', 'Chapters']);
   game.views.ShowSkip();
 
@@ -28,7 +50,7 @@ test('each way that an item names leads there, also from another tab of the home
   const game = await playingLate({ language: 2 });
   await game.open('MainMenu', { tabIndex: TabPlace.Heroes });
   await game.wait(1);
-  for (const { id, desc, open_panel } of getway_cfg.get_way) {
+  for (const { id, desc, open_panel } of getway_cfg.get_way.filter((row) => hasScreen(Number(row.open_panel)))) {
     const itemId = Object.values(other).find((row) => row.get_way.split('|').includes(String(id)))?.id;
     await game.open('ItemInfoView', itemId);
     await game.wait(0.5);

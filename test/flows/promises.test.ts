@@ -1,3 +1,24 @@
+import { expect, test } from 'vitest';
+import { HeroId } from '../../config/ids';
+import { commonGene, heroGene } from '../../config/item/gene';
+import { BattleData } from '../../src/battle/state/BattleData';
+import { BattleOutside } from '../../src/battle/state/outside';
+import { Cfg } from '../../src/core/config/Cfg';
+import type { ViewName } from '../../src/core/mod/ViewName';
+import { HeroCtrl, HeroReqType } from '../../src/core/model/HeroCtrl';
+import { HeroData } from '../../src/core/model/HeroData';
+import { HeroDataModel } from '../../src/core/model/HeroDataModel';
+import { heroRow } from '../../src/core/model/heroRows';
+import { Time } from '../../src/engine/Time';
+import { heroName } from '../../src/features/heroes/heroTexts';
+import { todayGain } from '../../src/features/heroes/todayGain';
+import { HeroSkillCell } from '../../src/ui/widget/cell/HeroSkillCell';
+import { UiList } from '../../src/uikit/UiList';
+import { BattleRun, playOut } from '../support/battle';
+import type { Client } from '../support/client';
+import { playingLate } from '../support/playing';
+import { command } from '../support/tester';
+
 const HERO = HeroId.HuiMieGu;
 
 let game: Client;
@@ -79,7 +100,8 @@ async function promised(): Promise<Strength> {
 
   await look('TodayGainView');
   const isFavoured = rowsOf('List').some((row) => game.see(row).text === heroName(heroRow(HERO)));
-  const today = (name: string): number => (isFavoured && game.see('GainDesc').text.startsWith(name) ? number('GainDesc') : 0);
+  const today = (name: string): number =>
+    isFavoured && game.see('GainDesc').text.startsWith(name) ? number('GainDesc') : 0;
   const strength = {
     attack: Math.floor((attack + more) * (1 + (damage + today('DMG Bonus')) / 100) + 1e-6),
     pause: pause * (1 - (faster + speed + today('Attack SPD')) / 100),
@@ -93,11 +115,14 @@ async function promised(): Promise<Strength> {
 async function fought(): Promise<Strength> {
   const run = new BattleRun({ acts: [] });
   await playOut(run, { until: () => run.step > 60 });
-  const piece = run.scene?.board.all().find(({ hero_id }) => hero_id === HERO);
+  const piece = run.scene?.board.all().find(({ data }) => data.hero_id === HERO);
   const grown = Cfg.CfgHero?.battle_info.find((row) => row.hero_id === HERO && row.stage === 1);
   if (!piece || !grown) throw new Error('The hero is not on the board');
   piece.SetData(grown);
-  const entries = BattleData.Inst().GetSkillDataInHero().filter(({ hero_id }) => hero_id === HERO);
+  await game.wait(0.1);
+  const entries = BattleData.Inst()
+    .GetSkillDataInHero()
+    .filter(({ hero_id }) => hero_id === HERO);
   return {
     attack: piece.heroCtrl?.attackValue ?? 0,
     pause: piece.heroCtrl?.attackSpeed ?? 0,
@@ -117,7 +142,11 @@ const own = (...slots: number[]): number[] => slots.map((slot) => heroGene(HERO,
 
 test.each<[string, () => Promise<unknown>, (keyof Strength)[]]>([
   ['a level', () => ask(HeroReqType.HERO_UP, HERO), ['attack']],
-  ['genes', () => wear(commonGene(1, 3, 1), commonGene(2, 2, 2), commonGene(3, 1, 1), commonGene(4, 3, 3)), ['attack', 'pause', 'crit']],
+  [
+    'genes',
+    () => wear(commonGene(1, 3, 1), commonGene(2, 2, 2), commonGene(3, 1, 1), commonGene(4, 3, 3)),
+    ['attack', 'pause', 'crit'],
+  ],
   ['a suit', () => wear(...own(1, 2, 3, 4)), ['attack', 'skills']],
   ['a weapon', () => forge(1), ['attack', 'pause']],
   ['a weapon’s skills', () => forge(3), ['skills']],
@@ -134,9 +163,15 @@ test.each<[string, () => Promise<unknown>, (keyof Strength)[]]>([
   for (const what of changed) expect(promise[what]).not.toEqual(before[what]);
 
   const { skills, ...numbers } = await fought();
-  expect(numbers).toEqual({ attack: promise.attack, pause: expect.closeTo(promise.pause), crit: expect.closeTo(promise.crit) });
+  expect(numbers).toEqual({
+    attack: promise.attack,
+    pause: expect.closeTo(promise.pause),
+    crit: expect.closeTo(promise.crit),
+  });
   // A weapon's skill takes the place of one of the hero's own.
   const replaced = before.skills.filter((skill) => !skills.includes(skill));
-  expect(replaced.length).toBeLessThanOrEqual(Math.max(0, (HeroData.Inst().GetHeroInfo(HERO)?.horcruxesSteps ?? 0) - 1));
+  expect(replaced.length).toBeLessThanOrEqual(
+    Math.max(0, (HeroData.Inst().GetHeroInfo(HERO)?.horcruxesSteps ?? 0) - 1),
+  );
   expect(skills).toEqual(expect.arrayContaining(promise.skills.filter((skill) => !replaced.includes(skill))));
 });

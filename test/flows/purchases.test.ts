@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
+import { Horcruxes } from '../../config/Horcruxes';
 import type { ItemNum } from '../../config/row';
 import { MemoryStore } from '../../server/host/Store';
+import { Mod } from '../../src/core/mod/Mod';
 import type { ViewName } from '../../src/core/mod/ViewName';
 import { TrafficPermitData } from '../../src/features/battlePass/TrafficPermitData';
 import { RechargeData } from '../../src/features/orders/RechargeData';

@@ -5,16 +5,17 @@ import {
   PB_CSKnapsackReq,
   PB_SCGeneInfo,
   PB_SCGetItemNotice,
-  PB_SCGMCommand,
+  type PB_SCGMCommand,
   PB_SCHeroInfo,
   PB_SCKnapsackSingleInfo,
 } from '#proto';
 import { Horcruxes } from '../../config/Horcruxes';
 import { HeroId, ItemId, weaponPieceOf } from '../../config/ids';
-import { gift } from '../../config/item/gift';
 import { commonGene } from '../../config/item/gene';
+import { gift } from '../../config/item/gift';
 import { createServer } from '../../server/Server';
-import { all, last, Player } from '../support/Player';
+import { Notice } from '../../src/core/enums/Notice';
+import { all, last, Player, refusal } from '../support/Player';
 
 const utf8 = (text: string): Uint8Array => new TextEncoder().encode(text);
 const command = (type: string, numbers = ''): PB_CSGMCommand =>

@@ -1,11 +1,32 @@
+import { expect, test } from 'vitest';
+import { PB_CSHorcruxesReq, PB_SCHeroInfo } from '#proto';
+import { Deed } from '../../config/deeds';
+import { HeroId, ItemId, weaponPieceOf } from '../../config/ids';
+import { item } from '../../config/row';
+import { Notice } from '../../src/core/enums/Notice';
+import { Mod } from '../../src/core/mod/Mod';
+import { HeroData } from '../../src/core/model/HeroData';
+import { Item } from '../../src/core/model/Item';
+import { weaponOfFragment } from '../../src/core/model/weaponRows';
+import { RemindCtrl } from '../../src/core/remind/RemindCtrl';
+import { Language } from '../../src/core/text/Language';
+import { Time } from '../../src/engine/Time';
+import { HorcruxesActivityCtrl } from '../../src/features/weapons/HorcruxesActivityCtrl';
+import { HorcruxesActivityData } from '../../src/features/weapons/HorcruxesActivityData';
+import { stageProgress } from '../../src/features/weapons/StageReward';
+import { UiList } from '../../src/uikit/UiList';
+import type { Client } from '../support/client';
+import { all } from '../support/Player';
+import { playing, playingLate, type PlayingOptions } from '../support/playing';
+import { watchRequests } from '../support/requests';
+import { goodsIn, tally, watchBag } from '../support/shopper';
+import { overhear } from '../support/tester';
+
 let game: Client;
 
 const tickets = (): number => Item.GetNum(ItemId.HunTicket);
 
-/** Panels have no names: the one that is shown is searched. */
-const on = (path: string): UiObject => inPanel(game, 'HorcruxesActivityView', path);
-
-async function tap(target: string | UiObject): Promise<void> {
+async function tap(target: string): Promise<void> {
   await game.tap(target);
   await game.wait(0.5);
 }
@@ -35,34 +56,40 @@ test('the arrow stops on the prize, and presses in between pay nothing', async (
   await toFestival();
   for (let spins = 1; spins <= 4; spins++) {
     const gained = watchBag();
-    on('BtnOne').click();
-    on('BtnTen').click();
+    game.see('BtnOne').click();
+    game.see('BtnTen').click();
     await game.wait(1);
-    await game.tap(on('BtnOne'));
-    expect(on('DrawCount').text).toBe(`Drawn: ${spins - 1} time(s)`);
+    await game.tap('BtnOne');
+    expect(game.views.IsOpen('RewardGetView')).toBe(false);
     await collect();
-    const slot = (on('TurnNode/Arrow').rotation % 360) / 45;
-    expect(gained()).toEqual(expect.arrayContaining([item(ItemId.HunTicket, -1), ...goodsIn(on(`TurnNode/Item${slot}`))]));
+    expect(game.see('DrawCount').text).toBe(`Drawn: ${spins} time(s)`);
+    const slot = (game.see('TurnNode/Arrow').rotation % 360) / 45;
+    expect(gained()).toEqual(
+      expect.arrayContaining([item(ItemId.HunTicket, -1), ...goodsIn(game.see(`TurnNode/Item${slot}`))]),
+    );
     expect(gained()).toHaveLength(2);
   }
 });
 
 test('ten draws are shown one by one, with each weapon among them, and open a chest', async () => {
   await toFestival();
-  await tap(on('StageReward/RewardList/0'));
+  await tap('StageReward/RewardList/0');
   expect(game.views.IsOpened('MainTaskRewardView')).toBe(true);
   game.views.CloseView('MainTaskRewardView');
   await game.wait(0.4);
-  await tap(on('BtnSkip'));
-  await tap(on('BtnTen'));
+  await tap('BtnSkip');
+  await tap('BtnTen');
   const prizes = HorcruxesActivityData.Inst().GetTurnRewards();
-  expect([game.see('ShowList', UiList).numItems, on('TurnNode/Arrow').rotation]).toEqual([10, 0]);
+  expect([game.see('ShowList', UiList).numItems, game.see('TurnNode/Arrow').rotation]).toEqual([10, 0]);
   expect(await collect()).toBe(prizes.filter(({ itemId }) => weaponOfFragment(itemId)).length);
 
   const stones = Item.GetNum(ItemId.HunShi);
-  await tap(on('StageReward/RewardList/0'));
+  await tap('StageReward/RewardList/0');
   await game.closeRewards();
-  expect([Item.GetNum(ItemId.HunShi) > stones, on('StageReward/RewardList/0').icon]).toEqual([true, 'HorcruxesActivity/BaoXiangKai']);
+  expect([Item.GetNum(ItemId.HunShi) > stones, game.see('StageReward/RewardList/0').icon]).toEqual([
+    true,
+    'HorcruxesActivity/BaoXiangKai',
+  ]);
   const told = overhear();
   for (const seq of [0, 1]) HorcruxesActivityCtrl.Inst().SendStageReward(seq);
   await game.wait(0.2);
@@ -71,27 +98,31 @@ test('ten draws are shown one by one, with each weapon among them, and open a ch
 
 test('closing the window in a spin shows the prize at once', async () => {
   await toFestival();
-  await tap(on('BtnOne'));
+  await tap('BtnOne');
   await tap('Board/BtnClose');
-  expect([game.views.IsOpened('RewardGetView'), game.see('ShowList', UiList).numItems, tickets()]).toEqual([true, 1, 499]);
+  expect([game.views.IsOpened('RewardGetView'), game.see('ShowList', UiList).numItems, tickets()]).toEqual([
+    true,
+    1,
+    499,
+  ]);
 });
 
 test('a draw that is refused gives the buttons back', async () => {
   game = await playing();
   await game.open('HorcruxesActivityView');
   const sent = watchRequests();
-  await tap(on('BtnOne'));
-  await tap(on('BtnOne'));
+  await tap('BtnOne');
+  await tap('BtnOne');
   expect([all(sent, PB_CSHorcruxesReq).length, HorcruxesActivityData.Inst().DrawCount]).toEqual([2, 0]);
 });
 
 test('a new week brings another wheel, and begins the draws and the tasks anew', async () => {
   await toFestival({ at: '2027-03-03 12:00' });
-  await tap(on('BtnSkip'));
-  await tap(on('BtnOne'));
+  await tap('BtnSkip');
+  await tap('BtnOne');
   await collect();
   const data = HorcruxesActivityData.Inst();
-  const main = goodsIn(on('TurnNode/Item0'));
+  const main = goodsIn(game.see('TurnNode/Item0'));
   const later = async (days: number): Promise<void> => {
     Time.I.setWall(Time.I.wall + days * 86_400_000);
     await game.wait(2);
@@ -108,13 +139,13 @@ test('a new week brings another wheel, and begins the draws and the tasks anew',
 
   await later(4);
   expect([game.see('List/3/Claimed').visible, data.GetTaskProgress(Deed.Login), data.DrawCount]).toEqual([false, 1, 0]);
-  expect(goodsIn(on('TurnNode/Item0'))).not.toEqual(main);
-  expect(on('timer').visible).toBe(true);
+  expect(goodsIn(game.see('TurnNode/Item0'))).not.toEqual(main);
+  expect(game.see('timer').visible).toBe(true);
 });
 
 test('coins buy the fragments of owned heroes, and a chest gives the chosen ones', async () => {
   await toFestival();
-  await tap(on('BtnChest'));
+  await tap('BtnChest');
   const told = overhear();
   await tap('BtnConfirm');
   expect(told).toEqual(['Choose the items']);
@@ -123,11 +154,13 @@ test('coins buy the fragments of owned heroes, and a chest gives the chosen ones
   let gained = watchBag();
   await tap('BtnConfirm');
   await game.closeRewards();
-  expect(tally(gained())).toEqual(tally([item(chosen?.item_id ?? 0, 2 * (chosen?.num ?? 0)), item(ItemId.WeaponChest, -2)]));
-  expect(on('BtnChest').visible).toBe(false);
+  expect(tally(gained())).toEqual(
+    tally([item(chosen?.item_id ?? 0, 2 * (chosen?.num ?? 0)), item(ItemId.WeaponChest, -2)]),
+  );
+  expect(game.see('BtnChest').visible).toBe(false);
 
   await tap('Board/TabList/2');
-  await tap(on('List/1/BtnBuy'));
+  await tap('List/1/BtnBuy');
   const deal = [...goodsIn(game.see('Cell')), item(ItemId.HunCoin, -Number(game.see('BtnBuy').text))];
   gained = watchBag();
   await tap('BtnBuy');
@@ -138,25 +171,32 @@ test('only the fragments of heroes that are not owned are covered, and they come
   game = await playing();
   HeroData.Inst().setHeroInfo(PB_SCHeroInfo.create({ heroList: [{ heroId: HeroId.ELi, heroLevel: 1 }] }));
   await game.open('HorcruxesActivityView', { modkey: Mod.HorcruxesActivity.Gift });
-  const list = on('List');
-  expect([goodsIn(on('List/0'))[0]?.item_id, on('List/0/Mask').visible, on('List/1/Mask').visible]).toEqual([weaponPieceOf(HeroId.ELi), false, true]);
-  if (!(list instanceof UiList)) throw new Error('The exchange has no list');
+  const list = game.see('List', UiList);
+  expect([
+    goodsIn(game.see('List/0'))[0]?.item_id,
+    game.see('List/0/Mask').visible,
+    game.see('List/1/Mask').visible,
+  ]).toEqual([weaponPieceOf(HeroId.ELi), false, true]);
   list.scrollToView(list.numItems - 1);
-  expect(on(`List/${list.numItems - 1}/Mask`).visible).toBe(false);
+  expect(game.see(`List/${list.numItems - 1}/Mask`).visible).toBe(false);
 });
 
 test('the offers turn page by page, and their window goes with the last one', async () => {
   await toFestival();
-  await tap(on('BtnGift'));
+  await tap('BtnGift');
   await tap('BtnRight');
-  expect([game.see('BtnLeft').visible, game.see('BtnRight').visible, game.see('BtnBuy').text]).toEqual([true, false, '¥30']);
+  expect([game.see('BtnLeft').visible, game.see('BtnRight').visible, game.see('BtnBuy').text]).toEqual([
+    true,
+    false,
+    '¥30',
+  ]);
   for (const _ of ['second', 'first']) {
     await game.tap('BtnBuy');
     await game.until(() => game.views.IsOpened('RewardGetView'));
     await game.closeRewards();
     await game.wait(10);
   }
-  expect([game.views.IsOpen('HorcruxesGiftView'), on('BtnGift').visible]).toEqual([false, false]);
+  expect([game.views.IsOpen('HorcruxesGiftView'), game.see('BtnGift').visible]).toEqual([false, false]);
 });
 
 test.each([

@@ -1,4 +1,20 @@
-import { beforeEach } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
+import { PB_CSHeroReq, PB_CSHorcruxesReq } from '#proto';
+import { HeroId, ItemId, weaponPieceOf } from '../../config/ids';
+import { Notice } from '../../src/core/enums/Notice';
+import { BagData } from '../../src/core/model/BagData';
+import { HeroCtrl, HeroReqType } from '../../src/core/model/HeroCtrl';
+import { HeroData } from '../../src/core/model/HeroData';
+import { Item } from '../../src/core/model/Item';
+import { WeaponData } from '../../src/core/model/WeaponData';
+import { Language } from '../../src/core/text/Language';
+import { UiList } from '../../src/uikit/UiList';
+import type { Client } from '../support/client';
+import { all } from '../support/Player';
+import { playingLate } from '../support/playing';
+import { watchRequests } from '../support/requests';
+import { command, overhear } from '../support/tester';
+
 const HERO = HeroId.NanGua;
 const UP = 'Panels/WeaponUPPanel';
 const BREAK = 'Panels/WeaponBreakPanel';
@@ -62,7 +78,10 @@ test('a weapon is unlocked once, enhanced to its cap and ascends, all on the sec
   expect([state(), game.see('OldCap').text, game.see('Unlock/Desc').text]).toEqual([[5, 2], 'Lv.5', skill]);
   await tap('BtnClose');
   await tap('Board/BtnClose');
-  expect([game.see('WeaponInfo/Level').text, game.see('WeaponInfo/StarList', UiList).numItems]).toEqual(['Pumpkin Rod Lv.5', 2]);
+  expect([game.see('WeaponInfo/Level').text, game.see('WeaponInfo/StarList', UiList).numItems]).toEqual([
+    'Pumpkin Rod Lv.5',
+    2,
+  ]);
 });
 
 test('closing the window while the weapon wakes still wakes it', async () => {

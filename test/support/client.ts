@@ -105,8 +105,10 @@ export class Client {
   see<T extends UiObject>(path: string, kind: abstract new (...args: never[]) => T): T;
   see(path: string, kind?: abstract new (...args: never[]) => UiObject): UiObject {
     const views = [...this.views._views.values()].reverse().filter((view) => view.isBuilt && view.view.visible);
-    for (const { view } of views) {
-      const found = path.split('/').reduce<UiObject | undefined>(childOf, view);
+    // The panel that a window with tabs shows has no name, and counts as the window.
+    const roots = views.flatMap(({ view }) => [view, ...view.children.filter((one) => one.visible && !one.name)]);
+    for (const root of roots) {
+      const found = path.split('/').reduce<UiObject | undefined>(childOf, root);
       if (found && (!kind || found instanceof kind)) return found;
     }
     throw new Error(`No view shows ${path}; open are ${views.map(({ name }) => name).join(', ')}`);

@@ -119,14 +119,21 @@ const placesAreFilled: Rule = ({ start }: Tables, say) => {
   const gifts = start['config/sevenday_auto'].seven_gift;
   for (const type of new Set(gifts.map((row) => row.type)))
     count(`config/sevenday_auto seven_gift ${type}`, gifts.filter((row) => row.type === type).length, 8);
-  count('config/Horcruxes_auto horcruxes_extract', start['config/Horcruxes_auto'].horcruxes_extract.length, 8);
+  const { timestamp, horcruxes_extract } = start['config/Horcruxes_auto'];
+  for (const seq of new Set(timestamp.map((row) => row.seq)))
+    count(`config/Horcruxes_auto wheel ${seq}`, horcruxes_extract.filter((row) => row.timestamp === seq).length, 8);
   count('config/cultivate_auto cultivate', start['config/cultivate_auto'].cultivate.length, 25);
   count('config/Barrier_info_auto rush_item_info', start['config/Barrier_info_auto'].rush_item_info.length, 3);
   const levels = start['config/Player_level_auto'].level;
   for (const [i, row] of levels.entries())
     if (row.level !== i + 1) say(at('config/Player_level_auto', 'level', i), 'level', `is ${row.level}`);
-  const chances = start['config/Raffle_auto'].Jackpot.reduce((sum, row) => sum + row.rate, 0);
-  if (chances !== 10000) say('config/Raffle_auto Jackpot', 'rate', `the chances add up to ${chances / 100}%`);
+  const { timetemp, Jackpot } = start['config/Raffle_auto'];
+  for (const seq of new Set(timetemp.map((row) => row.seq))) {
+    const pool = Jackpot.filter((row) => row.time_seq === seq);
+    const chances = pool.reduce((sum, row) => sum + row.rate, 0);
+    if (chances !== 10000) say(`config/Raffle_auto pool ${seq}`, 'rate', `the chances add up to ${chances / 100}%`);
+    count(`config/Raffle_auto featured in pool ${seq}`, pool.filter((row) => row.UP_or_not === 1).length, 2);
+  }
 };
 
 export const screenRules: readonly Rule[] = [textsExist, modulesExist, datesLieAhead, periodsAreKnown, placesAreFilled];
