@@ -49,6 +49,8 @@ export const SceneEffectConfig = {
   ShengGuangShenPan: { path: 'effect/purpleheros/10480155' },
   DaZuiHuaGongJi: { path: 'effect/purpleheros/10480141' },
   ELiJuXingNianYe: { path: 'effect/purpleheros/10480224', isSpine: true },
+  NanGuaHuoHai: { path: 'effect/purpleheros/firestorm', isSpine: false },
+  HitBats: { path: 'effect/hit/bats', isSpine: false },
   HitBean: { path: 'effect/hit/bean', isSpine: false },
   HitIce: { path: 'effect/hit/ice', isSpine: false },
   HitBlade: { path: 'effect/hit/blade', isSpine: false },

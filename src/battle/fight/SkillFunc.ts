@@ -33,6 +33,8 @@ export class SkillFunc extends Component {
   /** Its rectangle touches monsters; absent: nothing does. */
   colliderTrans: Node | undefined;
   colliderType = ColliderCheckType.RectRect;
+  /** Above 0 it touches only along so many arms from its middle: 4 make a cross, 8 a star. */
+  arms = 0;
   /** The part that moves. */
   playNode!: Node;
   /** Carries the effect that starts and stops with the skill. */

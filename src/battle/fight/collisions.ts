@@ -1,9 +1,11 @@
-import { rectsTouch, rectTouchesPolygon } from '../../engine/geometry';
+import { type Rect, rectsTouch, rectTouchesPolygon } from '../../engine/geometry';
 import { Stage } from '../../engine/Stage';
 import { MonsterObjBuffType } from '../state/BattleEnums';
 import type { MonsterObj } from './MonsterObj';
 import { ColliderCheckType, type SkillFunc } from './SkillFunc';
 
+/** Half the width of the arms of a cross or a star. */
+const ARM = 20;
 /** Most tests find nothing: they share one empty list. */
 const NOBODY: MonsterObj[] = [];
 
@@ -38,9 +40,17 @@ export function touches(skill: SkillFunc, monster: MonsterObj): boolean {
       : rectsTouch(skill.worldAABB, box);
   return (
     near &&
+    (skill.arms === 0 || isOnArm(skill, box)) &&
     !monster.IsDied() &&
     monster.isMoved &&
     !skill.IsExclude(monster) &&
     !monster.HasBuff(MonsterObjBuffType.WuDi)
   );
+}
+
+function isOnArm({ arms, playNodePos }: SkillFunc, box: Readonly<Rect>): boolean {
+  const dx = Math.abs(box.x + box.width / 2 - playNodePos.x);
+  const dy = Math.abs(box.y + box.height / 2 - playNodePos.y);
+  if (dx <= ARM + box.width / 2 || dy <= ARM + box.height / 2) return true;
+  return arms > 4 && Math.abs(dx - dy) <= ARM + (box.width + box.height) / 2;
 }

@@ -1,3 +1,23 @@
+import type { CfgSkillData } from '../../core/config/rows';
+import { MathHelper } from '../../core/util/MathHelper';
+import { rectsTouch, type Vec } from '../../engine/geometry';
+import { AudioTag } from '../../ui/audio/AudioTag';
+import { HeroAttackRange } from '../fight/HeroAttackRange';
+import { JiTuiBuff } from '../fight/monsterBuffs/JiTuiBuff';
+import { ZuoShaoBuff } from '../fight/monsterBuffs/wounds';
+import type { MonsterObj } from '../fight/MonsterObj';
+import { MonterBuff } from '../fight/MonterBuff';
+import { SceneEffectConfig } from '../fight/SceneEffectConfig';
+import type { SkillColliderEvent } from '../fight/SkillColliderEvent';
+import type { SkillFunc } from '../fight/SkillFunc';
+import { SkillFuncResInit, SkillFuncResUnlock } from '../fight/SkillFuncRes';
+import { registerHeroControl } from '../state/battleClasses';
+import { MonsterObjBuffType } from '../state/BattleEnums';
+import { HeroSkillId } from './HeroSkillId';
+import { reached } from './shared/counts';
+import { angleTo, placeOf } from './shared/hits';
+import { PlantControl } from './shared/PlantControl';
+
 /** The skill objects of Dragon Fruit. */
 export enum SkillRes {
   Normal = 'HuoLongGuo_1',
@@ -7,3 +27,123 @@ export enum SkillRes {
   FuChouHuoYan = 'FuChouHuoYan',
   FuChouHuoYanFengBao = 'FuChouHuoYanFengBao',
 }
+
+const Id = HeroSkillId.HuoLongGuo;
+const LONGER_FIRE = [Id.Skill2, Id.Skill12, Id.Skill12_A];
+const ON_FEAR = [Id.Skill4, Id.Skill13, Id.Skill13_A];
+const BLAST = [Id.Skill7, Id.Skill14, Id.Skill14_A];
+const REVENGE_STORM = [Id.Skill11, Id.Skill15, Id.Skill15_A];
+const RES = {
+  [SkillRes.Normal]: SkillFuncResInit.Create(),
+  [SkillRes.HuoYan]: SkillFuncResInit.Create(),
+  [SkillRes.GangFeng]: SkillFuncResUnlock.Create(Id.Skill3),
+  [SkillRes.HuoYanFengBao]: SkillFuncResUnlock.Create(BLAST),
+  [SkillRes.FuChouHuoYan]: SkillFuncResUnlock.Create(Id.Skill10),
+  [SkillRes.FuChouHuoYanFengBao]: SkillFuncResUnlock.Create(REVENGE_STORM),
+};
+/** The burning ground of other heroes. */
+const GROUND_FIRE = 'DianRang';
+/** Steps in rows and columns: up, then clockwise. */
+const STEPS = [
+  [1, 0],
+  [1, 1],
+  [0, 1],
+  [-1, 1],
+  [-1, 0],
+  [-1, -1],
+  [0, -1],
+  [1, -1],
+] as const;
+const LONG_LINE = 3;
+const PUSH_TIME = 0.15;
+
+/** Hero 41: sets the cells on fire that lie between it and the monsters near. */
+export class HuoLongGuoControl extends PlantControl {
+  /** Seconds that a cell burns without entries. */
+  readonly huoyanTime = 2;
+  override attackRange = new HeroAttackRange(3, 3);
+  override skillFuncRes = RES;
+  /** Seconds of fight since the last blast. */
+  override kept = { runTime: 0 };
+
+  override DefaultSkillAction(): void {
+    const near = this.GetRoundMonsters(1, this.here).slice(0, Math.max(1, this.value(Id.Skill1)));
+    const hasGale = this.lucky(Id.Skill3, this.value(Id.Skill9)) !== null;
+    for (const monster of near) this.PlayNormalSkill(monster.worldPosition, hasGale);
+  }
+
+  override Run(dt: number): void {
+    const row = this.entry(BLAST);
+    if (row && reached(this.kept, 'runTime', row.pram1, dt)) this.PlayBaoLieMoFa(row.pram2);
+  }
+
+  override GetTotalAttackValue(monster: MonsterObj): number {
+    return this.percent(100 + (monster.HasBuff(MonsterObjBuffType.KonJu) ? this.value(ON_FEAR) : 0));
+  }
+
+  /** The middles of `count` cells in a line from the plant towards a point; they may lie beside the board. */
+  GetPlayPosList(to: Readonly<Vec>, count: number): Vec[] {
+    const sector = Math.ceil(((MathHelper.GetVecAngle(this.here, to) + 22.5) % 360) / 45);
+    const [rows, columns] = STEPS.at(sector - 1) ?? STEPS[0];
+    const { i, j } = this.hero;
+    const { battleBG } = this.scene;
+    return Array.from({ length: count }, (_, k) => battleBG.GetWorldPos(i + (k + 1) * rows, j + (k + 1) * columns));
+  }
+
+  private PlayNormalSkill(to: Vec, hasGale: boolean): void {
+    const cells = this.GetPlayPosList(to, hasGale ? LONG_LINE : 1);
+    const revenge = hasGale ? this.lucky(Id.Skill10) : null;
+    const angle = angleTo(this.here, cells[0] ?? to);
+    this.launch(SkillRes.Normal, {
+      angle,
+      setup: (ball) => (ball.isCheckCollider = false),
+      onStop: () => cells.forEach((at) => this.PlayHuoYan(at, revenge)),
+    });
+    if (hasGale) this.launch(SkillRes.GangFeng, { angle, onHit: (event) => this.OnGangFengHitEvent(event) });
+  }
+
+  private PlayHuoYan(at: Vec, revenge: CfgSkillData | null): void {
+    const setup = (fire: SkillFunc): void => {
+      fire.playTime = this.huoyanTime + this.stacked(LONGER_FIRE);
+      this.sound(AudioTag.diyuhuolongguoshouji);
+    };
+    this.sweep(revenge ? SkillRes.FuChouHuoYan : SkillRes.HuoYan, { at, setup, ground: true }, (monster) => {
+      const damage = this.GetTotalAttackValue(monster) * (1 + (revenge?.pram2 ?? 0) / 100);
+      this.hurt(monster, damage);
+      monster.AddBuff(ZuoShaoBuff.CreateData(this.hero, MonterBuff.DefaultTime, MonterBuff.DefaultDamge(damage)));
+    });
+  }
+
+  /** Whom it has not pushed it tries again at the next test. */
+  private OnGangFengHitEvent(event: SkillColliderEvent): void {
+    for (const monster of event.objs.slice(0, this.lucky(Id.Skill5)?.pram2 ?? 0)) {
+      monster.AddBuff(JiTuiBuff.CreateData(this.hero, JiTuiBuff.DEFAULT_CELL, PUSH_TIME));
+      event.SetExcludeObj(monster);
+    }
+  }
+
+  /** Hurts all around, and raises a storm on each fire in range but its plain cells. */
+  private PlayBaoLieMoFa(percent: number): void {
+    this.show(SceneEffectConfig.BaoLieMoFa, this.here);
+    for (const monster of this.GetRoundMonsters(1, this.here)) this.hurt(monster, this.percent(percent));
+    for (const fire of this.GetRangeHuoYan()) {
+      const revenge = fire.node.name === SkillRes.FuChouHuoYan ? this.entry(REVENGE_STORM) : null;
+      const setup = (storm: SkillFunc): void => void (storm.playTime += revenge?.pram2 ?? 0);
+      const res = revenge ? SkillRes.FuChouHuoYanFengBao : SkillRes.HuoYanFengBao;
+      this.sweep(res, { at: placeOf(fire), setup, ground: true }, (monster) =>
+        this.hurt(monster, this.GetTotalAttackValue(monster) * (1 + (revenge?.pram1 ?? 0) / 100)),
+      );
+    }
+  }
+
+  private GetRangeHuoYan(): SkillFunc[] {
+    const range = this.attackRange.GetWordAABB(this.here, 1);
+    return this.scene.dynamic.GetAllSkill().filter((skill) => {
+      if (skill.node.name !== GROUND_FIRE && skill.node.name !== SkillRes.FuChouHuoYan) return false;
+      skill.refreshShape();
+      return rectsTouch(range, skill.worldAABB);
+    });
+  }
+}
+
+registerHeroControl(41, HuoLongGuoControl);

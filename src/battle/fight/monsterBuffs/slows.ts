@@ -1,4 +1,5 @@
 import { ResPath } from '../../../ui/res/ResPath';
+import type { HeroObj } from '../../board/HeroObj';
 import { MonsterObjBuffType } from '../../state/BattleEnums';
 import { registerMonsterBuff } from '../../state/battleClasses';
 import type { MonsterBuffData } from '../../state/buffs';
@@ -6,6 +7,10 @@ import { MonterBuff } from '../MonterBuff';
 
 /** Slower by the share `p1`; entries add up. */
 export class BingShuangJianSuBuff extends MonterBuff {
+  static CreateData(hero: HeroObj, time: number, share: number): MonsterBuffData {
+    return { buffType: MonsterObjBuffType.JianSu, hero, time, p1: share };
+  }
+
   override get path(): string {
     return ResPath.Buff(1019001);
   }
@@ -21,6 +26,10 @@ export class BingShuangJianSuBuff extends MonterBuff {
 
 /** Trampled on. */
 export class JianTaJianSuBuff extends BingShuangJianSuBuff {
+  static override CreateData(hero: HeroObj, time: number, share: number): MonsterBuffData {
+    return { buffType: MonsterObjBuffType.JianTa, hero, time, p1: share };
+  }
+
   override get path(): string {
     return ResPath.Buff(10390001);
   }

@@ -31,6 +31,10 @@ abstract class WoundBuff extends MonterBuff {
 export class LiuXueBuff extends WoundBuff {
   protected readonly scale = 'lixueScale';
 
+  static CreateData(hero: HeroObj, time: number | undefined, damage: number): MonsterBuffData {
+    return { buffType: MonsterObjBuffType.LiuXue, hero, time, p1: damage };
+  }
+
   override get path(): string | undefined {
     return ResPath.Buff(1058006);
   }
