@@ -13,6 +13,7 @@ import { portraits, rolePictures } from './heroes';
 import { folderPictures, moreItems, skillPictures } from './icons';
 import { currencyPictures, itemPictures } from './items';
 import type { Pictures } from './Picture';
+import { plantPictures } from './plants/pictures';
 import { piecePictures } from './pieces';
 import { screenPictures, titles } from './rigs/screens';
 import { GARDEN_COUNT, gardenPictures } from './scenes/gardens';
@@ -110,7 +111,14 @@ export const atlases: Atlas[] = [
   { name: 'digits', together: true, bundle: 'resources', scale: 1.5, size: [42, 54], pictures: digitPictures },
   { name: 'zombies', together: true, bundle: 'resources', scale: 1.5, size: [96, 96], pictures: zombiePictures },
   { name: 'screens', bundle: 'resources', scale: 1.25, size: [120, 120], pictures: screenPictures },
-  { name: 'effects', together: true, bundle: 'resources', scale: 1.25, size: [48, 48], pictures: effectPictures },
+  {
+    name: 'effects',
+    together: true,
+    bundle: 'resources',
+    scale: 1.25,
+    size: [48, 48],
+    pictures: { ...effectPictures, ...plantPictures },
+  },
   { name: 'portraits', bundle: 'resources', scale: 1.25, size: [260, 260], pictures: portraits },
   ...Array.from({ length: GARDEN_COUNT }, (_, at): Atlas => ({
     name: `garden${at + 1}`,

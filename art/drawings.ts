@@ -8,6 +8,7 @@ import { fishDrawings } from './fishing/species';
 import { tackleDrawings } from './fishing/tackle';
 import { hats } from './hats';
 import { missiles } from './missiles';
+import { plantDrawings } from './plants/pictures';
 import { scenery } from './scenery';
 import { things } from './things';
 import { zombieDrawings } from './zombies';
@@ -30,6 +31,7 @@ export const drawings: Record<string, string> = {
   ...bodies,
   ...things,
   ...missiles,
+  ...plantDrawings,
   ...limbs,
   ...zombieDrawings,
   ...scenery,

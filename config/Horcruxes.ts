@@ -83,14 +83,10 @@ function improved(hero: HeroId): Improved[] {
   const plant = PLANTS.find((one) => one.hero === hero);
   if (plant === undefined) throw new Error(`No entries for hero ${hero}`);
   const found: Improved[] = [];
-  let plain = 0;
   for (const [id, , , , , , options] of [...plant.own, ...plant.genes]) {
     const [first, second = first] = options?.later ?? [];
     if (first !== undefined && second !== undefined) found.push({ own: id, first: first[0], second: second[0] });
-    else if (plain === 0) plain = id;
   }
-  for (const [id, , , , , , options] of plant.rest ?? [])
-    found.push({ own: plain, first: id, second: options?.later?.[0]?.[0] ?? id });
   return found.sort((a, b) => a.first - b.first);
 }
 

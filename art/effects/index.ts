@@ -1,5 +1,6 @@
 import type { EffectFile, EffectsFile } from '../../src/engine/effects/EffectFile';
-import { battleEffects, skillEffects } from './battle';
+import { skills } from '../plants';
+import { battleEffects } from './battle';
 import { screenEffects } from './screens';
 
 const under = (folder: string, effects: Record<string, EffectFile>): EffectsFile =>
@@ -9,5 +10,5 @@ const under = (folder: string, effects: Record<string, EffectFile>): EffectsFile
 export const effects: EffectsFile = {
   ...under('effect/ui/', screenEffects),
   ...under('effect/', battleEffects),
-  ...under('skill_asset/', skillEffects),
+  ...Object.fromEntries(Object.entries(skills).map(([name, { look }]) => [`skill_asset/${name}`, look])),
 };

@@ -125,30 +125,6 @@ export const blast = (hue: Hue, size = 180, picture = 'spark'): EffectFile =>
     sparks(hue, picture, { count: 12, size: [size * 0.2, 6], speed: [size, size * 2.6] }),
   );
 
-/** Ground that burns, freezes or stinks for as long as it lasts. */
-export const area = (hue: Hue, size = 180, picture = 'bubble'): EffectFile => ({
-  ...loop(
-    {
-      is: 'glow',
-      time: 1.4,
-      size: [size, size * 1.12, size],
-      colors: [hues[hue][1]],
-      alpha: [0.5, 0.75, 0.5],
-      repeat: -1,
-    },
-    sparks(hue, picture, {
-      count: 0,
-      rate: 9,
-      radius: size * 0.42,
-      speed: [20, 60],
-      angle: [-14, 14],
-      life: [0.6, 1.1],
-      size: [16, 8],
-    }),
-  ),
-  under: true,
-});
-
 /** Sits on a board cell or a button and never stops. */
 export const aura = (hue: Hue, size = 130, picture = 'spark', rate = 5): EffectFile =>
   loop(

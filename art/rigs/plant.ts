@@ -2,70 +2,39 @@ import { HeroId } from '../../config/ids';
 import { range } from '../../config/row';
 import type { RigClip, RigFile, RigLike, RigMove, RigTrack } from '../../src/engine/rig/RigFile';
 import { TOP_STAGE } from '../stages';
+import { plants } from '../plants';
 import { clip, move, named } from './clip';
 
 /** Nudges towards a neighbour: where a swap would match. */
 const nudge = (dx: number, dy: number): RigClip =>
   clip(0.9, move('body', 'x', `0:0 0.25:${dx * 16} 0.5:0 0.9:0`), move('body', 'y', `0:0 0.25:${dy * 16} 0.5:0 0.9:0`));
 
-/** The throw, spit or swing comes at this moment. */
-const attack = (time: number, at: number, ...tracks: RigMove[]): RigClip => ({
-  ...clip(time, ...tracks),
-  events: [{ at, name: 'e_attack' }],
-});
-
-/** The first four heroes have manners of their own; the number is the hero's. */
+/** The first four heroes wait in manners of their own; the number is the hero's. */
 const manners: Record<string, RigClip> = {
-  // The slinger cannot stand still, leans back and lets fly.
+  // The slinger cannot stand still.
   await1: clip(
     1.2,
     move('body', 'angle', '0:-5 0.3:0 0.6:5 0.9:0 1.2:-5'),
     move('body', 'y', '0:0 0.3:5 0.6:0 0.9:5 1.2:0'),
   ),
-  attack1: attack(
-    0.42,
-    0.18,
-    move('body', 'angle', '0:0 0.12:20 0.2:-22 0.3:-8 0.42:0'),
-    move('body', 'scaleY', '0:1 0.12:0.9 0.2:1.16 0.42:1'),
-  ),
-  // The sprout shivers, takes a deep breath and blows.
+  // The sprout shivers.
   await2: clip(
     2.4,
     move('body', 'scaleY', '0:1 1.2:1.04 2.4:1'),
     move('body', 'x', '0:0 1.5:0 1.56:-3 1.62:3 1.68:-3 1.74:3 1.8:-2 1.86:2 1.92:0 2.4:0', 'linear'),
   ),
-  attack2: attack(
-    0.5,
-    0.26,
-    move('body', 'scaleY', '0:1 0.22:1.22 0.3:0.84 0.5:1'),
-    move('body', 'scaleX', '0:1 0.22:1.12 0.3:0.9 0.5:1'),
-    move('body', 'y', '0:0 0.22:-2 0.3:8 0.5:0'),
-  ),
-  // The imp flickers like a flame and jumps with rage.
+  // The imp flickers like a flame.
   await3: clip(
     0.9,
     move('body', 'scaleY', '0:1 0.15:1.07 0.3:1.01 0.5:1.09 0.7:0.99 0.9:1'),
     move('body', 'scaleX', '0:1 0.2:0.96 0.45:1.03 0.65:0.97 0.9:1'),
     move('body', 'angle', '0:-2 0.25:2 0.45:-1 0.7:3 0.9:-2'),
   ),
-  attack3: attack(
-    0.44,
-    0.2,
-    move('body', 'scaleX', '0:1 0.14:1.24 0.22:0.9 0.44:1'),
-    move('body', 'scaleY', '0:1 0.14:0.8 0.22:1.2 0.32:0.92 0.44:1'),
-    move('body', 'y', '0:0 0.14:0 0.22:20 0.32:0 0.44:0'),
-  ),
-  // The slime wobbles like jelly and whirls around.
+  // The slime wobbles like jelly.
   await4: clip(
     1.4,
     move('body', 'scaleY', '0:0.94 0.35:1.07 0.7:0.94 1.05:1.07 1.4:0.94'),
     move('body', 'scaleX', '0:1.07 0.35:0.95 0.7:1.07 1.05:0.95 1.4:1.07'),
-  ),
-  attack4: attack(
-    0.6,
-    0.1,
-    move('body', 'scaleX', '0:1 0.1:1.2 0.2:-1 0.3:1 0.4:-1 0.5:1.1 0.6:1'),
-    move('body', 'scaleY', '0:1 0.1:0.8 0.22:1.16 0.42:1.12 0.52:0.92 0.6:1'),
   ),
 };
 
@@ -158,6 +127,7 @@ export const plant: RigFile = {
     left_remind: nudge(-1, 0),
     up_left_remind: nudge(-0.7, 0.7),
     ...manners,
+    ...Object.fromEntries(plants.map(({ hero, attack }) => [`attack${hero}`, attack])),
     ...Object.fromEntries(range(0, TOP_STAGE).map((stage) => [`stage${stage}`, grownTo(stage)])),
   },
 };

@@ -1,6 +1,5 @@
 import { HEROES } from '../hero/roster';
 import { WEAPONS } from '../hero/weapons';
-import { FIRST_HEROES, HeroId } from '../ids';
 import { type Entry, type EntrySource, Green, type PlantSource, Purple, makeEntry } from './plant';
 import { general } from './general';
 import { plants1 } from './plants1';
@@ -9,15 +8,6 @@ import { plants3 } from './plants3';
 import { plants4 } from './plants4';
 
 export const PLANTS: readonly PlantSource[] = [...plants1, ...plants2, ...plants3, ...plants4];
-
-/**
- * Heroes with a control of their own. The entries of the others would do nothing yet, so they count as research that
- * nobody can do, and are never offered.
- */
-const FIGHTING: ReadonlySet<number> = new Set([...FIRST_HEROES, HeroId.BingDongGu]);
-
-/** These need stunned zombies. Until a hero fights who stuns them, they are not offered either. */
-const FOR_STUNNED: ReadonlySet<number> = new Set([43, 46, 414, 75, 78]);
 
 /** The highest id that a plant looks up; an entry's id is its place in the table. */
 const LAST_ID = 790;
@@ -101,13 +91,8 @@ function all(): ReadonlyMap<number, Entry> {
     const hero = HEROES.find((one) => one.id === plant.hero);
     if (hero === undefined) throw new Error(`No hero ${plant.hero}`);
     const prefix = { sc: `${hero.sc}：`, en: `${hero.en}: ` };
-    const sources = [...plant.own, ...(plant.hidden ?? []), ...plant.genes, ...(plant.rest ?? [])];
-    for (const source of sources) {
-      const entry_source = FIGHTING.has(plant.hero) && !FOR_STUNNED.has(source[0]) ? 0 : 1;
-      add(
-        makeEntry(source, plant.hero, undefined, prefix).map((one) => ({ ...one, row: { ...one.row, entry_source } })),
-      );
-    }
+    for (const source of [...plant.own, ...(plant.hidden ?? []), ...plant.genes])
+      add(makeEntry(source, plant.hero, undefined, prefix));
   }
   for (const [hero, id] of WEAPONS) add(exclusive(hero, id));
   return found;

@@ -96,6 +96,4 @@ export interface PlantSource {
   hidden?: readonly EntrySource[];
   /** For two, four and five genes of its own. */
   genes: readonly [EntrySource, EntrySource, EntrySource];
-  /** Rows that the code knows by id and that no offer ever holds on its own. */
-  rest?: readonly EntrySource[];
 }

@@ -11,7 +11,7 @@ export const plants3: readonly PlantSource[] = [
         Green,
         'smoke-bomb',
         '忧郁毒雾：伤害+{0}%，并使僵尸中毒',
-        'gloomy mist: +{0}% and poison',
+        'the mist hurts {0}% more and poisons',
         [30],
         {
           later: [
@@ -47,34 +47,43 @@ export const plants3: readonly PlantSource[] = [
         {
           kind: 1102,
           times: 3,
+          after: [220],
           later: [
             [588, [60]],
             [704, [90]],
           ],
         },
       ],
-      [223, Blue, 'death-juice', '雾中的持续伤害+{0}%', 'lingering damage in the mist +{0}%', [30], { times: 3 }],
+      [
+        223,
+        Blue,
+        'bubbling-flask',
+        '雾中的持续伤害+{0}%',
+        'poison, fire and wounds hurt {0}% more in the mist',
+        [30],
+        { times: 3 },
+      ],
       [225, Blue, 'cloud-ring', '雾中的僵尸受到伤害+{0}%', 'zombies in the mist take {0}% more', [10], { times: 3 }],
       [
         226,
         Purple,
         'tearing',
         '有{0}%几率让僵尸哭着逃跑{1}秒',
-        'may send them off crying for {1} s: {0}%',
-        [15, 1.5],
+        '{0}% chance to send zombies off crying for {1} s',
+        [15, 1.2],
         {
           later: [
-            [589, [22, 2]],
-            [705, [30, 2]],
+            [589, [22, 1.3]],
+            [705, [30, 1.4]],
           ],
         },
       ],
     ],
     hidden: [
-      [332, Green, 'empty-hourglass', '中毒与恐惧+{0}秒', 'poison and fear last {0} s longer', [0.3], { times: 2 }],
+      [332, Green, 'empty-hourglass', '恐惧时间+{0}秒', 'zombies cry {0} s longer', [0.3], { times: 2, after: [226] }],
     ],
     genes: [
-      [438, Blue, 'drop', '中毒与恐惧再+{0}秒', 'poison and fear last {0} s longer still', [0.5], { after: [220] }],
+      [438, Blue, 'drop', '恐惧时间再+{0}秒', 'zombies cry another {0} s longer', [0.5], { after: [226] }],
       [
         383,
         Purple,
@@ -89,8 +98,8 @@ export const plants3: readonly PlantSource[] = [
         Purple,
         'fog',
         '每中毒{0}次，全场僵尸中毒',
-        'after {0} poisonings the whole field is poisoned',
-        [60],
+        'every {0} poisonings, all zombies are poisoned',
+        [30],
         { after: [220] },
       ],
     ],
@@ -103,7 +112,7 @@ export const plants3: readonly PlantSource[] = [
         Green,
         'flame-spin',
         '攻击时有{0}%几率召来火旋风',
-        'may call a whirl of fire: {0}%',
+        '{0}% chance to call a whirl of fire',
         [20],
         {
           later: [
@@ -128,8 +137,16 @@ export const plants3: readonly PlantSource[] = [
           ],
         },
       ],
-      [231, Green, 'candle-light', '火旋风几率+{0}%', 'whirls come {0}% more often', [10], { times: 3, after: [227] }],
-      [228, Green, 'pumpkin', '眩晕时间+{0}秒', 'stuns {0} s longer', [0.4], { times: 2 }],
+      [231, Green, 'candle-light', '火旋风几率+{0}%', 'whirl chance +{0}%', [10], { times: 3, after: [227] }],
+      [
+        228,
+        Green,
+        'pumpkin',
+        '命中眩晕的僵尸，眩晕+{0}秒',
+        'stunned zombies that it hits stay stunned {0} s longer',
+        [0.4],
+        { times: 2 },
+      ],
       [229, Blue, 'flame-tunnel', '每次召来{0}道火旋风', 'calls {0} whirls at once', [2], { after: [227] }],
       [
         232,
@@ -151,8 +168,8 @@ export const plants3: readonly PlantSource[] = [
         233,
         Purple,
         'burning-meteor',
-        '召唤够多火旋风后，重击全场{1}%',
-        'after enough whirls everything takes {1}%',
+        '召来20至30次火旋风后，对全场造成{1}%伤害',
+        'after 20 to 30 whirls, all zombies take {1}%',
         [0, 250],
         {
           after: [227],
@@ -165,13 +182,21 @@ export const plants3: readonly PlantSource[] = [
     ],
     genes: [
       [384, Blue, 'fire-bowl', '火圈变大{0}%', 'burning ground grows by {0}%', [40], { times: 2 }],
-      [439, Purple, 'fire-tail', '火旋风伤害+{0}%', 'whirls hurt {0}% more', [150], { after: [227] }],
+      [
+        439,
+        Purple,
+        'fire-tail',
+        '火旋风伤害从200%提高到{1}%',
+        'whirls deal {1}% instead of 200%',
+        [150, 350],
+        { after: [227] },
+      ],
       [
         385,
         Purple,
         'celebration-fire',
         '有{0}%几率降下火雨，造成{1}%伤害',
-        'fire may rain down for {1}%: {0}%',
+        '{0}% chance of a rain of fire that deals {1}%',
         [15, 150, 1],
       ],
     ],
@@ -184,7 +209,7 @@ export const plants3: readonly PlantSource[] = [
         Green,
         'flowers',
         '击杀时有{0}%几率爆出{1}片追踪花瓣',
-        'kills may burst into {1} homing petals: {0}%',
+        'kills have a {0}% chance to burst into {1} homing petals',
         [40, 2],
         {
           later: [
@@ -193,14 +218,14 @@ export const plants3: readonly PlantSource[] = [
           ],
         },
       ],
-      [237, Green, 'flower-star', '花瓣几率+{0}%', 'petals come {0}% more often', [15], { times: 3, after: [234] }],
+      [237, Green, 'flower-star', '花瓣几率+{0}%', 'chance to burst +{0}%', [15], { times: 3, after: [234] }],
       [239, Green, 'flower-twirl', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 4 }],
       [
         235,
         Blue,
         'flower-emblem',
         '每击杀{0}只恐惧的僵尸，伤害+{1}%',
-        '+{1}% for every {0} scared zombies felled',
+        'hits {1}% harder for every {0} scared zombies it beats',
         [3, 15],
       ],
       [
@@ -208,7 +233,7 @@ export const plants3: readonly PlantSource[] = [
         Blue,
         'butterfly-flower',
         '多爆出{0}片花瓣',
-        '{0} more petal',
+        'homing petals +{0}',
         [1],
         {
           after: [234],
@@ -223,8 +248,8 @@ export const plants3: readonly PlantSource[] = [
         240,
         Purple,
         'spiky-explosion',
-        '花瓣命中时爆炸',
-        'petals explode where they hit',
+        '花瓣命中时爆炸，范围×{0}',
+        'petals explode where they hit, at size ×{0}',
         [1],
         {
           later: [
@@ -235,13 +260,13 @@ export const plants3: readonly PlantSource[] = [
       ],
     ],
     genes: [
-      [387, Blue, 'dandelion-flower', '每{0}秒飞出{1}片追踪花瓣', 'every {0} s {1} homing petals', [5, 4]],
+      [387, Blue, 'dandelion-flower', '每{0}秒飞出{1}片追踪花瓣', 'every {0} s, {1} homing petals', [5, 4]],
       [
         440,
         Purple,
         'rosa-shield',
-        '每级伤害提高到+{0}%',
-        'each step rises to +{0}%',
+        '击杀恐惧僵尸的加成提高到{0}%',
+        'the bonus for scared zombies rises to {0}%',
         [30],
         {
           after: [235],
@@ -256,7 +281,7 @@ export const plants3: readonly PlantSource[] = [
         Purple,
         'shadow-follower',
         '有{0}%几率影袭，造成{1}%伤害',
-        'its shadow may strike for {1}%: {0}%',
+        '{0}% chance of a shadow petal that deals {1}%',
         [20, 300],
       ],
     ],
@@ -268,23 +293,47 @@ export const plants3: readonly PlantSource[] = [
         242,
         Green,
         'high-punch',
-        '对流血或腐蚀的僵尸有{0}%几率暴击',
-        'bleeding or rotting zombies: {0}% critical',
+        '对流血或腐蚀的僵尸有{0}%几率造成双倍伤害',
+        '{0}% chance to hit bleeding or rotting zombies twice as hard',
         [25],
       ],
-      [244, Green, 'black-belt', '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 1002, times: 5 }],
-      [246, Green, 'van-damme-split', '暴击几率+{0}%', '{0}% more often', [15], { times: 3, after: [242] }],
+      [
+        244,
+        Green,
+        'black-belt',
+        '攻击力+{0}%',
+        'hits {0}% harder',
+        [25],
+        {
+          kind: 1002,
+          times: 5,
+          later: [
+            [605, [40]],
+            [720, [60]],
+          ],
+        },
+      ],
+      [
+        246,
+        Green,
+        'high-kick',
+        '对流血或腐蚀僵尸的重击几率+{0}%',
+        'chance against bleeding or rotting zombies +{0}%',
+        [15],
+        { times: 3, after: [242] },
+      ],
       [
         241,
         Blue,
         'meditation',
-        '醒{1}秒睡{2}秒，醒来精神百倍',
-        'sleeps {2} s for every {1} s awake, and wakes fresh',
-        [0, 8, 2],
+        '攻击力+{0}%，但每{1}秒要睡{2}秒',
+        'hits {0}% harder, but naps {2} s every {1} s',
+        [90, 8, 2],
         {
+          kind: 1002,
           later: [
-            [602, [0, 10, 2]],
-            [717, [0, 12, 1.5]],
+            [602, [130, 10, 2]],
+            [717, [180, 12, 1.5]],
           ],
         },
       ],
@@ -308,8 +357,8 @@ export const plants3: readonly PlantSource[] = [
         245,
         Blue,
         'flying-dagger',
-        '每{0}秒飞出{1}把剑，定住僵尸',
-        'every {0} s {1} swords that root',
+        '每{0}秒飞出{1}把剑，造成{2}%伤害并定身',
+        'every {0} s, {1} swords that deal {2}% and root',
         [5, 3, 120, 1],
         {
           later: [
@@ -318,15 +367,27 @@ export const plants3: readonly PlantSource[] = [
           ],
         },
       ],
-      [247, Purple, 'master-of-arms', '击杀{0}只僵尸后伤害+{1}%', 'after {0} kills: +{1}%', [6, 80]],
+      [
+        247,
+        Purple,
+        'master-of-arms',
+        '击杀{0}只僵尸后，本轮伤害+{1}%',
+        'after {0} kills, hits {1}% harder for the rest of the fight',
+        [4, 80],
+      ],
     ],
     genes: [
       [388, Blue, 'shining-sword', '飞剑定身+{0}秒', 'swords root {0} s longer', [0.5], { after: [245] }],
-      [441, Purple, 'fist', '暴击伤害+{0}%', 'critical hits hurt {0}% more', [150], { after: [242] }],
+      [
+        441,
+        Purple,
+        'fist',
+        '重击伤害从200%提高到{1}%',
+        'those hits deal {1}% instead of 200%',
+        [150, 350],
+        { after: [242] },
+      ],
       [389, Purple, 'swords-emblem', '飞剑会追踪僵尸', 'swords find their way', [], { after: [245] }],
-    ],
-    rest: [
-      [605, Purple, 'boxing-glove', '攻击力+{0}%', 'hits {0}% harder', [60], { kind: 1002, later: [[720, [100]]] }],
     ],
   },
   {
@@ -336,8 +397,8 @@ export const plants3: readonly PlantSource[] = [
         400,
         Green,
         'crystal-shine',
-        '有{0}%几率射出{1}枚晶弹',
-        'may launch {1} crystal dart: {0}%',
+        '有{0}%几率射出追踪晶弹，造成{2}%伤害',
+        '{0}% chance of a homing dart that deals {2}%',
         [30, 1, 120],
         {
           later: [
@@ -353,7 +414,7 @@ export const plants3: readonly PlantSource[] = [
         Green,
         'crystal-bars',
         '晶弹+{0}枚',
-        '{0} more dart',
+        'homing darts +{0}',
         [1],
         {
           times: 3,
@@ -379,7 +440,15 @@ export const plants3: readonly PlantSource[] = [
           ],
         },
       ],
-      [404, Blue, 'shattered-sword', '爆炸有{0}%几率削弱僵尸', 'bursts may weaken: {0}%', [40], { after: [402] }],
+      [
+        404,
+        Blue,
+        'shattered-sword',
+        '爆炸有{0}%几率使僵尸对基地的伤害减半',
+        'bursts have a {0}% chance to halve a zombie’s harm to the base',
+        [40],
+        { after: [402] },
+      ],
       [
         406,
         Purple,
@@ -397,7 +466,7 @@ export const plants3: readonly PlantSource[] = [
     ],
     hidden: [[460, Green, 'crystal-eye', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 3 }]],
     genes: [
-      [447, Blue, 'floating-crystal', '晶弹几率+{0}%', 'darts come {0}% more often', [25], { after: [400] }],
+      [447, Blue, 'floating-crystal', '晶弹几率+{0}%', 'dart chance +{0}%', [25], { after: [400] }],
       [
         448,
         Purple,
@@ -426,7 +495,7 @@ export const plants3: readonly PlantSource[] = [
         Green,
         'water-tower',
         '多升起{0}道水柱',
-        '{0} more water spout',
+        'water spouts +{0}',
         [1],
         {
           later: [
@@ -435,23 +504,46 @@ export const plants3: readonly PlantSource[] = [
           ],
         },
       ],
-      [258, Green, 'cat', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 230, times: 4 }],
+      [
+        258,
+        Green,
+        'cat',
+        '攻击速度+{0}%',
+        'attacks {0}% faster',
+        [15],
+        {
+          kind: 230,
+          times: 4,
+          later: [
+            [613, [25]],
+            [728, [35]],
+          ],
+        },
+      ],
       [260, Green, 'reed', '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 232, times: 5 }],
-      [257, Green, 'paw', '攻击力+{0}%，范围+{1}%', '{0}% harder and {1}% further', [15, 10], { kind: 229, times: 3 }],
+      [
+        257,
+        Green,
+        'paw',
+        '攻击力+{0}%，范围+{1}%',
+        'hits {0}% harder and sees {1}% further',
+        [15, 10],
+        { kind: 229, times: 3 },
+      ],
       [
         256,
         Blue,
         'boiling-bubbles',
-        '打中燃烧的僵尸有{0}%几率溅起{1}%水花',
-        'burning zombies may splash for {1}%: {0}%',
-        [40, 150],
+        '打中燃烧的僵尸有{0}%几率蒸汽四溅，造成{2}%伤害',
+        '{0}% chance that steam from a burning zombie deals {2}% all around',
+        [40, 0, 150],
       ],
       [
         259,
         Blue,
         'water-gallon',
         '水柱变大一倍，伤害+{0}%',
-        'spouts twice as large, +{0}%',
+        'spouts are twice as large and hit {0}% harder',
         [30],
         {
           later: [
@@ -460,15 +552,15 @@ export const plants3: readonly PlantSource[] = [
           ],
         },
       ],
-      [261, Purple, 'big-wave', '有{0}%几率掀起巨浪', 'may raise a huge wave: {0}%', [20]],
+      [261, Purple, 'big-wave', '有{0}%几率掀起巨浪', '{0}% chance of a huge wave that pushes zombies back', [20]],
     ],
     genes: [
       [
         442,
         Blue,
         'splash',
-        '水花伤害+{0}%',
-        'splashes hurt {0}% more',
+        '蒸汽伤害+{0}%',
+        'steam hurts {0}% more',
         [100],
         {
           after: [256],
@@ -481,23 +573,60 @@ export const plants3: readonly PlantSource[] = [
       [390, Purple, 'droplet-splash', '水柱打中碰到的所有僵尸', 'spouts hit all they touch'],
       [391, Purple, 'waves', '每次掀起{0}道巨浪', '{0} waves one after the other', [2], { after: [261] }],
     ],
-    rest: [[613, Purple, 'claws', '攻击速度+{0}%', 'attacks {0}% faster', [30], { kind: 1001, later: [[728, [50]]] }]],
   },
   {
     hero: HeroId.HuoJu,
     own: [
-      [262, Green, 'torch', '火炬增益提高到{0}%', 'the glow rises to {0}%', [150]],
-      [264, Green, 'primitive-torch', '增益+{0}%', 'the glow grows by {0}%', [20], { times: 4 }],
+      [262, Green, 'torch', '身边英雄获得它{0}%的攻击力', 'neighbors gain {0}% of its attack', [150]],
+      [
+        264,
+        Green,
+        'primitive-torch',
+        '身边英雄再获得它{0}%的攻击力',
+        'neighbors gain another {0}% of its attack',
+        [20],
+        { times: 4 },
+      ],
       [266, Green, 'fireplace', '身边英雄攻速+{0}%', 'neighbors attack {0}% faster', [8], { times: 3 }],
-      [265, Blue, 'fire-shrine', '火光中的僵尸受到伤害+{0}%', 'zombies in the glow take {0}% more', [8], { times: 3 }],
+      [265, Blue, 'fire-shrine', '火光中的僵尸受到伤害+{0}%', 'zombies in its glow take {0}% more', [8], { times: 3 }],
       [263, Blue, 'lantern', '斜角的英雄也受照耀', 'heroes at the corners share the glow'],
-      [267, Blue, 'heart-plus', '每{0}支火炬每轮回复基地{1}生命', 'every torch heals the base by {1} a round', [1, 30]],
-      [268, Purple, 'aura', '靠近的僵尸更容易受伤，持续{0}秒', 'zombies nearby are vulnerable for {0} s', [2]],
+      [
+        267,
+        Blue,
+        'heart-plus',
+        '每{0}支火炬每轮回复基地{1}生命',
+        'each torch heals the base by {1} after a fight',
+        [1, 30],
+      ],
+      [268, Purple, 'aura', '靠近的僵尸受到伤害+10%，持续{0}秒', 'zombies nearby take 10% more for {0} s', [2]],
     ],
     genes: [
-      [392, Blue, 'melting-metal', '火光中的僵尸减速{0}%', 'zombies in the glow are {0}% slower', [10], { times: 2 }],
-      [443, Purple, 'sun-radiations', '火炬增益提高到{0}%', 'the glow rises to {0}%', [250], { after: [262] }],
-      [393, Purple, 'three-burning-balls', '场上每有一支火炬，增益+{0}%', '+{0}% for every torch on the board', [15]],
+      [
+        392,
+        Blue,
+        'melting-metal',
+        '火光中的僵尸减速{0}%',
+        'zombies that enter its glow are {0}% slower',
+        [10],
+        { times: 2 },
+      ],
+      [
+        443,
+        Purple,
+        'sun-radiations',
+        '身边英雄获得它{0}%的攻击力',
+        'neighbors gain {0}% of its attack',
+        [250],
+        { after: [262] },
+      ],
+      [
+        393,
+        Purple,
+        'three-burning-balls',
+        '场上每有一支火炬，增益+{0}%',
+        'neighbors gain {0}% more of its attack for each torch',
+        [15],
+      ],
     ],
   },
   {
@@ -505,15 +634,30 @@ export const plants3: readonly PlantSource[] = [
     own: [
       [269, Green, 'spears', '每次刺出{0}枪', 'thrusts {0} times', [2]],
       [273, Green, 'spear-feather', '长枪+{0}%', 'the spear is {0}% longer', [20], { times: 3 }],
-      [272, Green, 'spartan-helmet', '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 1002, times: 5 }],
+      [
+        272,
+        Green,
+        'spartan-helmet',
+        '攻击力+{0}%',
+        'hits {0}% harder',
+        [25],
+        {
+          kind: 1002,
+          times: 5,
+          later: [
+            [618, [40]],
+            [733, [60]],
+          ],
+        },
+      ],
       [274, Green, 'greek-sphinx', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 4 }],
-      [271, Blue, 'dripping-blade', '使僵尸流血{0}秒', 'makes zombies bleed for {0} s', [2, 25]],
+      [271, Blue, 'droplets', '使僵尸流血{0}秒', 'makes zombies bleed for {0} s', [2, 25]],
       [
         270,
         Blue,
         'spartan',
-        '对定身或缠绕的僵尸伤害+{0}%',
-        'bound zombies take {0}% more',
+        '对定身的僵尸伤害+{0}%',
+        'rooted zombies take {0}% more',
         [60],
         {
           later: [
@@ -527,7 +671,7 @@ export const plants3: readonly PlantSource[] = [
         Purple,
         'bamboo',
         '每{0}秒长出幻影竹，造成{1}%伤害',
-        'every {0} s phantom bamboo for {1}%',
+        'every {0} s, bamboo shoots up all around for {1}%',
         [5, 200],
         {
           later: [
@@ -544,7 +688,7 @@ export const plants3: readonly PlantSource[] = [
         Purple,
         'spear-hook',
         '有{0}%几率扇形横扫，造成{1}%伤害',
-        'may sweep for {1}%: {0}%',
+        '{0}% chance of a fan of spears that deals {1}%',
         [30, 180],
         {
           later: [
@@ -555,23 +699,27 @@ export const plants3: readonly PlantSource[] = [
       ],
       [457, Purple, 'trident', '每次刺出{0}枪', 'thrusts {0} times', [4]],
     ],
-    rest: [
-      [
-        618,
-        Purple,
-        'roman-shield',
-        '暴击几率+{0}%',
-        'critical hits: +{0}%',
-        [20],
-        { kind: 1007, later: [[733, [35]]] },
-      ],
-    ],
   },
   {
     hero: HeroId.LaBi,
     own: [
       [276, Green, 'double-shot', '同时喷出{0}道火', 'spits {0} flames side by side', [2]],
-      [279, Green, 'pencil-brush', '燃烧伤害+{0}%', 'fire hurts {0}% more', [40], { kind: 1107, times: 3 }],
+      [
+        279,
+        Green,
+        'pencil-brush',
+        '燃烧伤害+{0}%',
+        'fire hurts {0}% more',
+        [40],
+        {
+          kind: 1107,
+          times: 3,
+          later: [
+            [623, [60]],
+            [738, [90]],
+          ],
+        },
+      ],
       [281, Green, 'fire-dash', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 4 }],
       [
         277,
@@ -593,8 +741,8 @@ export const plants3: readonly PlantSource[] = [
         282,
         Purple,
         'fire-breath',
-        '有{0}%几率喷出穿透大火',
-        'may spit a huge flame through everything: {0}%',
+        '有{0}%几率画出穿透一切的大太阳',
+        '{0}% chance of a huge sun that goes through everything',
         [20],
         {
           later: [
@@ -606,7 +754,7 @@ export const plants3: readonly PlantSource[] = [
     ],
     genes: [
       [394, Blue, 'small-fire', '燃烧时间+{0}秒', 'fire lasts {0} s longer', [0.5], { times: 2 }],
-      [444, Purple, 'flamer', '同时喷出{0}道火', 'spits {0} flames side by side', [3]],
+      [444, Purple, 'fire-ray', '同时喷出{0}道火', 'spits {0} flames side by side', [3]],
       [
         395,
         Purple,
@@ -622,16 +770,28 @@ export const plants3: readonly PlantSource[] = [
         },
       ],
     ],
-    rest: [
-      [623, Purple, 'paint-brush', '攻击力+{0}%', 'hits {0}% harder', [60], { kind: 1002, later: [[738, [100]]] }],
-    ],
   },
   {
     hero: HeroId.PuTaoQiu,
     own: [
-      [283, Green, 'sinusoidal-beam', '每次射出{0}道葡萄汁', 'squirts {0} times', [2]],
-      [285, Green, 'arrow-scope', '射程更远', 'reaches further', [1], { times: 2 }],
-      [288, Green, 'grapes', '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 1002, times: 5 }],
+      [283, Green, 'sinusoidal-beam', '每次射出{0}道葡萄汁', 'squirts {0} times in a row', [2]],
+      [285, Green, 'arrow-scope', '射程+{0}格', 'reaches {0} cell further', [1], { times: 2 }],
+      [
+        288,
+        Green,
+        'grapes',
+        '攻击力+{0}%',
+        'hits {0}% harder',
+        [25],
+        {
+          kind: 1002,
+          times: 5,
+          later: [
+            [630, [40]],
+            [745, [60]],
+          ],
+        },
+      ],
       [
         286,
         Green,
@@ -651,8 +811,8 @@ export const plants3: readonly PlantSource[] = [
         284,
         Blue,
         'chained-arrow-heads',
-        '对定身或缠绕的僵尸伤害+{0}%',
-        'bound zombies take {0}% more',
+        '对定身的僵尸伤害+{0}%',
+        'rooted zombies take {0}% more',
         [60],
         {
           later: [
@@ -665,9 +825,9 @@ export const plants3: readonly PlantSource[] = [
       [
         289,
         Purple,
-        'wine-glass',
-        '带走生命低于{0}%的僵尸',
-        'takes zombies below {0}% health',
+        'knocked-out-stars',
+        '击倒生命低于{0}%的僵尸',
+        'knocks out zombies below {0}% health',
         [12],
         {
           later: [
@@ -678,11 +838,10 @@ export const plants3: readonly PlantSource[] = [
       ],
     ],
     genes: [
-      [450, Blue, 'wine-bottle', '攻击速度+{0}%', 'attacks {0}% faster', [25], { kind: 1001 }],
+      [450, Blue, 'sprint', '攻击速度+{0}%', 'attacks {0}% faster', [25], { kind: 1001 }],
       [452, Purple, 'poison-gas', '中毒会传给周围僵尸', 'poison spreads to all around'],
-      [451, Purple, 'ray-gun', '多射{0}道葡萄汁', '{0} more squirts', [3]],
+      [451, Purple, 'water-gun', '每次射出{1}道葡萄汁', 'squirts {1} times in a row', [3, 4]],
     ],
-    rest: [[630, Purple, 'barrel', '攻击力+{0}%', 'hits {0}% harder', [60], { kind: 1002, later: [[745, [100]]] }]],
   },
   {
     hero: HeroId.XJChuanZhang,
@@ -690,26 +849,26 @@ export const plants3: readonly PlantSource[] = [
       [
         290,
         Green,
-        'pirate-skull',
-        '有{0}%几率吓跑僵尸{1}秒',
-        'may scare zombies off for {1} s: {0}%',
-        [20, 1.5, 30],
+        'pirate-hat',
+        '有{0}%几率伤害+{2}%并吓跑僵尸{1}秒',
+        '{0}% chance to hit {2}% harder and scare for {1} s',
+        [20, 1.2, 30],
         {
           later: [
-            [632, [28, 1.8, 60]],
-            [747, [36, 2, 100]],
+            [632, [28, 1.3, 60]],
+            [747, [36, 1.4, 100]],
           ],
         },
       ],
       [292, Green, 'banana', '也向身后开火', 'fires backwards too'],
-      [293, Green, 'pirate-flag', '恐惧几率+{0}%', 'scares {0}% more often', [10], { times: 3, after: [290] }],
+      [293, Green, 'pirate-flag', '恐惧几率+{0}%', 'chance to scare +{0}%', [10], { times: 3, after: [290] }],
       [295, Green, 'pocket-watch', '恐惧时间+{0}秒', 'fear lasts {0} s longer', [0.3], { times: 2, after: [290] }],
       [
         291,
         Blue,
-        'anchor',
+        'knot',
         '打中定身的僵尸，定身+{0}秒',
-        'hits hold bound zombies {0} s longer',
+        'rooted zombies that it hits stay rooted {0} s longer',
         [0.4],
         {
           times: 2,
@@ -725,7 +884,7 @@ export const plants3: readonly PlantSource[] = [
         Purple,
         'powder',
         '有{0}%几率引爆火药，造成{1}%伤害',
-        'may set off powder for {1}%: {0}%',
+        '{0}% chance of a powder blast that deals {1}%',
         [25, 150],
         {
           later: [
@@ -745,9 +904,9 @@ export const plants3: readonly PlantSource[] = [
       [
         398,
         Purple,
-        'pirate-hat',
-        '恐惧的僵尸倒下时有{0}%几率飞出船长帽',
-        'scared zombies falling may send the hat spinning for {1}%: {0}%',
+        'anchor',
+        '恐惧的僵尸倒下时有{0}%几率甩出船锚，造成{1}%伤害',
+        'scared zombies that fall have a {0}% chance to swing an anchor for {1}%',
         [40, 200],
         {
           after: [290],
@@ -762,25 +921,47 @@ export const plants3: readonly PlantSource[] = [
   {
     hero: HeroId.WoGua,
     own: [
-      [297, Green, 'boot-stomp', '踩踏减速{0}秒，伤害更高', 'stomps slow for {0} s and hit harder', [2]],
+      [297, Green, 'boot-stomp', '踩踏使僵尸减速30%，持续{0}秒', 'stomps slow zombies by 30% for {0} s', [2]],
       [299, Green, 'earth-crack', '踩踏范围+{0}%', 'stomps reach {0}% further', [15], { kind: 1109, times: 3 }],
       [300, Green, 'weight-crush', '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 1002, times: 5 }],
-      [302, Green, 'snail', '减速效果+{0}%', 'slows {0}% more', [10], { kind: 1003, times: 3 }],
-      [298, Blue, 'terror', '对恐惧的僵尸伤害+{0}%', 'scared zombies take {0}% more', [80]],
+      [302, Green, 'snail', '减速效果+{0}%', 'slows {0}% more', [10], { kind: 1003, times: 3, after: [297] }],
+      [298, Blue, 'spooky-house', '对恐惧的僵尸伤害+{0}%', 'scared zombies take {0}% more', [80]],
       [
         301,
         Blue,
         'crumbling-ball',
         '身边每倒下{0}只僵尸，伤害+{1}%',
-        '+{1}% for every {0} zombies fallen nearby',
-        [5, 10],
+        'hits {1}% harder for every {0} zombies that fall nearby',
+        [3, 15],
       ],
-      [303, Purple, 'leapfrog', '每击杀{0}只僵尸，下次跳得更快', 'every {0} kills it leaps sooner', [3, 80]],
+      [
+        303,
+        Purple,
+        'leapfrog',
+        '每击杀{0}只僵尸，下次踩踏快一倍',
+        'every {0} kills, the next stomp comes twice as soon',
+        [3, 90],
+      ],
     ],
     genes: [
-      [445, Blue, 'meteor-impact', '重击几率+{0}%', 'heavy hits: +{0}%', [20], { kind: 1006 }],
-      [396, Purple, 'stomp-tornado', '每{0}次攻击震出四道冲击波', 'every {0} stomps four shock waves', [4, 15]],
-      [397, Purple, 'hammer-break', '冲击波眩晕周围{0}秒', 'shock waves stun for {0} s', [1], { after: [396] }],
+      [445, Blue, 'meteor-impact', '重击几率+{0}%', 'chance of a double hit +{0}%', [20], { kind: 1006 }],
+      [
+        396,
+        Purple,
+        'stomp-tornado',
+        '每{0}次踩踏震出四道冲击波，造成{2}%伤害',
+        'every {0} stomps, four shock waves deal {2}%',
+        [4, 15, 150],
+      ],
+      [
+        397,
+        Purple,
+        'hammer-break',
+        '冲击波眩晕周围{0}秒',
+        'shock waves stun those around their target for {0} s',
+        [1],
+        { after: [396] },
+      ],
     ],
   },
 ];

@@ -2,7 +2,6 @@ import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleData } from '../../src/battle/state/BattleData';
 import type { BattleInfo } from '../../src/battle/state/BattleInfo';
 import type { BattleSaveData } from '../../src/battle/state/BattleSave';
-import { OwnedHeroes } from '../../src/core/model/OwnedHeroes';
 import { BattleRun, playOut, stateHash } from './battle';
 import { AnyPlayer } from './players';
 
@@ -23,16 +22,25 @@ function wrongIn(info: BattleInfo): string | undefined {
 export interface AnyBattle {
   stage: number;
   seed: number;
+  /** Another line-up than the starters, and entries that it owns from the start. */
+  heroes?: readonly number[] | undefined;
+  entries?: readonly number[] | undefined;
   save?: BattleSaveData | undefined;
 }
 
 /** Plays anyhow to the end, and answers how it ended and what was saved at the beginning of each round. */
-async function playAnyhow({ stage, seed, save }: AnyBattle): Promise<{ end: string; saves: BattleSaveData[] }> {
+async function playAnyhow({
+  stage,
+  seed,
+  save,
+  heroes,
+  entries,
+}: AnyBattle): Promise<{ end: string; saves: BattleSaveData[] }> {
   const { battleInfo } = BattleData.Inst();
   // Some get far.
-  for (const hero of OwnedHeroes.Inst().heroes) hero.heroLevel = 1 + 5 * (seed % 3);
+  const level = 1 + 5 * (seed % 3);
   const { pick, move } = new AnyPlayer(seed);
-  const run = new BattleRun({ stage, seed, save, pick, move });
+  const run = new BattleRun({ stage, seed, save, pick, move, level, heroes, entries });
   const saves: BattleSaveData[] = [];
   let round = 0;
   let noOffer: BattleInfo['skillSelectList'];

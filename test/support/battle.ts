@@ -4,6 +4,7 @@ import type { CfgSkillData } from '../../src/core/config/rows';
 import { SceneType } from '../../src/core/enums/Battle';
 import { MathHelper } from '../../src/core/util/MathHelper';
 import { Input } from '../../src/engine/Input';
+import { giveEntries } from './entries';
 import { Chance } from '../../src/engine/Random';
 import { Stage } from '../../src/engine/Stage';
 import { Phase, Time } from '../../src/engine/Time';
@@ -43,6 +44,9 @@ export interface RunOptions {
   acts?: readonly Act[] | undefined;
   /** Of all heroes, in place of the account's. */
   level?: number | undefined;
+  /** With `level`, in place of the account's line-up; and entries that they own from the start. */
+  heroes?: readonly number[] | undefined;
+  entries?: readonly number[] | undefined;
   /** So many steps the player thinks before each act. */
   pace?: number;
   /** Which of the offered entries the player takes, by its place; the first one if absent. */
@@ -133,8 +137,9 @@ export class BattleRun {
       // A battle that is taken up again brings its own chance.
       if (!this.options.save) Chance.I.rules.seed(this.record.seed);
       const { battleInfo } = BattleData.Inst();
-      const { level } = this.options;
-      if (level) battleInfo.SetInFightHeros(battleInfo.in_battle_heros.map((heroId) => ({ heroId, heroLevel: level })));
+      const { level, heroes = battleInfo.in_battle_heros, entries = [], save } = this.options;
+      if (level) battleInfo.SetInFightHeros(heroes.map((heroId) => ({ heroId, heroLevel: level })));
+      if (!save) giveEntries(entries);
       // Nobody revives this player.
       battleInfo.remainResurgence = 0;
     }

@@ -116,10 +116,12 @@ export class BattleDynamic extends Component {
   /** Calls `end` after some seconds, or with the fight if that is sooner: no save may hold what soon passes. */
   afterInFight(seconds: number, end: () => void): void {
     const once = (): void => {
-      if (this.passing.delete(once)) end();
+      this.passing.delete(once);
+      this.cancel(timer);
+      end();
     };
+    const timer = this.after(seconds, once);
     this.passing.add(once);
-    this.after(seconds, once);
   }
 
   FightEnd(): void {

@@ -236,13 +236,12 @@ export class SkillFunc extends Component {
     playNodePos.y = m.ty;
     if (!colliderTrans) return;
     if (this.colliderType === ColliderCheckType.RectPolygon) {
-      const x = colliderTrans.width / 2;
-      const y = colliderTrans.height / 2;
+      const { x, y, width, height } = colliderTrans.rect(box);
       const [a, b, c, d] = this.worldPoints as [Vec, Vec, Vec, Vec];
-      applyMatrix(m, 0 - x, 0 - y, a);
-      applyMatrix(m, 0 - x, y, b);
-      applyMatrix(m, x, y, c);
-      applyMatrix(m, x, 0 - y, d);
+      applyMatrix(m, x, y, a);
+      applyMatrix(m, x, y + height, b);
+      applyMatrix(m, x + width, y + height, c);
+      applyMatrix(m, x + width, y, d);
     } else if (this.isHasRotation) {
       const own = colliderTrans === playNode ? m : colliderTrans.worldMatrix(at);
       boundsOf(own, colliderTrans.rect(box), this.worldAABB);

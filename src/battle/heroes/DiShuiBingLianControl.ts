@@ -51,7 +51,9 @@ export class DiShuiBingLianControl extends ColumnControl {
 
   override Init(): void {
     this.RegisterSkill(SkillPlayType.Before, Id.skill1, () =>
-      this.after(SECOND.delay, () => this.launch(DiShuiBingLianRes.Normal, { angle: this.angleNum, size: SECOND.size })),
+      this.after(SECOND.delay, () =>
+        this.launch(DiShuiBingLianRes.Normal, { angle: this.angleNum, size: SECOND.size }),
+      ),
     );
     this.RegisterSkill(SkillPlayType.Before, Id.skill5, ({ pram1, pram2 }) => {
       if (MathHelper.RandomResult(pram1)) this.sendBingJian(pram2 / 100);

@@ -66,7 +66,8 @@ export class LaBiControl extends ColumnControl {
     pierce(event, (monster) => {
       const at = monster.worldPosition;
       this.scorch(monster, 100);
-      if (this.has(Id.HitBaoZha)) this.sweep(LaBiRes.Hit, { at }, (one) => this.hurt(one, this.getFinalAttackValue(one)));
+      if (this.has(Id.HitBaoZha))
+        this.sweep(LaBiRes.Hit, { at }, (one) => this.hurt(one, this.getFinalAttackValue(one)));
     });
     this.sound(AudioTag.labi);
   }

@@ -133,7 +133,8 @@ export class LianXiaoPengControl extends ColumnControl {
     if (!this.IsCanBattle()) return;
     const { hero, kuangnuCD } = this;
     hero.RemoveBuffAtType(HeroObjBuffType.KuangNu);
-    if (kuangnuCD > 0 && !hero.HasBuff(HeroObjBuffType.TimeProgress)) hero.AddBuff(H_TimeProgressBuff.Create(kuangnuCD));
+    if (kuangnuCD > 0 && !hero.HasBuff(HeroObjBuffType.TimeProgress))
+      hero.AddBuff(H_TimeProgressBuff.Create(kuangnuCD));
   }
 
   /** Its kills do not count towards the next one. */

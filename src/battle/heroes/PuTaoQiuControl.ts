@@ -61,7 +61,8 @@ export class PuTaoQiuControl extends PlantControl {
   private OnHitMonster(monster: MonsterObj): void {
     const at = monster.worldPosition;
     if (monster.hpProgress < this.value(FINISH) / 100) monster.ZhanSha(this.hero);
-    else this.hurt(monster, this.percent(100 + (monster.HasBuff(MonsterObjBuffType.JinGu) ? this.value(ON_ROOTED) : 0)));
+    else
+      this.hurt(monster, this.percent(100 + (monster.HasBuff(MonsterObjBuffType.JinGu) ? this.value(ON_ROOTED) : 0)));
     if (monster.IsDied()) {
       if (this.has(Id.Skill5)) this.sweep(SkillRes.PuTaoDan, { at, ground: true }, (one) => this.AddZhongDu(one));
       return;

@@ -40,7 +40,8 @@ export class WoGuaControl extends PlantControl {
     this.RegisterSkill(SkillPlayType.After, Id.JianTa, (row, event) => this.JianTa(row, event));
     this.RegisterSkill(SkillPlayType.Before, Id.Skill8, ({ pram1, pram2 }) => {
       // The row gives their damage in tenths.
-      if (reached(this.kept, 'attackCount', pram1, 0)) for (const angle of around(4)) this.PlayChongJiBo(angle, pram2 / 10);
+      if (reached(this.kept, 'attackCount', pram1, 0))
+        for (const angle of around(4)) this.PlayChongJiBo(angle, pram2 / 10);
     });
   }
 

@@ -112,7 +112,12 @@ export class XiangMuGongShouControl extends PlantControl {
     this.launch(Res.GunTong1, {
       onHit: (event) => this.gunTongHitEvent(row.pram2, event),
       onStop: (at) =>
-        this.launch(Res.GunTong2, { at, setup, ground: true, onHit: (event) => this.gunTongHitEvent(row.pram4, event) }),
+        this.launch(Res.GunTong2, {
+          at,
+          setup,
+          ground: true,
+          onHit: (event) => this.gunTongHitEvent(row.pram4, event),
+        }),
     });
   }
 

@@ -91,7 +91,10 @@ export class YingTaoZhaDanCtrl extends PlantControl {
   }
 
   private throwBomb(direction: Vec): void {
-    this.shoot({ setup: (bomb) => (motion(bomb, SkillShoot).shootDir = direction), onStop: (at) => this.OnSkillStop(at) });
+    this.shoot({
+      setup: (bomb) => (motion(bomb, SkillShoot).shootDir = direction),
+      onStop: (at) => this.OnSkillStop(at),
+    });
   }
 
   private OnSkillStop(at: Vec): void {

@@ -197,7 +197,7 @@ export abstract class BattleEntries extends BattleTables {
   /** Whether the player could gain this entry now. */
   IsCanAddSkill(entry: CfgSkillData | undefined): boolean {
     if (!entry || this.GetSkillCount(entry) >= entry.superposition) return false;
-    if (!idsOf(entry.appear).every((id) => this.IsHasSkill(id))) return false;
+    if (!idsOf(entry.appear).every((id) => this.isOwnedInAnyForm(id))) return false;
     const { battleInfo } = this;
     if (entry.entry_source === BattleSkillSource.Institute && !battleInfo.institute_skills.has(entry.skill_id))
       return false;
@@ -225,6 +225,13 @@ export abstract class BattleEntries extends BattleTables {
     const { skill_id } = drawn;
     if (skill_id !== SP_SKILL_ID_A && skill_id !== SP_SKILL_ID_B) pool.splice(pool.indexOf(drawn), 1);
     return this.MakeSkill(skill_id);
+  }
+
+  /** A weapon puts a later form in an entry's place; what builds on the entry must still be offered. */
+  private isOwnedInAnyForm(id: number): boolean {
+    const later = WeaponData.Inst().GetWeaponSkillCfg(id);
+    const forms = later ? [id, later.horcruxes_skill_id, later.horcruxes_skill_id2] : [id];
+    return forms.some((form) => this.IsHasSkill(form));
   }
 
   private isColor(id: number, color: number): boolean {

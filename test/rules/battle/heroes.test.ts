@@ -1,7 +1,5 @@
 import { expect, test } from 'vitest';
 import { HeroSkillId } from '../../../src/battle/heroes/HeroSkillId';
-import type { HeroObj } from '../../../src/battle/board/HeroObj';
-import type { MonsterObj } from '../../../src/battle/fight/MonsterObj';
 import { SkillRotate } from '../../../src/battle/fight/motions/SkillRotate';
 import { HeroCtrlMap } from '../../../src/battle/state/battleClasses';
 import { BattleState, MonsterObjBuffType as Buff } from '../../../src/battle/state/BattleEnums';
@@ -9,28 +7,9 @@ import { HeroId } from '../../../config/ids';
 import { templates } from '../../../art/templates';
 import { entry } from '../../../config/entry';
 import { FIGHT_CELL_WIDTH as CELL } from '../../../src/battle/state/BattleConst';
-import { type Field, field, wait } from './fightField';
-
-/** With numbers that leave nothing to chance. */
-function own({ data }: Field, entries: Record<number, number[]>): void {
-  for (const [id, prams] of Object.entries(entries)) {
-    const row = data.GetSkillCfg(Number(id));
-    if (!row) throw new Error(`No entry ${id}.`);
-    const [pram1 = row.pram1, pram2 = row.pram2] = prams;
-    const made = { ...row, pram1, pram2 };
-    const { GetSkillCfg } = data;
-    data.GetSkillCfg = (one) => (one === Number(id) ? made : GetSkillCfg.call(data, one));
-    data.battleInfo.skillListMap.set(made, 1);
-  }
-}
-
-/** It hardly walks, and holds out. */
-function slow(there: Field, x: number, y: number, hp = 1e6): MonsterObj {
-  return there.monster({ x, y }, { hp, speed_min: 2, speed_max: 2 });
-}
-const lost = (monster: MonsterObj): number => monster.maxHp - monster.hp;
-const attack = (hero: HeroObj): number => hero.heroCtrl?.attackValue ?? NaN;
-const skillsOf = ({ dynamic }: Field, name: string) => dynamic.GetAllSkill().filter(({ node }) => node.name === name);
+import { stagesOf } from '../../support/entries';
+import { field, wait } from './fightField';
+import { attack, lost, own, skillsOf, slow } from './plantCases';
 
 test('frost: a hit slows anew instead of more; a freeze chills all around and ends in shards', () => {
   const there = field();
@@ -163,7 +142,7 @@ test('frost mushrooms count their shots together, and a better blizzard may come
 
 const files = import.meta.glob<Record<string, unknown>>('../../../src/battle/heroes/*.ts');
 
-test('each plant looks up entries of its own, and only heroes who fight bring theirs', async () => {
+test('each hero has a control of its own, which looks up entries of its own', async () => {
   const rows = entry.public_entry;
   const plants = Object.entries<object>(HeroSkillId);
   for (const [file, load] of Object.entries(files))
@@ -176,23 +155,19 @@ test('each plant looks up entries of its own, and only heroes who fight bring th
     return [...heroes][0];
   });
   expect(new Set(owners).size).toBe(plants.length);
-  const plain = HeroCtrlMap.get(HeroId.TouDanShou);
-  for (const hero of Object.values(HeroId)) {
-    const fights = hero === HeroId.TouDanShou || HeroCtrlMap.get(hero) !== plain;
-    const offered = rows.some((row) => row.hero_id === hero && row.entry_source === 0 && row.skill_id < 561);
-    expect([hero, offered]).toEqual([hero, fights]);
-  }
+  const controls = new Set(Object.values(HeroId).map((hero) => HeroCtrlMap.get(hero)));
+  expect(controls.size).toBe(Object.values(HeroId).length);
 });
 
 test('every skill object that a plant may need has its template', () => {
   const there = field();
-  const plants = Object.values(HeroId).flatMap((id) => [1, 2, 3, 4].map((stage) => there.hero(id, stage)));
+  const plants = Object.values(HeroId).flatMap((id) => stagesOf(id).map((stage) => there.hero(id, stage)));
   wait(0.1);
   const missing = plants.flatMap(({ heroCtrl, data }) => {
     if (!heroCtrl) throw new Error(`Hero ${data.hero_id} has no control.`);
     const named = Object.keys(heroCtrl.skillFuncRes ?? {}).map((key) => heroCtrl.skillAssetPath(key));
-    const paths = [heroCtrl.shootEffectPath, heroCtrl.hitEffectPath, ...named];
+    const paths = [data.bullet_res_id ? heroCtrl.shootEffectPath : null, heroCtrl.hitEffectPath, ...named];
     return paths.flatMap((path) => (path === null || path in templates ? [] : [`${path} of hero ${data.hero_id}`]));
   });
-  expect([...new Set(missing)], 'art/templates/skills.ts makes them').toEqual([]);
+  expect([...new Set(missing)], 'they belong in art/plants/').toEqual([]);
 });
