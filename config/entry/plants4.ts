@@ -505,7 +505,7 @@ export const plants4: readonly PlantSource[] = [
       ],
     ],
     genes: [
-      [518, Blue, 'hot-meal', '消化快{0}秒', 'digests {0} s faster', [1.2], { after: [248] }],
+      [518, Blue, 'hot-meal', '消化快{0}秒', 'digests {0} s faster', [1.4], { after: [248] }],
       [
         519,
         Purple,

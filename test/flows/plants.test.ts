@@ -8,7 +8,7 @@ import { arena, cellAt, field } from '../rules/battle/fightField';
 import { anyBattle } from '../support/anyBattle';
 import { entriesOf, topStage } from '../support/entries';
 import { living } from '../support/living';
-import { playing } from '../support/playing';
+import { playingWithoutViews } from '../support/playing';
 import { type Piece, Skirmish, type SkirmishPlan } from '../support/Skirmish';
 
 /** Three of a hero, beside those that some entries ask for: a Corn-Bot and a Frosty Sprout. */
@@ -136,6 +136,9 @@ const LINE_UPS = Array.from({ length: Math.ceil(PLANTS.length / 4) }, (_, i) =>
 );
 
 test.each(LINE_UPS)('heroes %i, %i, %i and %i with all entries: a save leads to the same end', async (...heroes) => {
-  const [end, again] = await anyBattle({ stage: 10, seed: 3, heroes, entries: heroes.flatMap(entriesOf) }, playing);
+  const [end, again] = await anyBattle(
+    { stage: 10, seed: 3, heroes, entries: heroes.flatMap(entriesOf) },
+    playingWithoutViews,
+  );
   expect(again).toBe(end);
 });

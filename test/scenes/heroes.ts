@@ -1,96 +1,97 @@
-import '../../src/battle';
+import { HEROES, Reach } from '../../config/hero/roster';
 import type { HeroObj } from '../../src/battle/board/HeroObj';
-import { BattleScene } from '../../src/battle/scene/BattleScene';
-import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
+import { FIGHT_CELL_WIDTH as CELL } from '../../src/battle/state/BattleConst';
 import { BattleData } from '../../src/battle/state/BattleData';
-import { BattleState, HeroObjBuffType } from '../../src/battle/state/BattleEnums';
+import { HeroObjBuffType } from '../../src/battle/state/BattleEnums';
 import { MonsterCreateInfo } from '../../src/battle/state/MonsterCreateInfo';
-import { SelectSkillAction } from '../../src/battle/state/SelectSkillAction';
-import { SceneType } from '../../src/core/enums/Battle';
 import { Time } from '../../src/engine/Time';
 import { wait } from '../../tools/look/views';
+import { stagedFight, until } from '../support/duel';
+import { entriesOf, topStage } from '../support/entries';
+import type { Piece } from '../support/Skirmish';
 
-/** In front of whom the zombies stand, by hero: some shoot far, some strike who is near. */
-const FAR = 330;
-const NEAR = 70;
-/** So many hits a zombie takes. */
-const HITS = 2.5;
+/** Seconds from the end of a scene to its picture. */
+const DRAWN_AFTER = 0.45;
+const STROLL = { ctrl_type: 1, move_type: 0, spwan: [], param: '', speed: 2000 };
 
-/** Lets time pass quickly, without drawing. */
-async function until(met: () => boolean): Promise<void> {
-  for (let i = 0; i < 3600; i++) {
-    if (met()) return;
-    Time.I.step();
-    // What loads takes time of its own.
-    if (i % 10 === 0) await new Promise((done) => setTimeout(done, 15));
+/** Zombies that take some hits: one where the hero reaches it, and more at [columns, rows] from it. */
+function zombiesFor({ scene, node, heroCtrl, data }: HeroObj, hits: number, more: number[][] = []): void {
+  const reach = HEROES.find(({ id }) => id === data.hero_id)?.reach;
+  const first = reach === Reach.Row ? [2, 0] : [0, reach === Reach.Around || reach === Reach.Field ? 1.4 : 2];
+  for (const [dx = 0, dy = 0] of [first, ...more]) {
+    const at = { x: node.worldX + dx * CELL, y: node.worldY + dy * CELL };
+    const monster = scene.dynamic.CreateMonster(MonsterCreateInfo.Create(0, 1, 0, at, 8, 0, STROLL));
+    monster.hp = monster.maxHp = hits * (heroCtrl?.attackValue ?? 1);
   }
-  throw new Error('That does not happen within a minute.');
 }
 
-/** A fight of one hero at a stage, with entries, against zombies that hold out. */
-async function duel(heroId: number, stage: number, entries: number[], distance: number, time: number): Promise<void> {
-  const before = BattleCtrl.Inst().battleScene;
-  BattleCtrl.Inst().ExitBattle(false);
-  BattleCtrl.Inst().EnterBattle(1, SceneType.Main);
-  const data = BattleData.Inst();
-  let scene = BattleCtrl.Inst().battleScene;
-  while (scene === before || !(scene instanceof BattleScene && scene.isLoaded)) {
-    await wait(0.2);
-    scene = BattleCtrl.Inst().battleScene;
+/** The pieces do not attack by themselves; each does so once, so many seconds before the picture. */
+function attackBefore(heroes: readonly HeroObj[], seconds: (hero: HeroObj) => number): void {
+  for (const hero of heroes) {
+    const { heroCtrl } = hero;
+    if (!heroCtrl) continue;
+    heroCtrl.t = 0;
+    Time.I.after(DRAWN_AFTER - seconds(hero), () => {
+      heroCtrl.CheckAttackCondition();
+      heroCtrl.Play();
+    });
   }
-  const { board, battleInfo } = scene;
-  await until(() => {
-    // What was kept of a lost battle comes first.
-    const [kept] = data.GetSelectSkillList() ?? [];
-    if (kept) BattleCtrl.Inst().PushAction(SelectSkillAction.Create(kept));
-    return board.acceptsMove;
-  });
-  for (const id of entries) data.AddSkill(data.GetSkillCfg(id) as NonNullable<ReturnType<typeof data.GetSkillCfg>>);
-  const cells = [
-    [4, 1],
-    [2, 3],
-    [4, 4],
+}
+
+/** Two heroes without entries: at stage 1 early in an attack, and at the top stage later in it. */
+async function plain(ids: readonly number[]): Promise<void> {
+  const pieces = ids.flatMap((id, i): Piece[] => [
+    [id, 1, 4, 1 + 3 * i],
+    [id, topStage(id), 0, 1 + 3 * i],
+  ]);
+  const { heroes } = await stagedFight(pieces, []);
+  for (const hero of heroes) zombiesFor(hero, 9);
+  attackBefore(heroes, ({ stage }) => (stage === 1 ? 0.09 : 0.2));
+}
+
+/** A hero with all its entries, some seconds into a fight. */
+async function grown(id: number): Promise<void> {
+  const pieces: Piece[] = [
+    [id, topStage(id), 4, 1],
+    [id, 3, 1, 4],
+    [id, 2, 1, 1],
   ];
-  const heroes: HeroObj[] = [];
-  for (let row = 0; row < 6; row++)
-    for (let column = 0; column < 6; column++) {
-      const piece = scene.GetHero(row, column);
-      const fights = cells.some(([i, j]) => i === row && j === column);
-      const cfg = data.GetHeroBattleCfg(heroId, fights ? stage : 0);
-      if (piece && cfg) piece.SetData(cfg);
-      if (piece && fights) heroes.push(piece);
-    }
-  scene.CheckStep(0);
-  await until(() => battleInfo.GetBattleState() === BattleState.Figth);
-  const ctrl = { ctrl_type: 1, move_type: 0, spwan: [], param: '', speed: 2000 };
-  for (const { node, heroCtrl } of heroes)
-    for (const dx of [-60, 0, 60]) {
-      const at = { x: node.worldX + dx, y: node.worldY + distance + Math.abs(dx) / 2 };
-      const monster = scene.dynamic.CreateMonster(MonsterCreateInfo.Create(0, 1, 0, at, 8, 0, ctrl));
-      monster.hp = HITS * (heroCtrl?.attackValue ?? 0);
-      monster.maxHp = monster.hp;
-    }
-  await wait(time);
+  const { heroes } = await stagedFight(pieces, entriesOf(id));
+  const crowd = [-1, 1].flatMap((dx) => [1, 3].map((dy) => [dx, dy]));
+  for (const hero of heroes) zombiesFor(hero, 12, crowd);
+  const end = Time.I.now + 4.8;
+  await until(() => Time.I.now >= end);
+  for (const hero of heroes) zombiesFor(hero, 30);
+  attackBefore(heroes, ({ i, j }) => 0.1 + 0.03 * (i + j));
 }
 
-export const slinger = () => duel(1, 1, [], FAR, 0.05);
-export const slingerGrown = () => duel(1, 4, [41, 335, 45, 42], FAR, 0.1);
-export const frost = () => duel(2, 2, [54, 55, 55, 55], FAR, 0.5);
-export const frostGrown = () => duel(2, 4, [54, 55, 55, 55, 57, 58, 337], FAR, 3.1);
-export const imp = () => duel(3, 1, [], NEAR, 0);
-export const impGrown = () => duel(3, 3, [64, 68, 416, 71], NEAR, 0.4);
-export const mushroom = () => duel(13, 2, [136, 141], FAR, 0.6);
-export const mushroomGrown = () => duel(13, 4, [136, 137, 139, 141, 142, 358], FAR, 2.4);
-export const slime = () => duel(4, 1, [], NEAR, 0.1);
-export const slimeGrown = () => duel(4, 4, [72, 340, 73, 341, 76], NEAR, 0.2);
+const pairs = HEROES.flatMap(({ id }) => (id % 2 === 1 ? [() => plain([id, id + 1])] : []));
+const full = HEROES.map(
+  ({ id }) =>
+    () =>
+      grown(id),
+);
+
+// By the number of the hero, or of the first of the two.
+// prettier-ignore
+export const [
+  plain1, plain3, plain5, plain7, plain9, plain11, plain13, plain15, plain17, plain19, plain21, plain23, plain25,
+  plain27, plain29, plain31, plain33, plain35, plain37, plain39, plain41, plain43, plain45,
+] = pairs;
+// prettier-ignore
+export const [
+  grown1, grown2, grown3, grown4, grown5, grown6, grown7, grown8, grown9, grown10, grown11, grown12, grown13, grown14,
+  grown15, grown16, grown17, grown18, grown19, grown20, grown21, grown22, grown23, grown24, grown25, grown26, grown27,
+  grown28, grown29, grown30, grown31, grown32, grown33, grown34, grown35, grown36, grown37, grown38, grown39, grown40,
+  grown41, grown42, grown43, grown44, grown45, grown46,
+] = full;
 
 /** Every state of a hero that can be seen, side by side. */
 export const heroStates = async () => {
-  await duel(1, 1, [], FAR, 0);
-  const scene = BattleCtrl.Inst().battleScene;
+  const { scene } = await stagedFight([[1, 1, 0, 0]], []);
   const data = BattleData.Inst().GetHeroBattleCfg(1, 1);
   const kinds = Object.values(HeroObjBuffType).filter((kind) => typeof kind === 'number');
-  const heroes = kinds.map((_, i) => scene?.GetHero(4 - Math.floor(i / 6) * 2, i % 6));
+  const heroes = kinds.map((_, i) => scene.GetHero(4 - Math.floor(i / 6) * 2, i % 6));
   for (const hero of heroes) if (data) hero?.SetData(data);
   await wait(0.4);
   for (const [i, buffType] of kinds.entries())

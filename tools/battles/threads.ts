@@ -2,7 +2,7 @@ import { availableParallelism } from 'node:os';
 import { fileURLToPath } from 'node:url';
 import { Worker, isMainThread, parentPort, workerData } from 'node:worker_threads';
 
-const THREADS = Math.max(1, availableParallelism() - 1);
+const THREADS = Number(process.env['THREADS']) || Math.max(1, availableParallelism() - 1);
 const MARK = 'jobs';
 
 /** Has jobs done side by side. The file that is named is the tool's own, whose threads call `work`. */
