@@ -188,7 +188,7 @@ export const folderPictures: Pictures = {
   // Tasks, by what they count.
   ...folder('task', {
     type0: 'clipboard',
-    type1: 'waving-hand',
+    type1: 'sun-with-face',
     type2: 'crossed-swords',
     type3: 'man-zombie',
     type4: 'own:advert',
@@ -207,15 +207,13 @@ export const folderPictures: Pictures = {
   ...folder(
     'challenge_rule',
     Object.fromEntries(
-      ['wind-face', 'troll', 'running-shoe', 'zombieHead', 'crossed-swords'].flatMap(
-        (name, at): [string, Picture][] => {
-          const of = name === 'zombieHead' ? `own:${name}` : name;
-          return [
-            [`${at + 1}1`, picture(of, badge('own:arrowUp'))],
-            [`${at + 1}0`, picture(of, badge('own:arrowDown'))],
-          ];
-        },
-      ),
+      ['own:moves', 'ogre', 'running-shoe', 'zombieHead', 'crossed-swords'].flatMap((name, at): [string, Picture][] => {
+        const of = name === 'zombieHead' ? `own:${name}` : name;
+        return [
+          [`${at + 1}1`, picture(of, badge('own:arrowUp'))],
+          [`${at + 1}0`, picture(of, badge('own:arrowDown'))],
+        ];
+      }),
     ),
   ),
   ...folder(

@@ -11,6 +11,8 @@ export interface SceneRow {
   small_res_id: string;
   /** The base after a loss. */
   def_id: string;
+  /** What the zombies come along. */
+  road_id: string;
   gezi1_id: string;
   gezi2_id: string;
   gezi3_id: string;
@@ -50,6 +52,7 @@ export const Changjing: SceneTable = {
     right_res_id: `garden${id}_right`,
     small_res_id: `garden${id}_small`,
     def_id: `garden${id}_lost`,
+    road_id: `garden${id}_road`,
     gezi1_id: `garden${id}_field`,
     gezi2_id: `garden${id}_light`,
     gezi3_id: `garden${id}_dark`,

@@ -227,10 +227,19 @@ const postcard = (one: Garden): Picture => ({
     stand(props[one.small], 314, 204, 52),
 });
 
-/** A column of the board in the picture of the field, which is drawn larger. */
-const COLUMN = (116 * 900) / 1250;
+const COLUMN = 116;
 
-/** Behind everything, for any shape of screen: 900 × 1800. The road is raked in the board's columns. */
+/** From the gate to the board, and under it; raked in the board's columns. */
+const road = (one: Garden): Picture => ({
+  size: [6 * COLUMN + 40, 420],
+  layers: [],
+  ground:
+    paint('M0 0h736v420H0z', one.road) +
+    paint([0, 2, 4].map((at) => `M${20 + at * COLUMN} 0h${COLUMN}v420h${-COLUMN}z`).join(''), shaded(one.road), 0.14) +
+    pebbles(one, 30, 60, 680, 300, 22),
+});
+
+/** Behind everything, for any shape of screen: 900 × 1800. */
 const field = (one: Garden): Picture => ({
   size: [900, 1800],
   layers: [],
@@ -240,13 +249,6 @@ const field = (one: Garden): Picture => ({
     patches(900, 1800, mix(one.ground, shaded(one.ground), 0.6), 30, one.seed) +
     tufts(900, 900, 80, grass(one), one.seed, 450) +
     flowers(900, 900, one.bloom, 40, one.seed + 2, 450) +
-    paint('M184 0h532v1240H184z', one.road) +
-    paint(
-      [-3, -1, 1].map((at) => `M${450 + at * COLUMN} 0h${COLUMN}v1240h${-COLUMN}z`).join(''),
-      shaded(one.road),
-      0.14,
-    ) +
-    pebbles(one, 210, 560, 480, 220, 22) +
     [760, 1100]
       .map((y) => stand(props[one.trees[0]], 62, y, 130) + stand(props[one.trees[1]], 838, y + 90, 120))
       .join('') +
@@ -293,6 +295,7 @@ export function gardenPictures(at: number): Pictures {
     named('adorn', 'right', side(one, at + 2)),
     named('adorn', 'small', { size: [92, 92], layers: [layer(`own:${one.small}`)] }),
     named('cell', 'field', field(one)),
+    named('cell', 'road', road(one)),
     named('cell', 'light', cell(mix(one.soil, 0xffffff, 0.05))),
     named('cell', 'dark', cell(mix(one.soil, 0, 0.08))),
   ]);

@@ -29,6 +29,7 @@ export const boardTemplates: Record<string, NodeTemplate> = {
     name: 'MainSceneBG',
     children: [
       picture('BGIcon', { size: [1250, 2500] }),
+      picture('Road', { size: [736, 420], y: 360 }),
       // Both are as wide as a screen that is drawn at the size of the fight.
       picture('TopImg', { size: [1150, 1099], anchor: [0.5, 0], y: 400 }),
       picture('LeftIcon', { size: [76, 1070], x: -400, y: -12 }),
@@ -53,7 +54,7 @@ export const boardTemplates: Record<string, NodeTemplate> = {
         is: 'MainSceneBG',
         ...Object.fromEntries(
           [
-            ...['TopImg', 'BottomImg', 'BGIcon', 'LeftIcon', 'RightIcon', 'ZhuangShi1', 'ZhuangShi2'],
+            ...['TopImg', 'BottomImg', 'BGIcon', 'Road', 'LeftIcon', 'RightIcon', 'ZhuangShi1', 'ZhuangShi2'],
             ...['CellRoot', 'Frame', 'BossRoot', 'Home', 'Masks'],
           ].map((name) => [name, name]),
         ),

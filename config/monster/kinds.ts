@@ -714,7 +714,7 @@ export const MONSTERS: readonly MonsterKind[] = [
     sc: '巨婴僵尸',
     en: 'Big Baby',
     word: { sc: '小不点们的大哥，还没睡醒。', en: 'The Nippers’ big brother. Missed its nap.' },
-    hp: 11,
+    hp: 16,
     speed: [18, 20],
     attack: 300,
     size: [1, 1],

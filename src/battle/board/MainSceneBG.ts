@@ -24,7 +24,7 @@ const SCENE_TOP = 70;
 export class MainSceneBG extends GridBG<CfgSceneBGRow> {
   static override readonly nodes: readonly string[] = [
     ...GridBG.nodes,
-    ...['LeftIcon', 'RightIcon', 'ZhuangShi1', 'ZhuangShi2', 'BossRoot'],
+    ...['Road', 'LeftIcon', 'RightIcon', 'ZhuangShi1', 'ZhuangShi2', 'BossRoot'],
   ];
 
   /** The hedges beside the board, and two things at its corners. */
@@ -32,6 +32,7 @@ export class MainSceneBG extends GridBG<CfgSceneBGRow> {
   RightIcon!: Node;
   ZhuangShi1!: Node;
   ZhuangShi2!: Node;
+  Road!: Node;
   BossRoot!: Node;
 
   readonly maxCol = MAP_COL;
@@ -57,6 +58,7 @@ export class MainSceneBG extends GridBG<CfgSceneBGRow> {
       [adornPath(row.up_res_id), this.TopImg],
       [adornPath(row.down_res_id), this.BottomImg],
       [cellPath(row.gezi1_id), this.BGIcon],
+      [cellPath(row.road_id), this.Road],
       [cellPath(row.gezi2_id)],
       [cellPath(row.gezi3_id)],
       [adornPath(row.left_res_id), this.LeftIcon],

@@ -10,7 +10,8 @@ const TINTS: readonly (readonly [MonsterObjBuffType, number])[] = [
   [MonsterObjBuffType.BingDong, 0x7cc4ff],
   [MonsterObjBuffType.KonJu, 0xc79bff],
   [MonsterObjBuffType.MeiHuo, 0xffa8d4],
-  [MonsterObjBuffType.ZhuoShao, 0xff9a66],
+  // Orange would turn their skin brown; the flames tell enough.
+  [MonsterObjBuffType.ZhuoShao, 0xfff4c0],
   [MonsterObjBuffType.ZhongDu, 0xa6ee6a],
   [MonsterObjBuffType.FuBai, 0xc3d45a],
   [MonsterObjBuffType.JianSu, 0xa8d0ff],

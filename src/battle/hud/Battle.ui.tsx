@@ -33,8 +33,8 @@ export const HarmShowLabal = () => (
     <Text
       name="title"
       font="Battle/WuLiFont"
-      size={27}
-      spacing={-8}
+      size={31}
+      spacing={-9}
       x={0}
       y={-4}
       width={10}

@@ -37,7 +37,7 @@ test('all that the tables show has a picture', () => {
     ...[row.up_res_id, row.down_res_id, row.left_res_id, row.right_res_id, row.small_res_id, row.def_id].map(
       (id) => `adorn/${id}`,
     ),
-    ...[row.gezi1_id, row.gezi2_id, row.gezi3_id].map((id) => `cell/${id}`),
+    ...[row.road_id, row.gezi1_id, row.gezi2_id, row.gezi3_id].map((id) => `cell/${id}`),
   ]);
   const arenas = Changjing.changjing_arena.flatMap((row) => [
     ...[`arena/${row.up_res_id}`, `arena/${row.battle_res_id}`, `adorn/${row.down_res_id}`, `adorn/${row.def_id}`],
