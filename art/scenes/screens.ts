@@ -166,12 +166,7 @@ export const backgrounds: Pictures = {
       `<g transform="translate(0 540)">${fence(W, 0, 120, 0xd9a86a, 0xa8743f)}</g><rect y="650" width="${W}" height="${H - 650}" fill="#a9774a"/>` +
       patches(W, H, 0x8f6038, 26, 5).replace('<g ', '<g transform="translate(0 650)" ') +
       tufts(W, 60, 40, 0x6f9438, 7, 640),
-    layers: [
-      place('hut', 0.78, 0.26, 0.36),
-      place('deciduous-tree', 0.12, 0.25, 0.34),
-      place('wood', 0.1, 0.9, 0.16),
-      place('bucket', 0.9, 0.9, 0.13),
-    ],
+    layers: [place('deciduous-tree', 0.08, 0.3, 0.22), place('deciduous-tree', 0.93, 0.31, 0.18)],
   },
   'loader/ui_bg/mining_bg': caveBackground,
 };

@@ -2,8 +2,6 @@ import { describe, expect, test } from 'vitest';
 import { PB_CSBattleRet } from '#proto';
 import { Deed } from '../../config/deeds';
 import { ItemId } from '../../config/ids';
-import { did } from '../../server/role/deeds';
-import type { Feature } from '../../server/role/Feature';
 import { SceneType } from '../../src/core/enums/Battle';
 import { Mod } from '../../src/core/mod/Mod';
 import type { ViewName } from '../../src/core/mod/ViewName';
@@ -17,6 +15,7 @@ import { ActivityData } from '../../src/features/activity/ActivityData';
 import { ArenaPassCtrl } from '../../src/features/arenaPass/ArenaPassCtrl';
 import { TrafficPermitCtrl } from '../../src/features/battlePass/TrafficPermitCtrl';
 import { DefensePassCheckCtrl } from '../../src/features/defencePass/DefensePassCheckCtrl';
+import { FishPassCtrl } from '../../src/features/fishing/pass/FishPassCtrl';
 import { GrowPassData } from '../../src/features/growPass/GrowPassData';
 import { Order_Data } from '../../src/features/orders/Order_Data';
 import { OrderCtrl } from '../../src/features/orders/OrderCtrl';
@@ -25,6 +24,7 @@ import { RoundActivityCtrl } from '../../src/features/roundPass/RoundActivityCtr
 import { ZombieRushPassCtrl } from '../../src/features/rushPass/ZombieRushPassCtrl';
 import { UiList } from '../../src/uikit/UiList';
 import type { Client } from '../support/client';
+import { doer } from '../support/doer';
 import { playing, playingLate } from '../support/playing';
 import { serverFor } from '../support/serverFor';
 import { diamonds, watchBag } from '../support/shopper';
@@ -54,12 +54,8 @@ const PASSES: readonly Pass[] = [
   // Adventures
 
   // Fishing
+  { view: 'FishPassView', ctrl: () => FishPassCtrl.Inst(), deed: [Deed.Fish, 850] },
 ];
-
-/** Stands for the many battles that a whole pass takes. */
-const doer: Feature = {
-  commands: { did: (role, out, deed = 0, count, subject) => did(role, out, deed, count, subject) },
-};
 
 const start = (at = '2027-03-01 12:00'): Promise<Client> =>
   playingLate({ at, language: 2, server: serverFor(at, undefined, true, false, [doer]).handle });

@@ -5,6 +5,7 @@ import { MemoryStore } from '../../server/host/Store';
 import { Mod } from '../../src/core/mod/Mod';
 import type { ViewName } from '../../src/core/mod/ViewName';
 import { TrafficPermitData } from '../../src/features/battlePass/TrafficPermitData';
+import { FishData } from '../../src/features/fishing/FishData';
 import { RechargeData } from '../../src/features/orders/RechargeData';
 import type { Client } from '../support/client';
 import { playingLate } from '../support/playing';
@@ -78,6 +79,21 @@ const PURCHASES: readonly Purchase[] = [
   // Adventures
 
   // Fishing and events
+  passLine('the fishing pass', 'FishPassView', 'BtnActivate'),
+  {
+    what: 'the fisher card',
+    open: (game) => game.open('FishCardView'),
+    button: 'BtnBuy',
+    goods: () => FishData.Inst().GetCardShowList().slice(0, 1),
+    isBought: hidden('BtnBuy'),
+  },
+  {
+    what: 'a festival gift',
+    open: (game) => game.open('DeepCeleGiftView'),
+    button: 'ShowList/1/BtnBuy',
+    goods: 'ShowList/1/List',
+    isBought: (game) => game.see('ShowList/1/TimesShow').text.endsWith('2'),
+  },
 ];
 
 /** All that the server has taken, as the money shown. */

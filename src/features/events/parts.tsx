@@ -47,7 +47,13 @@ export const questRow = (width: number, rewards: 1 | 2) => () => {
     <Component width={width} height={140} skin="row" layout="row" padding={[0, 14, 4, 14]} justify="between">
       <Row gap={6}>
         <Cell name="Cell0" width={102} height={102} />
-        <Cell name="Cell1" width={102} height={102} {...(rewards === 1 && { float: true, hidden: true })} />
+        {rewards === 2 ? (
+          <Stack width={102} height={102} skin="slotEmpty">
+            <Cell name="Cell1" width={102} height={102} />
+          </Stack>
+        ) : (
+          <Cell name="Cell1" float hidden />
+        )}
       </Row>
       <Column gap={6}>
         <Text name="DescShow" style="body" width={room} height={66} align="left" fit="shrink" />

@@ -94,6 +94,9 @@ export class FishData extends FishHoldings {
   }
 
   SetRoleFishFishInfo({ state, fish }: PB_SCRoleFishFishInfo): void {
+    const isRefusal = state === StateType.none && !this.IsSettling && this.FlushData.FishState === FishState.idle2;
+    // The next cast would only be refused again.
+    if (isRefusal) this.FlushData.IsAutoFish = false;
     this.IsSettling = false;
     this.patch({ fish }, 'FlushCatch');
     this.checkBait();

@@ -3,6 +3,7 @@ import { START_DOCUMENTS } from '../../../config';
 import { languageTables } from '../../../config/language';
 import { waveTables } from '../../../config/waves';
 import { START_TABLES } from '../../../src/core/config/catalogue';
+import { eventRules } from './rules/events';
 import { heroRules } from './rules/heroes';
 import { itemRules } from './rules/items';
 import { modeRules } from './rules/modes';
@@ -10,7 +11,7 @@ import { screenRules } from './rules/screens';
 import { stageRules } from './rules/stages';
 import { type Tables, problems } from './walk';
 
-const RULES = [...itemRules, ...heroRules, ...stageRules, ...modeRules, ...screenRules];
+const RULES = [...eventRules, ...itemRules, ...heroRules, ...stageRules, ...modeRules, ...screenRules];
 const waves = waveTables();
 const tables = (): Tables => ({
   start: structuredClone(START_DOCUMENTS),

@@ -26,7 +26,7 @@ export const TaskItem = questRow(692, 2);
 export const CultivateView = () => (
   <TabWindow>
     <Stack width={760} height={1340}>
-      <Spine name="SpineShow" x={84} y={-16} scale={0.62} />
+      <Spine name="SpineShow" x={88} y={-6} scale={0.56} />
       <TimeLeft right={28} y={100} width={176} />
     </Stack>
   </TabWindow>
@@ -85,7 +85,7 @@ export const ProgressBarBox = () => (
 
 /** Each line's reward stands at its end: above the columns and diagonals, beside the rows. */
 export const CultivateViewMainPanel = () => (
-  <Panel gap={14}>
+  <Panel gap={26}>
     <About purses={['ItemNum']} />
     <Use name="ProgressBarBox" of={ProgressBarBox} />
     <Stack width={692} height={span(6) + 32} skin="boardGreen">
@@ -128,14 +128,7 @@ export const CultivateViewMainPanel = () => (
       <Image src="Cultivate/Gardener" size={96} x={2} bottom={14} />
       <Effect name="EffectShow" x={0} y={0} />
     </Stack>
-    <Button
-      name="ButtonCultivate"
-      kind="green"
-      icon="Cultivate/Sapling"
-      width={320}
-      height={100}
-      margin={[24, 0, 0, 0]}
-    >
+    <Button name="ButtonCultivate" kind="green" icon="Cultivate/Sapling" width={320} height={100} margin={[8, 0, 0, 0]}>
       {{ sc: '耕种', en: 'Plant' }}
     </Button>
   </Panel>
