@@ -258,14 +258,13 @@ describe('planting day', () => {
     await game.tap('Board/TabList/1');
     return CultivateData.Inst();
   }
-  const PLANT = 'CultivateViewMainPanel/ButtonCultivate';
 
   test('a cell opens first and shows its reward then; taps meanwhile plant nothing', async () => {
     const game = await start();
     const data = await atTheBoard(game);
-    await game.tap(PLANT);
-    const cell = `CultivateViewMainPanel/CultivateList/${data.CellIndexAni}`;
-    await game.tap(PLANT);
+    await game.tap('ButtonCultivate');
+    const cell = `CultivateList/${data.CellIndexAni}`;
+    await game.tap('ButtonCultivate');
     expect([game.views.IsOpen('RewardGetView'), game.see(`${cell}/Mask`).visible]).toEqual([false, true]);
     await game.wait(1);
     expect([game.views.IsOpen('RewardGetView'), game.see(`${cell}/Mask`).visible]).toEqual([true, false]);
@@ -276,10 +275,10 @@ describe('planting day', () => {
     const game = await start();
     command('lose', ItemId.Seedling);
     const data = await atTheBoard(game);
-    await game.tap(PLANT);
+    await game.tap('ButtonCultivate');
     expect(data.Info.cellCount).toBe(0);
     command('additem', ItemId.Seedling, 1);
-    await game.tap(PLANT);
+    await game.tap('ButtonCultivate');
     game.views.CloseView('CultivateView');
     await game.until(() => game.views.IsOpen('RewardGetView'), 'the reward is shown');
   });
@@ -316,7 +315,7 @@ describe('planting day', () => {
     await game.open('CultivateView');
     await does(game, Deed.Money, 15);
     await does(game, Deed.Login, 6);
-    for (let i = 0; i < 7; i++) await claim(game, 'CultivateViewTaskPanel/ShowList/0/BtnGet');
+    for (let i = 0; i < 7; i++) await claim(game, 'ShowList/0/BtnGet');
     CultivateCtrl.Inst().SendFetchTaskReward(8);
     await game.closeRewards();
     const quests = CultivateData.Inst().GetTaskListCfg();
@@ -327,9 +326,9 @@ describe('planting day', () => {
   test('it begins anew under the open window, with a closed board', async () => {
     const game = await eveOf(14, new MemoryStore());
     const data = await atTheBoard(game);
-    await game.tap(PLANT);
+    await game.tap('ButtonCultivate');
     await game.wait(15);
-    expect(game.see(`CultivateViewMainPanel/CultivateList/${data.CellIndexAni}/Mask`).visible).toBe(true);
+    expect(game.see(`CultivateList/${data.CellIndexAni}/Mask`).visible).toBe(true);
     expect(game.see('timer').text).toMatch(/13d/);
   });
 });

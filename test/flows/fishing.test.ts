@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { PB_RoleFishFish } from '#proto';
 import { ItemId } from '../../config/ids';
 import { baitItem, skinItem } from '../../config/item/species';
 import { MemoryStore } from '../../server/host/Store';
@@ -27,6 +28,11 @@ async function atTheWater(options?: Parameters<typeof fisher>[0]): Promise<Fishe
   const made = await fisher(options);
   await made.game.open('FishView');
   await made.game.wait(0.2);
+  // The carp is the usual catch of these tests, which nobody is to have ordered.
+  for (let slot = 0; !options?.isNew && made.data.IsOrdered(PB_RoleFishFish.create({ fishId: CARP })); slot++) {
+    FishCtrl.Inst().SendRoleFishReqFlushTask(slot % 3);
+    await made.game.wait(0.05);
+  }
   return made;
 }
 
@@ -262,4 +268,25 @@ test('bread comes back by itself up to its cap, and beyond it from adverts and t
   await game.closeRewards();
   await tap(game, 'BtnGet');
   expect([data.Info.power, Item.GetNum(ItemId.Bread), data.GetRedNumCard()]).toEqual([60, 0, 0]);
+});
+
+test('catches raise the level, which opens the next island and marks the map', async () => {
+  const { game, data, bites } = await atTheWater({ isNew: true });
+  const told = overhear();
+  await tap(game, 'BtnMap', 'ShowList/2', 'BtnReturn');
+  FishCtrl.Inst().SendRoleFishReqEnterMap(2);
+  await game.wait(0.1);
+  expect(told).toEqual(['Unlocks at Fisher Lv.5', Language.ErrorInfo[Notice.NotOpen]]);
+
+  while (data.Info.level < 5) {
+    expect(game.redDot('BtnMap')).toBe(false);
+    bites('koi');
+    FishCtrl.Inst().SendRoleFishReqFish();
+    await game.wait(0.05);
+    FishCtrl.Inst().SendRoleFishReqSell();
+    await game.wait(0.05);
+  }
+  expect(game.redDot('BtnMap')).toBe(true);
+  await tap(game, 'BtnMap', 'ShowList/2');
+  expect([game.see('bg').icon, game.redDot('BtnMap')]).toEqual(['loader/fish/BeiJing2', false]);
 });

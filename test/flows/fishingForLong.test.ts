@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { fish } from '../../config/fish';
 import { Deed } from '../../config/deeds';
 import { ItemId } from '../../config/ids';
 import { MemoryStore } from '../../server/host/Store';
@@ -9,8 +10,10 @@ import { Item } from '../../src/core/model/Item';
 import { Language } from '../../src/core/text/Language';
 import { Time } from '../../src/engine/Time';
 import { AutoToggle, FishState } from '../../src/features/fishing/FishConfig';
+import { FishData } from '../../src/features/fishing/FishData';
 import { FishCtrl } from '../../src/features/fishing/FishCtrl';
 import { buyCard, fisher, switchOff } from '../support/fisher';
+import { playing } from '../support/playing';
 import { command, overhear } from '../support/tester';
 import { afterEach, vi } from 'vitest';
 
@@ -45,6 +48,9 @@ test('over 2,000 automatic casts on a bad network no catch is lost or sold twice
   let [changedAt, longest, steps] = [Time.I.now, 0, 0];
   SMDHandle.Create(flags, () => flags.FishState === FishState.paogan && (changedAt = Time.I.now), 'FishState');
 
+  const species = new Set<number>();
+  SMDHandle.Create(flags, () => flags.FishShow && species.add(data.InfoFish.fishId), 'FishShow');
+
   door.chance = 0.2;
   while (data.Info.power > 0 || flags.FishState !== FishState.idle) {
     Time.I.run(STEP);
@@ -74,9 +80,12 @@ test('over 2,000 automatic casts on a bad network no catch is lost or sold twice
   expect(books.sold + handedIn + Number(data.InfoFish.fishId > 0)).toBe(books.landed);
   expect(Item.GetNum(ItemId.FishCoin) - before).toBe(books.earned);
 
-  // As a new login finds it: every species was caught, and every group of the handbook is complete.
+  expect(fish.fish_info.filter(({ fish_id }) => !species.has(fish_id))).toEqual([]);
+
+  // As a new login finds it, with every group of the handbook complete.
   const { power } = data.Info;
-  const again = await fisher({ store, at: new Date(Time.I.wall).toISOString() });
-  expect([again.data.Info.power, Item.GetNum(ItemId.FishCoin)]).toEqual([power, before + books.earned]);
-  expect(again.data.CfgTuJianByPage().filter((group) => !again.data.IsGroupClaimable(group))).toEqual([]);
+  await playing({ data: store, at: new Date(Time.I.wall).toISOString() });
+  const again = FishData.Inst();
+  expect([again.Info.power, Item.GetNum(ItemId.FishCoin)]).toEqual([power, before + books.earned]);
+  expect(again.CfgTuJianByPage().filter((group) => !again.IsGroupClaimable(group))).toEqual([]);
 }, 240_000);

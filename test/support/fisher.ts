@@ -1,5 +1,7 @@
 import type { MemoryStore } from '../../server/host/Store';
 import type { Feature } from '../../server/role/Feature';
+import { isUnlocked, roundsOf, stageOf } from '../../server/role/mainline';
+import { Mod } from '../../src/core/mod/Mod';
 import { createServer } from '../../server/Server';
 import { ROLE_SETTING_TYPE } from '../../src/core/enums/Role';
 import { RoleData } from '../../src/core/model/RoleData';
@@ -21,6 +23,15 @@ const DRAWS = {
   tornOff: [0, 0.5, 0],
 } as const;
 
+const traveller: Feature = {
+  commands: {
+    reachfishing(role) {
+      for (let level = 1; !isUnlocked(role, Mod.Fish.View); level++)
+        Object.assign(stageOf(role, level) ?? {}, { round: roundsOf(level) });
+    },
+  },
+};
+
 export interface Fisher {
   game: Client;
   data: FishData;
@@ -33,10 +44,17 @@ interface FisherOptions {
   at?: string;
   store?: MemoryStore;
   features?: readonly Feature[];
+  /** Has never fished. */
+  isNew?: boolean;
 }
 
-/** A player who has just come far enough to fish. */
-export async function fisher({ at = '2027-03-01 12:00', store, features = [] }: FisherOptions = {}): Promise<Fisher> {
+/** A player of many months, with all islands open and the common fish in the box. */
+export async function fisher({
+  at = '2027-03-01 12:00',
+  store,
+  features = [],
+  isNew,
+}: FisherOptions = {}): Promise<Fisher> {
   const random = new Random(1);
   const rigged: number[] = [];
   let clock = (): number => new Date(at).getTime();
@@ -44,7 +62,7 @@ export async function fisher({ at = '2027-03-01 12:00', store, features = [] }: 
   const server = createServer({
     gm: true,
     tutorial: false,
-    features,
+    features: [...features, traveller],
     clock: () => clock(),
     chance,
     ...(store && { data: store }),
@@ -52,7 +70,7 @@ export async function fisher({ at = '2027-03-01 12:00', store, features = [] }: 
   clock = () => Time.I.wall;
   const door = new FaultyDoor(server.handle);
   const game = await playing({ at, language: 2, server: door.open });
-  command('settask');
+  command(isNew ? 'reachfishing' : 'settask');
   await game.wait(0.1);
   return {
     game,

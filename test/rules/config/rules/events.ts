@@ -49,7 +49,9 @@ function perDay(tables: Tables, deed: Deed, stage: number): number {
   const waves = tables.waves.get(`config/Main_${Math.max(1, stage)}_auto`);
   const rounds = new Set(waves?.round.map(({ round_id }) => round_id)).size;
   const zombies = waves?.round.reduce((sum, { monster_num }) => sum + monster_num, 0) ?? 0;
-  const dailyQuests = tables.start['config/daily_mission_auto'].missions.filter(({ missions_type }) => missions_type === 0).length;
+  const dailyQuests = tables.start['config/daily_mission_auto'].missions.filter(
+    ({ task_type }) => task_type === 0,
+  ).length;
   const from = (modKey: number, count: number): number => (stageOf(tables, modKey) <= stage ? count : 0);
   const offered: Partial<Record<Deed, number>> = {
     [Deed.Login]: 1,
