@@ -28,8 +28,9 @@ async function atTheWater(options?: Parameters<typeof fisher>[0]): Promise<Fishe
   const made = await fisher(options);
   await made.game.open('FishView');
   await made.game.wait(0.2);
+  if (options?.isNew) return made;
   // The carp is the usual catch of these tests, which nobody is to have ordered.
-  for (let slot = 0; !options?.isNew && made.data.IsOrdered(PB_RoleFishFish.create({ fishId: CARP })); slot++) {
+  for (let slot = 0; made.data.IsOrdered(PB_RoleFishFish.create({ fishId: CARP })); slot++) {
     FishCtrl.Inst().SendRoleFishReqFlushTask(slot % 3);
     await made.game.wait(0.05);
   }
