@@ -11,6 +11,7 @@ import { serve } from './serve';
 const HELP = `npm run scenes -- FILE [scene ...]
   --lang 0,1,2      simplified Chinese, traditional Chinese, English; one picture each (0)
   --size 800x1600   the screen in pixels
+  --notch 88        so many pixels at its top are covered (0)
   --out FOLDER      where the pictures go (.build/look)
 FILE exports functions that open views; each is a scene, and gives a picture of the whole screen.`;
 
@@ -26,6 +27,7 @@ async function draw(): Promise<void> {
     options: {
       lang: { type: 'string', default: '0' },
       size: { type: 'string', default: '800x1600' },
+      notch: { type: 'string', default: '0' },
       out: { type: 'string', default: `${BUILD}/look` },
     },
   });
@@ -48,7 +50,7 @@ async function draw(): Promise<void> {
     for (const lang of values.lang.split(',')) {
       const page = await browser.newPage({ viewport: { width, height } });
       const complaints = complaintsOf(page);
-      await page.goto(`${served.address}/${name}.html?lang=${lang}`);
+      await page.goto(`${served.address}/${name}.html?lang=${lang}&notch=${values.notch}`);
       await page.waitForFunction(() => 'play' in window).catch(() => undefined);
       const all = await page.evaluate(() => (window as unknown as Scenes).scenes ?? []);
       const missing = wanted.filter((one) => !all.includes(one));

@@ -7,6 +7,7 @@ import { Time } from '../../src/engine/Time';
 import type { BaseView } from '../../src/ui/view/BaseView';
 import { FillView } from '../../src/ui/view/FillView';
 import { MaskView } from '../../src/ui/view/MaskView';
+import { Notch } from '../../src/ui/view/screenSize';
 import { ViewManager } from '../../src/ui/view/ViewManager';
 import type { ViewClass } from '../../src/ui/view/ViewRegistry';
 import '#views';
@@ -40,6 +41,7 @@ export async function open<V extends BaseView>(view: ViewClass<V>, param?: Param
 export async function startScenes(scenes: Readonly<Record<string, Scene | boolean>>, still = true): Promise<void> {
   setPlatform(new BrowserPlatform());
   LH.setLanguage = Number(platform().query['lang'] ?? 0);
+  Notch.Inst().inseid = Number(platform().query['notch'] ?? 0);
   const { bundles } = Assets.I;
   await bundles.readSettings();
   await bundles.load('resources');
