@@ -207,13 +207,15 @@ export const folderPictures: Pictures = {
   ...folder(
     'challenge_rule',
     Object.fromEntries(
-      ['own:moves', 'ogre', 'running-shoe', 'zombieHead', 'crossed-swords'].flatMap((name, at): [string, Picture][] => {
-        const of = name === 'zombieHead' ? `own:${name}` : name;
-        return [
-          [`${at + 1}1`, picture(of, badge('own:arrowUp'))],
-          [`${at + 1}0`, picture(of, badge('own:arrowDown'))],
-        ];
-      }),
+      ['dashing-away', 'ogre', 'running-shoe', 'zombieHead', 'crossed-swords'].flatMap(
+        (name, at): [string, Picture][] => {
+          const of = name === 'zombieHead' ? `own:${name}` : name;
+          return [
+            [`${at + 1}1`, picture(of, badge('own:arrowUp'))],
+            [`${at + 1}0`, picture(of, badge('own:arrowDown'))],
+          ];
+        },
+      ),
     ),
   ),
   ...folder(

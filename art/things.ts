@@ -40,12 +40,8 @@ export const things: Record<string, string> = {
   arrowNext: `<g transform="rotate(90 50 50)">${arrow('#ffb42e', '#a8600f')}</g>`,
   drop: '<path d="M18 34h64L50 74z" fill="#8a5a2b" stroke="#8a5a2b" stroke-width="10" stroke-linejoin="round"/>',
   advert: `<defs>${soft('a', '#ff9a4a', '#ee5a2a')}</defs><rect x="6" y="18" width="88" height="64" rx="16" fill="#8f2a12"/><rect x="6" y="14" width="88" height="62" rx="16" fill="url(#a)"/><path d="M40 29l28 16-28 16z" fill="#fff" stroke="#fff" stroke-width="6" stroke-linejoin="round"/>`,
-  crate: `<defs>${soft('a', '#e0a868', '#a86a30')}</defs><rect x="8" y="12" width="84" height="78" rx="8" fill="#7a4a1e"/><path d="M14 18h72v66H14z" fill="url(#a)"/><path d="M14 18h72v14H14zM14 70h72v14H14z" fill="#c98a4a"/><path d="M18 68L80 34" stroke="#c98a4a" stroke-width="12"/>`,
-  shard:
-    '<path d="M20 12h24q-3 12 7 12t7-12h22q8 0 8 8v22q-12-3-12 7t12 7v24q0 8-8 8H58q3-12-7-12t-7 12H20q-8 0-8-8V58q12 3 12-7t-12-7V20q0-8 8-8z" fill="#ffc93c" stroke="#a8600f" stroke-width="7" stroke-linejoin="round"/>',
   letterS:
     '<path d="M50 4l46 24v44L50 96 4 72V28z" fill="#a86be0" stroke="#5b2f96" stroke-width="6"/><path d="M66 34q-6-10-18-9-14 2-13 13 1 9 15 12t15 12q1 12-14 13-13 1-18-9" fill="none" stroke="#fff" stroke-width="10" stroke-linecap="round"/>',
-  person: `<defs>${soft('a', '#ffd9a8', '#f0b070')}${soft('b', '#7cc95a', '#3f8f36')}</defs><path d="M10 100q0-34 40-34t40 34z" fill="url(#b)"/><circle cx="50" cy="42" r="27" fill="url(#a)"/><path d="M14 34q4-28 36-28t36 28Q68 26 50 26t-36 8z" fill="#e8b95a"/><path d="M4 36q46-18 92 0-4 8-12 4-34-10-68 0-8 4-12-4z" fill="#cf9338"/><circle cx="40" cy="46" r="4" fill="#3a2418"/><circle cx="60" cy="46" r="4" fill="#3a2418"/><path d="M42 56q8 6 16 0" stroke="#3a2418" stroke-width="3.4" fill="none" stroke-linecap="round"/>`,
   finger: `<defs>${soft('a', '#ffe9cf', '#f5bb82')}</defs><path d="M34 8q9-4 14 6l10 26 24 8q14 6 10 22l-6 20q-4 8-14 8H48q-8 0-13-7L14 66q-5-9 3-13 7-3 13 4l6 6L26 20q-2-9 8-12z" fill="url(#a)" stroke="#7a4a1e" stroke-width="5" stroke-linejoin="round"/>`,
   calendar:
     '<rect x="8" y="16" width="84" height="76" rx="14" fill="#fff6e0" stroke="#a8722c" stroke-width="5"/><path d="M10 38V28q0-10 12-10h56q12 0 12 10v10z" fill="#ee6a4a"/><path d="M30 8v18M70 8v18" stroke="#7a4a1e" stroke-width="8" stroke-linecap="round"/>',

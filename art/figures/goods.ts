@@ -9,6 +9,7 @@ import {
   form,
   glint,
   gloss,
+  leaf,
   limb,
   line,
   oval,
@@ -18,6 +19,7 @@ import {
   shaded,
   tone,
 } from '../pen';
+import { face } from './faces';
 import { wares } from './wares';
 import { looks, SKIN, skull, stitches, wear } from './zombieParts';
 
@@ -85,6 +87,27 @@ export const goods: Record<string, string> = {
   lid: ball(50, 50, 42, steel) + line(oval(50, 50, 31), 2, tone.iron) + ball(50, 50, 10, tone.night) + gloss(32, 28, 9),
   dumbbell: limb('M20 68h60', 8, steel) + both(form(box(6, 42, 22, 52, 8), tone.night, 4)),
   scroll: wares['scroll'] ?? '',
+  shard:
+    form(
+      'M14 30h20q-8-22 10-22t10 22h18v18q22-8 22 10T72 68v20H54q6-18-10-18T34 88H14V68q18 6 18-10T14 48z',
+      0xffc62e,
+      5,
+    ) + gloss(42, 17, 5),
+  crate:
+    form(
+      box(8, 12, 84, 78, 7),
+      0xe0a860,
+      5,
+      chip('M14 74L78 20l10 10-64 54z', wood) + chip('M0 0h100v27H0zM0 75h100v25H0z', 0xd0924c),
+    ) + both(paint(oval(17, 20, 2.6) + oval(17, 82, 2.6), tone.iron)),
+  /** Stands for the player: a radish who gardens. */
+  person: drawing(
+    form('M14 96q2-24 36-24t36 24z', 0x4a84d8, 4),
+    ball(50, 54, 31, 0xffb0c0, 29),
+    face('smile', 50, 59, 44),
+    leaf(50, 18, 14, -40, tone.leaf) + leaf(50, 18, 14, 36, tone.leaf),
+    put(50, 40, 90, wear.brimmed(0xf5d070, red)),
+  ),
   stall: drawing(
     both(limb('M19 40v30', 5, wood)),
     ball(36, 60, 9, red) + ball(64, 60, 9, 0x9be03c) + ball(50, 58, 9, gold),

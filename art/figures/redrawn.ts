@@ -20,6 +20,7 @@ import {
 } from '../pen';
 import { creatures } from './creatures';
 import { face } from './faces';
+import { marks } from './marks';
 import { places } from './places';
 import { wares } from './wares';
 import { clothes, heads, looks, SKIN, skull, stitches, TORSOS, wear } from './zombieParts';
@@ -44,6 +45,7 @@ export const redrawn: Record<string, string> = {
   ...places,
   ...wares,
   ...creatures,
+  ...marks,
   zombie: bust(0x9a68c8, wear.tuft),
   'man-zombie': bust(0x9a68c8, wear.tuft),
   'woman-zombie': bust(0xffd630, wear.tuft + wear.band(red)),

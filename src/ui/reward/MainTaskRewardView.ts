@@ -13,7 +13,7 @@ import { nodes } from '../view/nodes';
 import { ViewLayer } from '../view/ViewLayer';
 
 export interface MainTaskRewardParam {
-  /** The bubble's upper left corner. */
+  /** The bubble's upper left corner, on the screen. */
   x: number;
   y: number;
   /** One or two; further ones are not shown. */
@@ -62,7 +62,8 @@ export class MainTaskRewardView extends BaseView {
   override InitData({ x, y, rewards }: MainTaskRewardParam): void {
     const { GpReward, BtnClose, RewardShow1, RewardShow2 } = this.viewNode;
     BtnClose.onClick(() => this.closeView());
-    GpReward.setPosition(x, y);
+    // The view itself begins below a notch.
+    GpReward.setPosition(x, y - this.view.y);
     const [first, second] = rewards;
     if (first) RewardShow1.SetData(first);
     if (second) RewardShow2.SetData(second);
