@@ -248,21 +248,11 @@ export const featurePictures: Pictures = {
     ),
     ZhuXianZhangJieTuBiao: 'triangular-flag',
     YingXiong: 'sunflower',
-    ...row(
-      'TuBiao',
-      [
-        'triangular-flag',
-        'man-zombie',
-        'sunflower',
-        'crossed-swords',
-        'tropical-fish',
-        'castle',
-        'pick',
-        'house-with-garden',
-        'trophy',
-      ],
-      0,
-    ),
+    TuBiao0: picture('triangular-flag', badge('star')),
+    TuBiao1: picture('own:zombieHead', badge('crossed-swords')),
+    TuBiao2: picture('sunflower', badge('star')),
+    TuBiao3: picture('shield', badge('sun')),
+    TuBiao6: picture('tropical-fish', badge('star')),
   }),
   ...pack('Shop', {
     ...times(

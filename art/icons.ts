@@ -159,6 +159,8 @@ export const folderPictures: Pictures = {
     idle_returns: picture('hourglass-not-done', badge('coin')),
     seven_days: picture('spiral-calendar', badge('star')),
     events: picture('circus-tent', badge('sparkles')),
+    rankings: picture('trophy', badge('star')),
+    home_defence: picture('house-with-garden', badge('shield')),
     round_pass: picture('admission-tickets', badge('sunflower')),
     gene_tasks: picture('clipboard', badge('dna')),
     first_charge: picture('wrapped-gift', badge('gem-stone')),
@@ -338,26 +340,6 @@ export const folderPictures: Pictures = {
     gene_gift: offerCard(0x9fe6d0, 'dna'),
     gene_offer: offerCard(0xd5b8f5, 'dna'),
   }),
-  // Posters of the side activities.
-  ...folder(
-    'activity_combat',
-    Object.fromEntries(
-      (
-        [
-          ['JinBiGuan', 'money-bag', 0xffd98a],
-          ['SuiPianGuan', 'own:shard', 0xc4e89a],
-          ['JiangShiChongChongChong', 'man-zombie', 0xf5a89a],
-          ['ShiLuoShenDian', 'classical-building', 0xc4b0f5],
-          ['MeiRiTaoZhan', 'crossed-swords', 0xa8d0f5],
-          ['ShouWeiHouYuan', 'house-with-garden', 0xb5e6c4],
-        ] as const
-      ).map(([name, of, fill]) => {
-        const edge = 0x7a4a1e;
-        const ground: Plate = { radius: 24, fill, edge: { color: edge, width: 5 }, base: { color: edge, height: 5 } };
-        return [name, { plate: ground, size: [700, 210], layers: [layer(of, { x: 0.86, size: 0.92, alpha: 0.45 })] }];
-      }),
-    ),
-  ),
   ...folder(
     'arena_changjing',
     numbered(['sun-with-face', 'maple-leaf', 'snowflake', 'cherry-blossom', 'ringed-planet']),

@@ -107,7 +107,7 @@ export const Barrier_info: BarrierTable = {
     { seq: 2, kill_num: 1200, win: [item(ItemId.Diamond, 100), item(ItemId.PurplePiece, 5)] },
   ],
   backyard_info: [{ barrier_id: 1, daily_fight_times: 3 }],
-  backyard_item_info: [10, 20, 30, 45, 60, 80, 100, 130, 160, 200].map((day_num, seq) => ({
+  backyard_item_info: [10, 30, 60, 100, 150, 220, 300, 400, 520, 660].map((day_num, seq) => ({
     seq,
     day_num,
     win: [item(ItemId.Diamond, 20 + 10 * seq), item(ItemId.BluePiece, 3 + seq)],

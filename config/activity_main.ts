@@ -40,6 +40,8 @@ const left: readonly Source[] = [
   [0, 70002, 'events', '活动', 'Events'],
   [2054, 7000, 'round_pass', '回合战令', 'Pass'],
   [0, 15000, 'gene_tasks', '基因任务', 'Genes'],
+  [0, 103000, 'rankings', '排行榜', 'Ranks'],
+  [2070, 6003, 'home_defence', '守卫家园', 'Defense'],
 ];
 const right: readonly Source[] = [
   [0, 57000, 'first_charge', '首充', '1st Top-up'],

@@ -8,18 +8,15 @@ export interface CalendarTable {
 /** The calendar reaches this year; a test fails in good time before it ends. */
 const YEARS = range(2026, 2040);
 
-const monthly = (activity_type: number, first: number, last: number): CalendarTable['base_on_day_cfg'] =>
-  YEARS.flatMap((year) =>
-    range(1, 12).map((month) => ({
-      activity_type,
-      begin_day: day(year, month, first),
-      end_day: day(year, month, last),
-    })),
-  );
+/** Two periods a month, without a gap: each ends at the midnight at which the next one begins. */
+const halfMonthly = (activity_type: number): CalendarTable['base_on_day_cfg'] => {
+  const days = YEARS.flatMap((year) => range(1, 12).flatMap((month) => [day(year, month, 1), day(year, month, 16)]));
+  return days.slice(1).map((end_day, i) => ({ activity_type, begin_day: days[i] ?? '', end_day }));
+};
 
 export const ZOMBIE_RUSH = 2058;
 export const HOME_DEFENCE = 2070;
 
 export const randactivityopencfg: CalendarTable = {
-  base_on_day_cfg: [...monthly(ZOMBIE_RUSH, 1, 14), ...monthly(HOME_DEFENCE, 15, 28)],
+  base_on_day_cfg: [...halfMonthly(ZOMBIE_RUSH), ...halfMonthly(HOME_DEFENCE)],
 };

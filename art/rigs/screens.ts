@@ -47,8 +47,8 @@ const entries: Entry[] = [
   ['qiri/qiritianle', 'float', banners.sevenDays, 300],
   ['gengzhongri/gengzhongri_top', 'sway', banners.planting, 300],
   ['houzhaitanxian/houzhaitanxian', 'float', banners.trail, 300],
-  ['jiangshichongchongchong/jiangshichongchongchong', 'float', picture('man-zombie', badge('dashing-away')), 300],
-  ['shouweihouyuan/shouweihouyuan_tc', 'float', picture('castle', badge('shield')), 260],
+  ['jiangshichongchongchong/jiangshichongchongchong', 'float', standing(3), 300],
+  ['shouweihouyuan/shouweihouyuan_tc', 'float', picture('house-with-garden', badge('shield', { x: 0.24 })), 260],
   ['shouweihouyuan/shouweihouyuan_BOX', 'gift', picture(layer('own:chest', { hue: 90 })), 90],
   // The arena.
   ['PVP/PVP_pipei', 'wheel', picture('own:hoop2', layer('crossed-swords', { size: 0.56 })), 360],

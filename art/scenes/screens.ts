@@ -79,6 +79,7 @@ const shop = (wall: readonly [number, number], seller: string, wares: readonly s
 export const backgrounds: Pictures = {
   'scene/garden': frontGarden,
   'loader/main/YingXiongTian': homeLawn,
+  'loader/ui_bg/combat_bg': paper(0x6ab8e8, 0x3f7fb8, ['crossed-swords', 'shield', 'trophy'], 12),
   'loader/gene/GeneBg': paper(0x4a3a8a, 0x2a2458, ['dna', 'test-tube', 'petri-dish'], 3),
   'loader/level_up/ZheZhao': {
     ground: fade('g', W, H, 0x3a2460, 0x1c1230) + rays(0xffe08a, 450, 700, 0.14),

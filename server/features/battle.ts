@@ -44,6 +44,7 @@ function settle(role: Role, message: PB_CSBattleRet, out: Out): void {
     stage,
     rounds: battleRound,
     paidRounds: again ? last.rounds : 0,
+    again,
     message,
   };
 

@@ -94,6 +94,8 @@ export interface Result {
   rounds: number;
   /** So many of them have been paid for already. */
   paidRounds: number;
+  /** The same battle has been reported before, and its price is paid. */
+  again: boolean;
   message: PB_CSBattleRet;
 }
 

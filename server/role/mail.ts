@@ -67,3 +67,6 @@ export const briefOf = (mail: Mail): Fields<PB_MailBriefData> => ({
   itemData: itemData(mail.items),
   isAdMail: mail.forAdvert,
 });
+
+/** A letter of the table, without arguments. */
+export const letterOf = ({ subject, content }: Letter): Letter => ({ subject: words(subject), content: words(content) });

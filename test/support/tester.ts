@@ -1,8 +1,15 @@
-import { PB_CSGMCommand } from '#proto';
+import { type Fields, PB_CSBattleRet, PB_CSGMCommand } from '#proto';
+import { SceneType } from '../../src/core/enums/Battle';
+import type { ViewName } from '../../src/core/mod/ViewName';
 import { Views } from '../../src/core/mod/Views';
 import { NetManager } from '../../src/core/net/NetManager';
 import { DataHelper } from '../../src/core/text/DataHelper';
 import { PublicPopupCtrl } from '../../src/ui/popup/PublicPopupCtrl';
+import { BaseView } from '../../src/ui/view/BaseView';
+import { UiComponent } from '../../src/uikit/UiComponent';
+import { UiList } from '../../src/uikit/UiList';
+import { UiObject } from '../../src/uikit/UiObject';
+import { Client } from './client';
 
 /** Sends a tester's command; the answer comes while the test waits. */
 export function command(type: string, ...numbers: number[]): void {
@@ -15,4 +22,45 @@ export function overhear(): string[] {
   const told: string[] = [];
   PublicPopupCtrl.Inst().Center = Views.Inst().Center = (text) => void told.push(text);
   return told;
+}
+
+/** Tells the server of a battle that nobody has fought, and closes the report that comes. */
+export async function report(
+  game: Client,
+  scene: SceneType,
+  stage: number,
+  fields: Fields<PB_CSBattleRet>,
+): Promise<void> {
+  NetManager.Inst().SendProtoBuf(PB_CSBattleRet.create({ battleMode: scene, battleParam: [stage], ...fields }));
+  await game.wait(0.3);
+  game.views.CloseView('BattleFinishView');
+  await game.closeRewards();
+}
+
+/** The home screen with its tabs, at rest. */
+export async function atHome(game: Client): Promise<Client> {
+  await game.open('TopLayerView');
+  await game.open('MainMenu');
+  await game.until(() => game.views.IsOpened('MainView') && !BaseView.InitShowReady, 'the home screen opens');
+  await game.wait(0.3);
+  for (const name of ['PlaceReturnsView', 'ActivityAdvertisingView'] as const) game.views.CloseView(name);
+  await game.closeRewards();
+  return game;
+}
+
+/** Taps something, and waits until the view that this opens stands still. */
+export async function tapInto(game: Client, target: string | UiObject, view: ViewName): Promise<void> {
+  await game.tap(target);
+  await game.until(() => game.views.IsOpened(view), `${view} opens`);
+  await game.wait(0.4);
+}
+
+/** A child of one view, where several show something of that name. */
+export function childOf(game: Client, view: ViewName, ...path: (string | number)[]): UiObject {
+  const found = path.reduce<UiObject | undefined>((parent, step) => {
+    if (typeof step === 'number') return parent instanceof UiList ? parent.itemAt(step) : undefined;
+    return parent instanceof UiComponent ? parent.getChild(step) : undefined;
+  }, game.views.getView(view)?.view);
+  if (!found) throw new Error(`${view} does not show ${path.join('/')}`);
+  return found;
 }

@@ -42,7 +42,11 @@ export function levelsAt(stage: number): Map<number, number> {
   const level = (id: number): number => heroOf(role, id)?.heroLevel ?? 0;
   for (let won = 1; won < stage; won++) {
     const rounds = roundsOf(won);
-    mainBattle(role, { win: true, stage: won, rounds, paidRounds: 0, message: PB_CSBattleRet.create() }, out);
+    mainBattle(
+      role,
+      { win: true, stage: won, rounds, paidRounds: 0, again: false, message: PB_CSBattleRet.create() },
+      out,
+    );
     for (const { seq } of boxesOf(won)) ask(PB_MainFBOper.create({ operType: OPEN_BOX, operParam: [seq] }));
     for (let raised = true; raised;) {
       raised = false;

@@ -30,6 +30,12 @@ export class ModManger extends Singleton {
     return this.tableMod.get(key);
   }
 
+  /** What the red dot of a key's button sums up: a main screen speaks for its group, anything else for itself. */
+  static DotsOf(key: number): ModGroup {
+    const group = this.TabMod(key);
+    return group?.View === key ? group : { key };
+  }
+
   /** A tab without a screen of its own belongs to the main screen of its group. */
   ParseKey(key: number): ParsedKey {
     const main = this.IsView(key) ? key : ModManger.TabMod(key)?.View;

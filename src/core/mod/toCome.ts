@@ -50,6 +50,7 @@ export const VIEWS_TO_COME = [
   // Around the home screen
   'GuideView',
   'TaskView',
+  'ZombieRushPassView',
   'MailView',
   'MailDetailView',
   'MainOtherView',

@@ -1,9 +1,8 @@
-import { COLORS } from '../../core/enums/Colors';
 import { ICON_TYPE } from '../../core/enums/Icons';
+import { Views } from '../../core/mod/Views';
 import { Language } from '../../core/text/Language';
 import { LH } from '../../core/text/LH';
 import { Format } from '../../core/text/TextHelper';
-import { TimeCtrl } from '../../core/time/TimeCtrl';
 import { TimeFormatType } from '../../core/util/TimeFormat';
 import { UISpineShow } from '../../ui/effect/UISpineShow';
 import { BaseItemCare, BaseItemGB, BaseItemGL } from '../../ui/list/BaseItem';
@@ -11,23 +10,19 @@ import { EGLoader } from '../../ui/res/EGLoader';
 import { ResPath } from '../../ui/res/ResPath';
 import { UH } from '../../ui/res/UIHelper';
 import { nodes } from '../../ui/view/nodes';
+import { placeBeside } from '../../ui/view/placeBeside';
 import { RedPoint } from '../../ui/view/RedPoint';
 import { TimeMeter } from '../../ui/view/TimeMeter';
 import { UiButton } from '../../uikit/UiButton';
 import { UiList } from '../../uikit/UiList';
-import type { UiObject } from '../../uikit/UiObject';
-import { UiRoot } from '../../uikit/UiRoot';
 import { UiText } from '../../uikit/UiText';
-import { openScreen } from '../home/openScreen';
 import { MainFBCtrl } from '../mainline/MainFBCtrl';
 import { MainFBData, type MissionSlot } from '../mainline/MainFBData';
 import type { BossRow, MonsterRow, RuleRow } from '../mainline/MainFBTables';
 
-/** Where a tip stands: below a button, from its upper left corner. */
-const below = (button: UiObject): { x: number; y: number } => {
-  const { x, y } = button.toWorld(0, button.height);
-  return { x: x - 90, y: UiRoot.I.height - y + 8 };
-};
+/** The sizes of the bubbles that explain. */
+const RULE_TIP = { width: 400, height: 120 };
+const MISSION_TIP = { width: 400, height: 230 };
 
 /** A share of 10000 in percent, with its sign. */
 const percent = (share: number): string => `${share > 0 ? '+' : '-'}${Math.abs(share) / 100}%`;
@@ -67,7 +62,11 @@ export class MainViewChallengeRewardButton extends BaseItemGB {
     this.claim = waits ? () => MainFBCtrl.Inst().SendDailyChallengeFetch(slot) : undefined;
     this.explain = () => {
       const text = Format(LH.GetLangCfgStrById(mission?.mission_word ?? ''), mission?.pram1 ?? 0, mission?.pram2 ?? 0);
-      openScreen('MainChallengeRewardView', { ...below(this), text, rewards: boss[`win${slot}`] });
+      Views.Inst().OpenView('MainChallengeRewardView', {
+        ...placeBeside(this, MISSION_TIP),
+        text,
+        rewards: boss[`win${slot}`],
+      });
     };
   }
 }
@@ -91,7 +90,7 @@ export class MainViewChallenge extends BaseItemCare {
 
   override InitData(): void {
     const { BtnTips, CellBg1, CellBg2 } = this.viewNode;
-    BtnTips.onClick(() => openScreen('MainChallengeBossView'));
+    BtnTips.onClick(() => Views.Inst().OpenView('MainChallengeBossView'));
     CellBg1.onClick(() => this.explain(CellBg1, 'rule_id1'));
     CellBg2.onClick(() => this.explain(CellBg2, 'rule_id2'));
     this.AddSmartDataCare(MainFBData.Inst().FlushData, () => this.InitUI(), 'FlushDailyChallengeInfo');
@@ -133,15 +132,7 @@ export class MainViewChallenge extends BaseItemCare {
 
   /** The day's end brings another challenge. */
   private FlushTime(): void {
-    const { TimeShow } = this.viewNode;
-    const { tomorrowStarTime, ServerTime } = TimeCtrl.Inst();
-    if (tomorrowStarTime <= ServerTime) {
-      TimeShow.SetTime('');
-      return;
-    }
-    TimeShow.SetOutline(true, COLORS.Brown, 3);
-    TimeShow.SetCallBack(() => this.FlushTime());
-    TimeShow.StampTime(tomorrowStarTime, TimeFormatType.TYPE_TIME_0);
+    this.viewNode.TimeShow.UntilTomorrow(TimeFormatType.TYPE_TIME_0);
   }
 
   private explain(cell: UiButton, id: 'rule_id1' | 'rule_id2'): void {
@@ -150,7 +141,7 @@ export class MainViewChallenge extends BaseItemCare {
     const rule = boss && data.CfgDailyChallengeDataChallengesRuleInfo(boss[id]);
     if (!rule) return;
     const text = Format(LH.GetLangCfgStrById(rule.rule_word), percent(rule.pram1));
-    openScreen('MainChallengeAttrView', { ...below(cell), text });
+    Views.Inst().OpenView('MainChallengeAttrView', { ...placeBeside(cell, RULE_TIP), text });
   }
 }
 

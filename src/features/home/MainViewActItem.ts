@@ -30,7 +30,7 @@ export function groupOf(rows: readonly ActRow[]): RemindGroup {
     const members = row.param ? ActivityData.Inst().GetMainActList(row.param, 0) : [];
     return members.length > 0 ? members : [row];
   });
-  const keys = shown.flatMap(({ mod_key }) => Object.values(ModManger.TabMod(mod_key) ?? {}));
+  const keys = shown.flatMap(({ mod_key }) => Object.values(ModManger.DotsOf(mod_key)));
   return Object.fromEntries(keys.map((key) => [key, key]));
 }
 

@@ -42,7 +42,9 @@ export abstract class MainFBTables extends DataBase {
   }
 
   /** The elements against which a monster is strong, or weak if below 0: the element and the share of 10000. */
-  GetMonsterDefType(monster: MonsterRow): (readonly [type: number, defence: number])[] {
+  GetMonsterDefType(
+    monster: Pick<MonsterRow, keyof MonsterRow & `${string}_def`>,
+  ): (readonly [type: number, defence: number])[] {
     const { physics_def, water_def, dark_def, poison_def, fire_def, soil_def } = monster;
     return [physics_def, water_def, dark_def, poison_def, fire_def, soil_def].flatMap((defence, i) =>
       defence === 0 ? [] : [[i + 1, defence] as const],

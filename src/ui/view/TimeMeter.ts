@@ -1,3 +1,5 @@
+import { COLORS } from '../../core/enums/Colors';
+import { TimeCtrl } from '../../core/time/TimeCtrl';
 import { CountDown } from '../../core/util/CountDown';
 import type { TimeFormatType } from '../../core/util/TimeFormat';
 import { UiText } from '../../uikit/UiText';
@@ -21,6 +23,20 @@ export class TimeMeter extends BaseItemGL {
   /** Counts down to a time of the server. */
   StampTime(endServerSeconds: number, type: TimeFormatType, frame?: string): void {
     this.countDown.StampTime(endServerSeconds, type, frame);
+  }
+
+  /** The same, outlined as on most screens; it is hidden when the time has passed already. */
+  Until(endServerSeconds: number, type: TimeFormatType, frame?: string, onEnd?: () => void): void {
+    this.visible = endServerSeconds > TimeCtrl.Inst().ServerTime;
+    this.SetOutline(true, COLORS.Brown, 3);
+    this.SetCallBack(onEnd);
+    if (this.visible) this.StampTime(endServerSeconds, type, frame);
+    else this.SetTime('');
+  }
+
+  /** Counts down to midnight, and then to the next one. */
+  UntilTomorrow(type: TimeFormatType, frame?: string): void {
+    this.Until(TimeCtrl.Inst().tomorrowStarTime, type, frame, () => this.UntilTomorrow(type, frame));
   }
 
   /** Counts up, from some seconds to others. */

@@ -18,3 +18,13 @@ export function popup(UIPackName: string, ViewName = `${UIPackName}View`, other:
     ...other,
   };
 }
+
+/** A tip beside what it tells of. It darkens nothing; its own package closes it at any tap. */
+export const bubble = (UIPackName: string, other: Partial<ViewRegcfg> = {}): ViewRegcfg => ({
+  UIPackName,
+  ViewName: `${UIPackName}View`,
+  LayerType: ViewLayer.Normal,
+  ShowAnim: true,
+  CloseAudio: AudioTag.TongYongClick,
+  ...other,
+});

@@ -1,5 +1,5 @@
-import type { ButtonKind, SkinName, TextName } from '../../../art/theme';
-import type { Common, Kids, RootProps, Say, UiNode } from './node';
+import { type ButtonKind, type SignName, type SkinName, text, type TextName } from '../../../art/theme';
+import type { Common, Kids, RootProps, Say, TextProps, UiNode } from './node';
 import { Column, Component, Image, Input, Loader, Row, Stack, Text, Use } from './primitives';
 
 // The parts that most screens are made of. The components behind them stand in src/ui/common.
@@ -189,4 +189,43 @@ export const Amount = ({
       {children}
     </Text>
   </Row>
+);
+
+/** One line of text in a box of a given width; letters get smaller where they would not fit. */
+export const Line = ({ style = 'body', size = text[style].size, ...props }: TextProps): UiNode => (
+  <Text style={style} size={size} height={Math.ceil(size * 1.4)} align="center" fit="shrink" single {...props} />
+);
+
+/** Says why a list is empty, in the middle of what it stands in. */
+export const Empty = ({ name, sign, children }: { name: string; sign: SignName; children: Say }): UiNode => (
+  <Stack name={name} x={0} right={0} y={0} bottom={0} touch={false}>
+    <Column gap={16}>
+      <Image sign={sign} size={120} alpha={0.6} />
+      <Text style="note" size={28} width={560} height={80} align="center" valign="top" fit="shrink">
+        {children}
+      </Text>
+    </Column>
+  </Stack>
+);
+
+/** A progress bar without figures, from one milestone to the next. */
+export const Span = ({ width, ...props }: Omit<Common, 'width' | 'height'> & { width: number }): UiNode => (
+  <Component kind="progress" width={width} height={24} skin="trough" progress={{ title: 'none' }} {...props}>
+    <Image name="bar" skin="barGreen" x={4} right={4} y={4} bottom={4} />
+  </Component>
+);
+
+/** A board with a row of items' slots in its middle; the list has the given name. */
+export const Items = ({ name, width }: { name: string; width: number }): UiNode => (
+  <Stack width={width} height={160} skin="board">
+    <List name={name} item="CommonItem/ItemCell" layout="row" gap={14} align="center" valign="middle" scroll="x" select="none" width={width - 28} height={140} />
+  </Stack>
+);
+
+/** The whole of a component for a list that switches between the pages of a popup. */
+export const PageTab = ({ width }: { width: number }): UiNode => (
+  <Component kind="button" press="none" width={width} height={80} opaque controllers={{ button: ['up', 'down'] }}>
+    <Image skin="buttonGrey" width={width} height={80} on={{ button: { down: { skin: 'buttonOrange' } } }} />
+    <Line name="title" style="light" size={30} x={12} y={14} width={width - 24} />
+  </Component>
 );

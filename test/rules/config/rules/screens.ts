@@ -77,7 +77,7 @@ const datesLieAhead: Rule = ({ start, now }, say) => {
   const CALENDAR = 'config/randactivityopencfg_auto';
   const last = new Map<number, number>();
   for (const [i, row] of start[CALENDAR].base_on_day_cfg.entries()) {
-    if (seconds(row.begin_day) <= (last.get(row.activity_type) ?? 0))
+    if (seconds(row.begin_day) < (last.get(row.activity_type) ?? 0))
       say(at(CALENDAR, 'base_on_day_cfg', i), 'begin_day', 'overlaps the one before');
     last.set(row.activity_type, seconds(row.end_day));
   }

@@ -1,0 +1,80 @@
+import { PB_SCZombieGoGoGoInfo } from '#proto';
+import { Barrier_info } from '../../../config/Barrier_info';
+import { ItemId } from '../../../config/ids';
+import { item } from '../../../config/row';
+import { ACTIVITY_TYPE } from '../../../src/core/enums/Activity';
+import { SceneType } from '../../../src/core/enums/Battle';
+import { RANK_TYPE } from '../../../src/core/enums/Rank';
+import { Mod } from '../../../src/core/mod/Mod';
+import type { Battle, Feature, Step } from '../../role/Feature';
+import { gain, Reason } from '../../role/gain';
+import { isUnlocked } from '../../role/mainline';
+import { Out } from '../../role/Out';
+import { periodOf, periodPart } from '../../role/periods';
+import { Notice, refuse } from '../../role/refuse';
+import { dailyPart, Role } from '../../role/Role';
+import { constants } from '../../role/tables';
+import { gathered } from './rivals';
+
+const TYPE = ACTIVITY_TYPE.ZombieGoGoGo;
+const RULES = constants(Barrier_info.rush_info);
+const BOXES = Barrier_info.rush_item_info;
+const RACES = 7;
+/** More than one rush holds. */
+const MOST_KILLS = 1000;
+const GOLD_PER_KILL = 5;
+/** What the keenest invented player beats in a day. */
+const RIVAL_KILLS = 260;
+
+const rush = periodPart('zombieRush', TYPE, () => ({ kills: 0, claimed: BOXES.map(() => false) }));
+const today = dailyPart('zombieRushToday', () => ({ fights: 0 }));
+
+const tell: Step = (role, out) =>
+  out.push(
+    PB_SCZombieGoGoGoInfo.create({
+      fightCount: [today(role).fights],
+      killNum: rush(role).kills,
+      killRewardIsFetch: rush(role).claimed,
+      dailyWeakness: 1 + (Math.floor(role.today / 86400) % RACES),
+    }),
+  );
+
+const battle: Battle = {
+  energy: 0,
+  isOpen: (role, stage) =>
+    stage === RULES.barrier_id &&
+    periodOf(role, TYPE) !== undefined &&
+    isUnlocked(role, Mod.ZombieGoGoGo.View) &&
+    today(role).fights < RULES.daily_fight_times,
+  settle(role, { message, again }, out) {
+    if (again) return [];
+    const kills = Math.min(message.killMonster, MOST_KILLS);
+    today(role).fights += 1;
+    rush(role).kills += kills;
+    tell(role, out);
+    const items = kills > 0 ? [item(ItemId.Gold, kills * GOLD_PER_KILL)] : [];
+    gain(role, out, items);
+    return items;
+  },
+};
+
+function claim(role: Role, out: Out, seq = -1): void {
+  const state = rush(role);
+  const place = BOXES.findIndex((row) => row.seq === seq);
+  const box = BOXES[place];
+  if (!box || state.kills < box.kill_num) return refuse(out, Notice.NotReached);
+  if (state.claimed[place]) return refuse(out, Notice.Claimed);
+  state.claimed[place] = true;
+  tell(role, out);
+  gain(role, out, box.win, Reason.Common);
+}
+
+export const feature: Feature = {
+  login: tell,
+  newDay: tell,
+  activities: { [TYPE]: { newPeriod: tell, operations: { 0: tell, 1: claim } } },
+  battles: { [SceneType.RunRunRun]: battle },
+  rankings: {
+    [RANK_TYPE.Zombie]: (one, role) => (one.role ? rush(one.role).kills : gathered(one, role, TYPE, RIVAL_KILLS)),
+  },
+};

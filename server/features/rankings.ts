@@ -1,0 +1,70 @@
+import { PB_CSRankReq, PB_MainFBPassInfo, PB_MainFBRankInfo, PB_SCRankList } from '#proto';
+import { RANK_PAGE, RANK_TYPE } from '../../src/core/enums/Rank';
+import { type Feature, handle, type Score } from '../role/Feature';
+import { heroes } from '../role/heroes';
+import { mainlineOperations } from '../role/mainline';
+import { type Neighbour, neighbours } from '../role/neighbours';
+import { Out } from '../role/Out';
+import { Notice, refuse } from '../role/refuse';
+import { Role } from '../role/Role';
+import { tables } from '../role/tables';
+
+const RECORDS = 10;
+const PLACES = [0, 1, 2, 3];
+
+/** A line-up as four lists, one entry for each place. */
+const teamOf = ({
+  heroes,
+}: Neighbour): Record<'heroId' | 'heroLevel' | 'horcruxesLevel' | 'horcruxesSteps', number[]> => ({
+  heroId: PLACES.map((place) => heroes[place]?.id ?? 0),
+  heroLevel: PLACES.map((place) => heroes[place]?.level ?? 0),
+  horcruxesLevel: PLACES.map((place) => heroes[place]?.weapon ?? 0),
+  horcruxesSteps: PLACES.map((place) => heroes[place]?.steps ?? 0),
+});
+
+/** Players who have passed a stage; those who are just beyond it did so last. */
+function clearRecords(role: Role, out: Out, stage = 0): void {
+  const passed = neighbours(role).filter((one) => one.stage >= stage);
+  const infoList = passed
+    .slice(-RECORDS)
+    .reverse()
+    .map((one) => ({ roleInfo: one.info, ...teamOf(one) }));
+  out.push(PB_MainFBPassInfo.create({ infoList }));
+}
+
+/** Of two with the same value, the one who is further on the main line stands first. */
+function pageOf(role: Role, score: Score, from: number) {
+  const all = neighbours(role)
+    .map((one) => ({ one, value: Math.floor(score(one, role)) }))
+    .sort((a, b) => b.value - a.value);
+  const place = all.findIndex(({ one }) => one.id === role.id);
+  const begin = Math.min(Math.max(0, from), all.length);
+  const rows = all
+    .slice(begin, begin + RANK_PAGE)
+    .map(({ one, value }) => ({ roleInfo: { ...one.info, ...teamOf(one) }, rankLevel: value }));
+  return { begin, rows, myRank: place + 1, mine: all[place]?.value ?? 0 };
+}
+
+function stageRanking(role: Role, out: Out, from = 0): void {
+  const { begin, rows, myRank, mine } = pageOf(role, (one) => one.stage, from);
+  out.push(PB_MainFBRankInfo.create({ beginRank: begin, rankList: rows, myPassLevel: mine, myRank }));
+}
+
+function ranking(role: Role, { type, listBegin }: PB_CSRankReq, out: Out): void {
+  const score = role.world.features.rankings[type];
+  if (!score) return refuse(out, Notice.NotOpen);
+  const { begin, rows, myRank, mine } = pageOf(role, score, listBegin);
+  out.push(PB_SCRankList.create({ type, listBegin: begin, ranklist: rows, myRank, myRankValue: mine }));
+}
+
+/** The levels of all of a player's heroes. An invented player has one more hero for every second stage. */
+function heroPool({ role, heroes: team, stage }: Neighbour): number {
+  if (role) return heroes(role).list.reduce((sum, hero) => sum + hero.heroLevel, 0);
+  const reserve = Math.min(tables.heroes.length - team.length, Math.floor(stage / 2));
+  return team.reduce((sum, hero) => sum + hero.level, 0) + reserve * Math.ceil((team[0]?.level ?? 1) / 2);
+}
+
+export const feature: Feature = {
+  requests: [mainlineOperations({ 8: clearRecords, 9: stageRanking }), handle(PB_CSRankReq, ranking)],
+  rankings: { [RANK_TYPE.Hero]: heroPool },
+};

@@ -1,0 +1,129 @@
+type Row = DailyMissionTable['missions'][number];
+
+const ROWS = daily_mission.missions;
+const CHESTS = constants(daily_mission.other);
+
+const isDaily = (row: Row): boolean => row.task_type % 2 === 0;
+const isOfPass = (row: Row): boolean => row.task_type > 1;
+
+/** By a task's id. */
+const tally = () => ({ counts: {} as Record<number, number>, claimed: [] as number[] });
+
+const challenges = part('challengeTasks', tally);
+const today = dailyPart('dailyTasks', () => ({
+  ...tally(),
+  /** In the order in which the client knows them; an advert puts a spare task into the place of another. */
+  list: ROWS.filter((row) => !row.is_spare).map((row) => row.task_id),
+  /** What has gathered towards the two chests. A chest takes what it needs, and the rest stays. */
+  adverts: 0,
+  tasks: 0,
+}));
+
+const tallyOf = (role: Role, row: Row) => (isDaily(row) ? today(role) : challenges(role));
+
+/** Tasks count from the first day, but the player sees and hears of them only once they are open. */
+const listOf = (role: Role): Row[] =>
+  isUnlocked(role, Mod.Task.View) ? today(role).list.flatMap((id) => ROWS.find((row) => row.task_id === id) ?? []) : [];
+
+function progressOf(role: Role, row: Row): number {
+  const counted = tallyOf(role, row).counts[row.task_id] ?? 0;
+  return Math.min(row.pram, Math.max(counted, row.condition_type === Deed.MainStage ? passedStage(role) : 0));
+}
+
+const isDone = (role: Role, row: Row): boolean => progressOf(role, row) >= row.pram;
+const isClaimed = (role: Role, row: Row): boolean => tallyOf(role, row).claimed.includes(row.task_id);
+
+const tell: Step = (role, out) => {
+  const taskList = listOf(role).map((row) => ({
+    taskId: row.task_id,
+    num: progressOf(role, row),
+    isFetch: Number(isClaimed(role, row)),
+  }));
+  out.push(PB_SCDailyTaskInfo.create({ taskList, taskNum: today(role).tasks, adNum: today(role).adverts }));
+};
+
+/** The client announces one task for each message, and none for the first one of a day. */
+function announce(role: Role, out: Out, done: number): void {
+  for (let i = 0; i < Math.max(1, done); i++) tell(role, out);
+}
+
+const tellAnew: Step = (role, out) =>
+  announce(role, out, 1 + listOf(role).filter((row) => isDone(role, row) && !isClaimed(role, row)).length);
+
+const opened = part('tasksOpened', () => ({ told: false }));
+
+function hear(deed: Deed, role: Role, out: Out, count: number): void {
+  // Spare tasks count too, so that a swap never throws away what the player has done today.
+  const rows = ROWS.filter((row) => row.condition_type === deed);
+  const open = rows.filter((row) => (tallyOf(role, row).counts[row.task_id] ?? 0) < row.pram);
+  for (const row of open) {
+    const { counts } = tallyOf(role, row);
+    counts[row.task_id] = deed === Deed.MainStage ? passedStage(role) : (counts[row.task_id] ?? 0) + count;
+  }
+  if (deed === Deed.Advert) today(role).adverts += count;
+
+  const list = listOf(role);
+  const changed = open.filter((row) => list.includes(row));
+  if (list.length > 0 && !opened(role).told) {
+    opened(role).told = true;
+    tellAnew(role, out);
+  } else if (changed.length > 0 || deed === Deed.Advert) {
+    announce(role, out, changed.filter((row) => isDone(role, row)).length);
+  }
+}
+
+function claimTask(role: Role, out: Out, place = -1): void {
+  const row = listOf(role)[place];
+  if (!row || !isDone(role, row)) return refuse(out, Notice.NotReached);
+  if (isClaimed(role, row)) return refuse(out, Notice.Claimed);
+  if (isOfPass(row) && !hasGoldPass(role)) return refuse(out, Notice.NotOwned);
+  tallyOf(role, row).claimed.push(row.task_id);
+  if (isDaily(row)) today(role).tasks += 1;
+  tell(role, out);
+  gain(role, out, row.missions, Reason.Common);
+  if (isDaily(row)) did(role, out, Deed.Task);
+}
+
+const chest =
+  (gathered: 'adverts' | 'tasks', needed: number, items: readonly ItemNum[]): Step =>
+  (role, out) => {
+    if (today(role)[gathered] < needed) return refuse(out, Notice.NotReached);
+    today(role)[gathered] -= needed;
+    tell(role, out);
+    gain(role, out, items, Reason.Common);
+  };
+
+/** The task that asks for adverts stays: for it, the advert is the deed. */
+function swap(role: Role, out: Out, place: number): void {
+  const row = listOf(role)[place];
+  if (!row || !isDaily(row) || isDone(role, row)) return refuse(out, Notice.Impossible);
+  if (row.condition_type === Deed.Advert) return;
+  const { list } = today(role);
+  const others = ROWS.filter((one) => one.task_type === row.task_type && !list.includes(one.task_id));
+  const next = role.weighted(others, () => 1);
+  if (!next) return refuse(out, Notice.Impossible);
+  list[list.indexOf(row.task_id)] = next.task_id;
+  tell(role, out);
+}
+
+const DEEDS: readonly Deed[] = [...new Set([...ROWS.map((row) => row.condition_type), Deed.RoleUp, Deed.MainStage])];
+
+export const feature: Feature = {
+  login: tellAnew,
+  newDay: tell,
+  requests: [
+    operations(PB_CSDailyTaskReq, ({ reqType, p1 }) => [reqType, p1], {
+      0: claimTask,
+      1: chest('adverts', CHESTS.ad_tnum, CHESTS.ad),
+      2: chest('tasks', CHESTS.mission_fin_num, CHESTS.mission_fin),
+    }),
+  ],
+  adverts: { [AdType.task_flush]: swap },
+  hears: hearing(DEEDS, hear),
+  commands: {
+    gmsettask(role, out) {
+      for (const row of ROWS) tallyOf(role, row).counts[row.task_id] = row.pram;
+      tell(role, out);
+    },
+  },
+};

@@ -1,0 +1,34 @@
+export enum GameCircleType {
+  Info,
+  /** A like; the host reports those, the client never does. */
+  Link,
+  NewReward,
+  /** A milestone's `ceq`. */
+  SignIn,
+}
+
+export class GameCircleCtrl extends BaseCtrl {
+  override MsgCfg() {
+    return [on(PB_SCGameCircleInfo, (info) => GameCircleData.Inst().SetInfo(info))];
+  }
+
+  override initCtrl(): void {
+    GameClub.Inst().InfoLikeCount = () => GameCircleData.Inst().InfoLikeCount;
+  }
+
+  SendGameCircleReq(reqType: GameCircleType, reqParam = [0]): void {
+    this.SendToServer(PB_CSGameCircleReq.create({ reqType, reqParam }));
+  }
+
+  SendGameCircleReqInfo(): void {
+    this.SendGameCircleReq(GameCircleType.Info);
+  }
+
+  SendNewReward(): void {
+    this.SendGameCircleReq(GameCircleType.NewReward);
+  }
+
+  SendSignIn(ceq: number): void {
+    this.SendGameCircleReq(GameCircleType.SignIn, [ceq]);
+  }
+}

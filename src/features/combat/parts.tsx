@@ -1,0 +1,63 @@
+import {
+  Cell,
+  Component,
+  Countdown,
+  Image,
+  type Kids,
+  Line,
+  Loader,
+  RedPoint,
+  Row,
+  type Say,
+  Spine,
+  Stack,
+} from '#uic';
+import type { SignName } from '../../../art/theme';
+
+/** An item's slot with the mark of a first clear. */
+export const RewardCell = ({ size }: { size: number }) => (
+  <Component width={size} height={size}>
+    <Cell name="Cell" width={size} height={size} />
+    <Stack name="First" x={-4} y={-8} width={Math.round(size * 0.78)} height={30} skin="bandRed" touch={false}>
+      <Line style="level" size={20} height={26} width={Math.round(size * 0.7)}>
+        {{ sc: '首通', en: 'First' }}
+      </Line>
+    </Stack>
+  </Component>
+);
+
+/** A chest that opens at the count below it. */
+export const ChestBox = () => (
+  <Component kind="button" width={120} height={140} opaque>
+    <Loader name="icon" size={96} x={12} y={2} />
+    <Spine name="Spine" x={60} y={50} />
+    <Stack x={10} y={104} width={100} height={34} skin="labelDark">
+      <Line name="title" style="level" width={90} height={30} />
+    </Stack>
+    <RedPoint name="redPoint" right={6} y={0} />
+  </Component>
+);
+
+/** A round button at the edge of a banner, with its caption. */
+export const SideButton = ({ name, sign, children }: { name: string; sign: SignName; children: Say }) => (
+  <Component name={name} kind="button" width={120} height={112} opaque>
+    <Image skin="purse" x={18} y={0} width={84} height={84} />
+    <Image sign={sign} size={64} x={28} y={8} />
+    <Line style="lightSmall" x={0} y={80} width={120}>
+      {children}
+    </Line>
+  </Component>
+);
+
+/** The picture at the top of an activity's window, with a place for its figure and the time that is left. */
+export const Banner = ({ src, timer, children }: { src: string; timer: string; children?: Kids }) => (
+  <Stack width={648} height={380}>
+    <Loader src={`loader/icon/activity_combat/${src}`} width={648} height={380} fill="stretch" />
+    <Spine name="SpineShow" x={290} y={200} />
+    <Row x={16} y={16} height={42} skin="purse" padding={[0, 12]} gap={2}>
+      <Image sign="clock" size={32} />
+      <Countdown name={timer} width={130} />
+    </Row>
+    {children}
+  </Stack>
+);

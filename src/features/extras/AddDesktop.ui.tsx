@@ -1,0 +1,22 @@
+export const ShowItem = () => (
+  <Component width={130} height={164}>
+    <Cell name="Cell" count={false} x={5} y={0} />
+    <Image name="Got" sign="tick" size={76} x={27} y={22} touch={false} />
+    <Line name="NumShow" style="body" size={28} x={0} y={122} width={130} />
+  </Component>
+);
+
+export const AddDesktopView = () => (
+  <Popup title={{ sc: '添加桌面', en: 'Home Screen' }} width={700} height={640}>
+    <Row width={628} height={150} gap={16}>
+      <Loader src="loader/icon/act/add_desktop" size={140} />
+      <Text style="body" size={28} grow height={140} align="left" fit="shrink">
+        {{ sc: '首次添加桌面，立即获得好礼', en: 'Put the garden on your home screen, and get a present at once.' }}
+      </Text>
+    </Row>
+    <Stack width={628} height={200} skin="board">
+      <List name="List" item={ShowItem} layout="row" gap={20} align="center" scroll="none" select="none" width={600} height={164} />
+    </Stack>
+    <Button name="BtnAdd" width={420} />
+  </Popup>
+);

@@ -1,0 +1,36 @@
+/** The room of one member, and how many stand in a row. */
+const CELL = { width: 108, height: 138, gap: 15 };
+const COLUMNS = 3;
+const LARGEST = { width: 355, height: 700 };
+/** Of the plate around the grid. */
+const BORDER = 20;
+/** From a folder's left edge to the grid beside it. */
+const FOLDER = 120;
+
+/** The members of a folder on the home screen. */
+@BaseView.registView
+export class MainActCollectView extends BaseView {
+  override readonly viewRegcfg = popup('MainActCollect', undefined, { ViewMask: ViewMask.BlockClose });
+  override readonly viewNode = nodes({ GpList: UiGroup, bg: UiObject, List: UiList });
+  override readonly extendsCfg = [{ ResName: 'ItemAct', ExtendsClass: MainViewActItem }];
+
+  /** `pos` is the folder's upper left corner in the world, `data` its number. */
+  override InitData({ pos, data }: { pos: Vec; data: number }): void {
+    const { GpList, bg, List } = this.viewNode;
+    const members = ActivityData.Inst().GetMainActList(data, 0);
+    const count = members.length;
+    const width = count < COLUMNS ? CELL.width * count + CELL.gap * (count - 1) : LARGEST.width;
+    const height = Math.min(LARGEST.height, CELL.height * Math.ceil(count / COLUMNS));
+    List.setSize(width, height);
+    List.SetData(members);
+    bg.setSize(width + 2 * BORDER, height + BORDER);
+    const { x, y } = this.view.fromWorld(pos.x, pos.y);
+    const left = x > this.view.width / 2 ? x - bg.width - (FOLDER - CELL.width) : x + FOLDER;
+    GpList.setPosition(left, Math.min(y - BORDER, this.view.height - bg.height));
+    List.events.on('clickItem', (item) => {
+      if (!(item instanceof MainViewActItem)) return;
+      this.closeView();
+      openModule(item.ModKey(), item.param);
+    });
+  }
+}

@@ -1,0 +1,16 @@
+export const QuestionnaireView = () => (
+  <Popup width={700} height={720} gap={14}>
+    <Row width={628} height={150} gap={16}>
+      <Loader src="loader/icon/role/11" size={140} />
+      <Text name="ContentShow" style="body" size={28} grow height={140} align="left" fit="shrink" />
+    </Row>
+    <Component name="BtnLink" kind="button" width={628} height={84} skin="boardBlue" opaque>
+      <Line name="title" style="link" size={30} width={590} />
+    </Component>
+    <Items name="RewardList" width={628} />
+    <Line style="note" size={24} width={620}>
+      {{ sc: '奖励将在您完成问卷后发放.', en: 'The reward is yours once you have answered.' }}
+    </Line>
+    <Button name="BtnGet" />
+  </Popup>
+);

@@ -1,0 +1,54 @@
+const TYPE = ACTIVITY_TYPE.InviteFriend;
+
+enum Operation {
+  Info,
+  Claim,
+}
+
+export class InviteFriendCtrl extends BaseCtrl {
+  private listens = false;
+
+  override MsgCfg() {
+    return [on(PB_SCRaFriendInfo, (info) => InviteFriendData.Inst().SetInfo(info))];
+  }
+
+  override initCtrl(): void {
+    const data = InviteFriendData.Inst();
+    this.remind(Mod.InviteFriend.View, data.FlushData, () => data.GetAllRed());
+    ActivityData.Inst().RegisterCountDown(Mod.InviteFriend.View, () => data.getEndTime() - TimeCtrl.Inst().ServerTime);
+    EventCtrl.Inst().on(CommonEvent.LOGIN_SUCC_ROLEDATA, () => this.askHost());
+  }
+
+  SendInviteAllInfo(): void {
+    ActivityCtrl.Inst().SendAngelReq(TYPE, Operation.Info);
+  }
+
+  SendInviteGetReward(type: number): void {
+    ActivityCtrl.Inst().SendAngelReq(TYPE, Operation.Claim, type);
+  }
+
+  /** The host opens its dialog for sharing. */
+  InviteFriend(): void {
+    const host = ChannelAgent.Inst();
+    const login = LoginData.Inst();
+    const payload = [TYPE, login.rspUserInfo?.uid, RoleData.Inst().InfoRoleId, login.ResultData.currentId];
+    if (host.MainAgent) host.OnMessage(GameToChannel.arouseShare, payload.join('-'));
+    else Views.Inst().Center(Language.InviteFriends.NoHost);
+  }
+
+  /** Was the game opened from somebody's invitation? */
+  private askHost(): void {
+    if (!this.listens) EventCtrl.Inst().on(CommonEvent.PACK_WX_BE_AROUSESHARESUC, onShare);
+    this.listens = true;
+    ChannelAgent.Inst().OnMessage(GameToChannel.arouseShareCheck);
+  }
+}
+
+/** The inviter's user id may hold dashes itself. */
+function onShare(payload: unknown): void {
+  const [, share_userId, share_roleId = '', share_serverId = ''] = new RegExp(`^${TYPE}-(.*)-(.*)-(.*)$`).exec(String(payload)) ?? [];
+  const address = PackageData.Inst().getQueryData()?.param_list?.wx_shareplay_url;
+  if (!share_userId || !address) return;
+  const userId = LoginData.Inst().rspUserInfo?.uid ?? '';
+  HTTP.GetJson(address + queryOf({ userId, share_userId, roleId: RoleData.Inst().InfoRoleId, share_roleId, share_serverId }));
+}

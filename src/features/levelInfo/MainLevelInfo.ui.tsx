@@ -1,0 +1,76 @@
+import { Button, Component, Empty, Head, Image, Line, List, Loader, Panel, Popup, Spine, TabWindow, Text } from '#uic';
+
+export const AttributeIcon = () => (
+  <Component width={124} height={48} skin="labelDark" touch={false}>
+    <Loader name="icon" size={40} x={4} y={4} />
+    <Line name="Num" style="light" size={24} x={44} y={7} width={76} />
+  </Component>
+);
+
+export const BossInfoItem = () => (
+  <Component width={688} height={330} skin="row">
+    <Image skin="boardBlue" x={18} y={18} width={250} height={290} />
+    <Spine name="SpineShow" x={150} y={230} scale={0.85} />
+    <Text name="Desc" style="body" x={288} y={22} width={382} height={176} align="left" valign="top" fit="shrink" />
+    <Line style="note" size={24} x={288} y={204} width={382} align="left">
+      {{ sc: '抗性', en: 'Resists' }}
+    </Line>
+    <List
+      name="list"
+      item={AttributeIcon}
+      layout="row"
+      gap={5}
+      scroll="x"
+      select="none"
+      x={288}
+      y={248}
+      width={382}
+      height={48}
+    />
+    <Line name="NoData" style="faint" size={26} x={288} y={252} width={382} align="left">
+      {{ sc: '无', en: 'Nothing' }}
+    </Line>
+  </Component>
+);
+
+export const PlayerItem = () => (
+  <Component width={648} height={124} skin="row" layout="row" padding={[0, 20, 4, 16]} gap={16}>
+    <Head name="HeadItem" width={96} height={96} />
+    <Line name="Name" style="heading" grow align="left" />
+    <Button name="BtnTeam" kind="blue" width={180} height={80}>
+      {{ sc: '阵 容', en: 'Team' }}
+    </Button>
+  </Component>
+);
+
+const Records = () => (
+  <>
+    <List name="List" item={PlayerItem} gap={10} align="center" select="none" grow virtual />
+    <Empty name="NoData" sign="flag">
+      {{ sc: '还没有人通过这一关，来做第一个吧！', en: 'Nobody has cleared it yet. Be the first!' }}
+    </Empty>
+  </>
+);
+
+export const MainLevelBossPanel = () => (
+  <Panel>
+    <List name="List" item={BossInfoItem} gap={12} align="center" select="none" grow virtual />
+    <Empty name="NoData" sign="shield">
+      {{ sc: '这一关没有首领。', en: 'No boss lurks in this stage.' }}
+    </Empty>
+  </Panel>
+);
+
+export const MainLevelPlayerPanel = () => (
+  <Panel>
+    <Records />
+  </Panel>
+);
+
+export const MainLevelInfoView = () => <TabWindow />;
+
+export const MainPlayerInfoView = () => (
+  <Popup width={720} height={1100}>
+    <Records />
+  </Popup>
+);

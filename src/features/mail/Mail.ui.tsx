@@ -1,0 +1,33 @@
+export const ItemShow = () => (
+  <Component width={688} height={140} controllers={{ RewardState: ['plain', 'items'] }}>
+    <Component name="Bg" kind="button" press="dark" width={688} height={140} skin="row" opaque />
+    <Image sign="mail" size={84} x={28} y={26} touch={false} only={{ RewardState: 'plain' }} />
+    <Cell name="CellShow" width={104} height={104} x={18} y={16} touch={false} only={{ RewardState: 'items' }} />
+    <Image name="Taken" sign="tick" size={64} x={38} y={36} touch={false} />
+    <Line name="TitleShow" style="heading" size={30} x={140} y={22} width={400} align="left" />
+    <Line name="DateShow" style="note" size={24} x={140} y={80} width={170} align="left" />
+    <Countdown name="TimeShow" x={310} y={81} width={230} />
+    <Stack name="NewObj" x={6} y={0} width={76} height={34} skin="bandRed" touch={false}>
+      <Line style="level" width={66} height={30}>
+        {{ sc: '新', en: 'New' }}
+      </Line>
+    </Stack>
+    <Component name="BtnAd" kind="button" right={20} y={26} width={110} height={84} skin="buttonGreen" padding={[0, 0, 8, 0]}>
+      <Image sign="advert" size={54} />
+    </Component>
+    <RedPoint name="RedPoint" right={4} y={2} />
+  </Component>
+);
+
+const panel = () => () => (
+  <Panel>
+    <List name="ShowList" item={ItemShow} gap={10} align="center" select="none" grow virtual />
+    <Empty name="GpEmpty" sign="mail">
+      {{ sc: '信箱里空空的。', en: 'No mail. Even the snails are late today.' }}
+    </Empty>
+  </Panel>
+);
+export const MailViewSystemPanel = panel();
+export const MailViewNormalPanel = panel();
+
+export const MailView = () => <TabWindow title={{ sc: '邮 箱', en: 'Mail' }} />;

@@ -1,0 +1,45 @@
+const { ReqType } = MailConfig;
+
+export class MailCtrl extends BaseCtrl {
+  override MsgCfg() {
+    return [
+      on(PB_SCMailListAck, (list) => MailData.Inst().SetMailListAck(list)),
+      on(PB_SCMailDetail, (detail) => MailData.Inst().SetMailDetail(detail)),
+      on(PB_SCFetchMailAck, (ack) => MailData.Inst().SetFetchMailAck(ack)),
+      on(PB_SCMailDeleteAck, (ack) => MailData.Inst().SetMailDeleteAck(ack)),
+    ];
+  }
+
+  override initCtrl(): void {
+    const data = MailData.Inst();
+    this.remind(Mod.MainOther.Mail, data.FlushData, () => data.GetAllRed());
+  }
+
+  SendMailReq(type: number, p_1 = 0, p_2 = 0): void {
+    this.SendToServer(PB_CSMailReq.create({ type, p_1, p_2 }));
+  }
+
+  SendMailReqDelete(mailType: number, index: number): void {
+    this.SendMailReq(ReqType.delete, mailType, index);
+  }
+
+  SendMailReqBrief(mailType: number): void {
+    this.SendMailReq(ReqType.brief, mailType);
+  }
+
+  SendMailReqDetail(mailType: number, index: number): void {
+    this.SendMailReq(ReqType.detail, mailType, index);
+  }
+
+  SendMailReqFetch(mailType: number, index: number): void {
+    this.SendMailReq(ReqType.fetch, mailType, index);
+  }
+
+  SendMailReqDeleteAll(mailType: number): void {
+    this.SendMailReq(ReqType.delete_all, mailType);
+  }
+
+  SendMailReqFetchAll(mailType: number): void {
+    this.SendMailReq(ReqType.fetch_all, mailType);
+  }
+}

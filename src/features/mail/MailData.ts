@@ -1,0 +1,105 @@
+/** What names a mail. */
+type MailKey = Pick<PB_MailAckInfo, 'mailType' | 'mailIndex'>;
+
+const WHOLE_LIST = 0;
+
+class MailFlushData {
+  @smartdata FlushMailList = false;
+  @smartdata FlushMailDetail = false;
+}
+
+const isSame = (a: MailKey, b: MailKey): boolean => a.mailType === b.mailType && a.mailIndex === b.mailIndex;
+
+export const hasExpired = ({ expirationTime }: PB_MailBriefData): boolean =>
+  expirationTime > 0 && expirationTime <= TimeCtrl.Inst().ServerTime;
+
+export class MailData extends DataBase {
+  readonly FlushData = CreateSMD(MailFlushData);
+  /** The mail that was opened last. */
+  MailDetail: PB_SCMailDetail | undefined;
+  private mails: PB_MailBriefData[] = [];
+
+  SetMailListAck({ sendType, mailBriefData }: PB_SCMailListAck): void {
+    const kept = sendType === WHOLE_LIST ? [] : this.mails;
+    this.mails = [...kept.filter((old) => !mailBriefData.some((one) => isSame(old, one))), ...mailBriefData];
+    this.FlushMailList();
+  }
+
+  SetMailDetail(detail: PB_SCMailDetail): void {
+    this.MailDetail = detail;
+    this.FlushData.FlushMailDetail = !this.FlushData.FlushMailDetail;
+    const brief = this.MailDetailBrief;
+    if (brief) brief.isRead = 1;
+    this.FlushMailList();
+    if (!Views.Inst().IsOpen('MailDetailView')) Views.Inst().OpenView('MailDetailView');
+  }
+
+  SetFetchMailAck({ askInfo }: PB_SCFetchMailAck): void {
+    for (const mail of this.mails) if (askInfo.some((one) => isSame(mail, one))) mail.isFetch = 1;
+    this.FlushMailList();
+  }
+
+  SetMailDeleteAck({ askInfo }: PB_SCMailDeleteAck): void {
+    this.mails = this.mails.filter((mail) => !askInfo.some((one) => isSame(mail, one)));
+    this.FlushMailList();
+  }
+
+  /** The opened mail's entry in the list; undefined once it is gone. */
+  get MailDetailBrief(): PB_MailBriefData | undefined {
+    const detail = this.MailDetail;
+    return detail && this.mails.find((mail) => isSame(mail, detail));
+  }
+
+  get MailDetailSubject(): string {
+    return DataHelper.BytesToString(this.MailDetail?.subject);
+  }
+
+  get MailDetailContentTxt(): string {
+    return DataHelper.BytesToString(this.MailDetail?.contenttxt);
+  }
+
+  get MailDetailItemData(): readonly ItemRecord[] {
+    return this.MailDetail?.itemData ?? [];
+  }
+
+  get MailDetailIsFetch(): boolean {
+    return this.MailDetailBrief?.isFetch === 1;
+  }
+
+  /** The lists are drawn anew, so that expired mails drop out. */
+  FlushMailList(): void {
+    this.FlushData.FlushMailList = !this.FlushData.FlushMailList;
+  }
+
+  /** The mails of a type that have not expired, the newest first. */
+  GetMailList(type: number): PB_MailBriefData[] {
+    return this.mails
+      .filter((mail) => mail.mailType === type && !hasExpired(mail))
+      .sort((a, b) => b.recvTime - a.recvTime || b.mailIndex - a.mailIndex);
+  }
+
+  GetMailSystemList(): PB_MailBriefData[] {
+    return this.GetMailList(MailConfig.MailType.system);
+  }
+
+  GetMailNormalList(): PB_MailBriefData[] {
+    return this.GetMailList(MailConfig.MailType.normal);
+  }
+
+  /** Only what a list shows counts: an expired mail could never be read. */
+  GetAllRed(): number {
+    return Number(this.mails.some((mail) => !mail.isRead && !hasExpired(mail)));
+  }
+
+  /** The key of the tab on which something is unread. */
+  AutoMail(): number {
+    const hasUnread = (list: readonly PB_MailBriefData[]): boolean => list.some((mail) => !mail.isRead);
+    return !hasUnread(this.GetMailSystemList()) && hasUnread(this.GetMailNormalList()) ? Mod.Mail.Normal : Mod.Mail.View;
+  }
+
+  override onSwitch(): void {
+    this.MailDetail = undefined;
+    this.mails = [];
+    this.FlushMailList();
+  }
+}

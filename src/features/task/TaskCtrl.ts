@@ -1,0 +1,32 @@
+const { ReqType } = TaskConfig;
+
+export class TaskCtrl extends BaseCtrl {
+  override MsgCfg() {
+    return [on(PB_SCDailyTaskInfo, (info) => TaskData.Inst().SetDailyTaskInfo(info))];
+  }
+
+  override initCtrl(): void {
+    const data = TaskData.Inst();
+    this.remind(Mod.Task.View, data.FlushData, () => data.GetAllRed());
+    this.remind(Mod.Task.Daily, data.FlushData, () => data.GetDailyRed());
+    this.remind(Mod.Task.Challenge, data.FlushData, () => data.GetChallengeRed());
+    // A pass that is bought makes its tasks count.
+    careFor(this.handleCollector, TrafficPermitData.Inst().FlushData, () => data.SetInfo(data.Info));
+  }
+
+  SendDailyTaskReq(reqType: number, p1 = 0): void {
+    this.SendToServer(PB_CSDailyTaskReq.create({ reqType, p1 }));
+  }
+
+  SendDailyTaskReqFetch(index: number): void {
+    this.SendDailyTaskReq(ReqType.fetch, index);
+  }
+
+  SendDailyTaskReqAdNum(): void {
+    this.SendDailyTaskReq(ReqType.ad_num);
+  }
+
+  SendDailyTaskReqTaskNum(): void {
+    this.SendDailyTaskReq(ReqType.task_num);
+  }
+}

@@ -1,0 +1,51 @@
+/** Its row in the table of long texts. */
+const HELP = 6;
+
+class TaskViewChallengePanel extends BasePanel {
+  override readonly viewNode = nodes({ ShowList: UiList });
+
+  override InitPanelData(): void {
+    this.AddSmartDataCare(TaskData.Inst().FlushData, () => this.InitPanel());
+  }
+
+  override InitPanel(): void {
+    this.viewNode.ShowList.SetData(TaskData.Inst().GetTaskChallengeShowList());
+  }
+}
+
+class TaskViewDailyPanel extends TaskViewChallengePanel {
+  override readonly viewNode = nodes({ ShowList: UiList, TaskItemAd: TaskViewSpecialItem, TaskItemAll: TaskViewSpecialItem });
+
+  override InitPanel(): void {
+    const data = TaskData.Inst();
+    this.viewNode.ShowList.SetData(data.GetTaskDailyShowList());
+    this.viewNode.TaskItemAd.SetData(data.GetTaskSpecialAdInfo());
+    this.viewNode.TaskItemAll.SetData(data.GetTaskSpecialAllInfo());
+  }
+}
+
+@BaseView.registView
+export class TaskView extends BaseView {
+  override readonly viewRegcfg = popup('Task');
+  override readonly viewNode = nodes({ TimeShow: TimeMeter, BtnTips: UiButton });
+  override readonly extendsCfg = [
+    { ResName: 'ItemTaskSpecial', ExtendsClass: TaskViewSpecialItem },
+    { ResName: 'ItemTaskNormal', ExtendsClass: TaskViewNormalItem },
+    { ResName: 'ProgressNormal', ExtendsClass: TaskViewProgress },
+    { ResName: 'ButtonGet', ExtendsClass: TaskViewGetButton },
+  ];
+  override readonly boardCfg = {
+    TabberCfg: [
+      { panel: TaskViewDailyPanel, viewName: 'TaskViewDailyPanel', titleName: Language.Task.Tab1, modKey: Mod.Task.Daily, isRemind: true },
+      { panel: TaskViewChallengePanel, viewName: 'TaskViewChallengePanel', titleName: Language.Task.Tab2, modKey: Mod.Task.Challenge, isRemind: true },
+    ],
+  };
+
+  override InitData(): void {
+    this.viewNode.TimeShow.UntilTomorrow(TimeFormatType.TYPE_TIME_0, Language.Task.TimeShow);
+    this.viewNode.BtnTips.onClick(() => {
+      const { name, word } = SettingUsertServeData.Inst().GetWordDes(HELP);
+      Views.Inst().OpenView('DialogTipsView', { content: word, titleShow: name, btnShow: true });
+    });
+  }
+}
