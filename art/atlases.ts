@@ -15,6 +15,7 @@ import { currencyPictures, itemPictures } from './items';
 import type { Pictures } from './Picture';
 import { plantPictures } from './plants/pictures';
 import { piecePictures } from './pieces';
+import { posterPictures } from './posters';
 import { screenPictures, titles } from './rigs/screens';
 import { GARDEN_COUNT, gardenPictures } from './scenes/gardens';
 import { backgrounds } from './scenes/screens';

@@ -3,6 +3,7 @@ import { hex } from './pen';
 import { type Layer, layer, type Picture, type Pictures, within } from './Picture';
 import { cloud, fade, hills } from './scenes/land';
 import { color } from './theme';
+import { standing } from './zombies';
 
 /** A wide picture with a rounded edge. `draw` paints its ground; the layers' sizes are parts of its height. */
 function poster(w: number, h: number, sky: readonly [number, number], draw: string, ...layers: Layer[]): Picture {

@@ -65,7 +65,7 @@ function inventedOne(role: Role, name: string, index: number): Neighbour {
       name: utf8(name),
       level: 1 + Math.floor(stage / 2),
       headFrame: 1,
-      headPicId: team[0] ?? 1,
+      headPicId: Player_level.head_icon[index % Player_level.head_icon.length]?.head_id ?? 1,
     },
     stage,
     heroes: [...new Set(team)].map((id) => ({ id, level: 1 + Math.floor(stage / 8), weapon: 0, steps: 0 })),

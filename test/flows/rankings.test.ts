@@ -78,5 +78,8 @@ test('a stage tells of its boss and of those who have cleared it, also when none
   await game.open('MainPlayerInfoView');
   await game.wait(0.5);
   // The stage after the last one that anybody has cleared.
-  expect([game.see('Board').text, game.see('NoData').visible]).toEqual(['温室 1', true]);
+  expect([game.see('Board').text, game.see('NoData').visible]).toEqual([
+    LH.GetLangCfgStrById(mainStageRow(41)?.barrier_name ?? ''),
+    true,
+  ]);
 });

@@ -2,7 +2,7 @@ import { PB_SCRaBackYardInfo } from '#proto';
 import { Barrier_info } from '../../../config/Barrier_info';
 import { ItemId } from '../../../config/ids';
 import { item } from '../../../config/row';
-import { defenceWaves } from '../../../config/wave/modes';
+import { defenceWaves } from '../../../config/wave/defence';
 import { ACTIVITY_TYPE } from '../../../src/core/enums/Activity';
 import { SceneType } from '../../../src/core/enums/Battle';
 import { RANK_TYPE } from '../../../src/core/enums/Rank';

@@ -14,9 +14,10 @@ import {
   Stack,
   Use,
 } from '#uic';
-import { ButtonChallengeReward, ItemChallengeAttr } from './panel';
+import * as panel from './panel';
 
-export { ButtonChallengeReward, ItemChallengeAttr } from './panel';
+export const ButtonChallengeReward = () => <panel.ButtonChallengeReward />;
+export const ItemChallengeAttr = () => <panel.ItemChallengeAttr />;
 
 const rule = (place: number) => (
   <Stack width={104} height={104}>

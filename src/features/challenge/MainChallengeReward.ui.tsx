@@ -1,7 +1,7 @@
 import { Column, Component, List, Text, View } from '#uic';
-import { ItemReward } from '../../ui/reward/MainTaskReward.ui';
+import { ItemReward as RewardSlot } from '../../ui/reward/MainTaskReward.ui';
 
-export { ItemReward };
+export const ItemReward = () => <RewardSlot />;
 
 export const MainChallengeRewardView = () => (
   <View layout="stack">

@@ -1,7 +1,7 @@
 import { Column, Component, Image, Line, List, Loader, Popup, Row, type Say, Stack } from '#uic';
 import { RewardCell } from './parts';
 
-export const RewardItemCell = () => <RewardCell size={120} />;
+export const RewardItemCell = () => <RewardCell size={108} />;
 
 const ENERGY = 'CommonAtlas/Item40004';
 
@@ -26,24 +26,26 @@ const Action = ({ name, skin, children }: { name: string; skin: 'buttonOrange' |
 );
 
 export const ActivityCombatDifficultyView = () => (
-  <Popup width={700} height={850} gap={16} controllers={{ CombatState: ['new', 'cleared'] }}>
-    <Loader name="TopIcon" width={628} height={187} fill="stretch" />
-    <Row width={520} height={130} justify="between">
-      <Arrow name="BtnLeft" left />
-      <Column gap={0}>
-        <Line style="note" size={24} width={240}>
-          {{ sc: '难度', en: 'Difficulty' }}
-        </Line>
-        <Line name="DifficultyNum" style="huge" width={200} />
-      </Column>
-      <Arrow name="BtnRight" />
-    </Row>
+  <Popup width={700} height={700} gap={20} controllers={{ CombatState: ['new', 'cleared'] }}>
+    <Stack width={628} height={187}>
+      <Loader name="TopIcon" width={628} height={187} fill="stretch" />
+      <Row x={16} width={360} justify="between">
+        <Arrow name="BtnLeft" left />
+        <Column gap={0}>
+          <Line style="light" width={160}>
+            {{ sc: '难度', en: 'Difficulty' }}
+          </Line>
+          <Line name="DifficultyNum" style="huge" width={160} />
+        </Column>
+        <Arrow name="BtnRight" />
+      </Row>
+    </Stack>
     <Stack width={628} height={170} skin="board">
       <List
         name="RewardList"
         item={RewardItemCell}
         layout="row"
-        gap={12}
+        gap={10}
         align="center"
         valign="middle"
         scroll="x"

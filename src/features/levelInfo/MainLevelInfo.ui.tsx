@@ -10,7 +10,7 @@ export const AttributeIcon = () => (
 export const BossInfoItem = () => (
   <Component width={688} height={330} skin="row">
     <Image skin="boardBlue" x={18} y={18} width={250} height={290} />
-    <Spine name="SpineShow" x={150} y={230} scale={0.85} />
+    <Spine name="SpineShow" x={143} y={186} scale={0.8} />
     <Text name="Desc" style="body" x={288} y={22} width={382} height={176} align="left" valign="top" fit="shrink" />
     <Line style="note" size={24} x={288} y={204} width={382} align="left">
       {{ sc: '抗性', en: 'Resists' }}
