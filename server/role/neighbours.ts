@@ -1,5 +1,6 @@
 import type { Fields, PB_RoleInfo } from '#proto';
 import { FIRST_HEROES } from '../../config/ids';
+import { Player_level } from '../../config/Player_level';
 import { Random } from '../../src/engine/Random';
 import { heroOf, lineUpOf } from './heroes';
 import { passedStage } from './mainline';

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { Barrier_info } from '../../config/Barrier_info';
-import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { ACTIVITY_TYPE } from '../../src/core/enums/Activity';
 import { SceneType } from '../../src/core/enums/Battle';
 import { CommonId } from '../../src/core/enums/Items';
@@ -19,7 +18,7 @@ import { MainFBData } from '../../src/features/mainline/MainFBData';
 import { BattleRun, playOut } from '../support/battle';
 import { Client, minutes } from '../support/client';
 import { playingLate, type PlayingOptions } from '../support/playing';
-import { atHome, childOf, overhear, report, tapInto } from '../support/tester';
+import { atHome, childOf, overhear, report, settle, tapInto } from '../support/tester';
 
 // The first of March 2027 is a Monday: the gold dungeon is open, the one for pieces is not.
 
@@ -46,10 +45,11 @@ test('a gold level is won, pays its first clear, opens the next one, and can the
   await game.until(() => game.views.IsOpened('BattleFinishView'), 'the report comes');
   expect([run.won, held(CommonId.Gold) - before]).toEqual([true, 2 * gold]);
   await game.wait(4);
-  BattleCtrl.Inst().ExitBattle();
-  await game.closeRewards();
+  await game.tap('ContinueBtn');
+  await game.until(() => game.views.IsOpened('MainView'), 'the player is home');
+  await settle(game);
 
-  await game.wait(1);
+  await tapInto(game, childOf(game, 'MainMenu', 'List', TabPlace.Activity), 'ActivityCombatView');
   await tapInto(game, 'List/0/BtnOpen', 'ActivityCombatDifficultyView');
   expect(game.see('DifficultyNum').text).toBe('7');
   await game.tap('BtnLeft');

@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
 import { MemoryStore } from '../../server/host/Store';
 import { RANK_TYPE } from '../../src/core/enums/Rank';
+import { mainStageRow } from '../../src/core/model/mainStages';
 import { RoleData } from '../../src/core/model/RoleData';
 import { Language } from '../../src/core/text/Language';
+import { LH } from '../../src/core/text/LH';
 import { Input } from '../../src/engine/Input';
 import { MainLevelInfoData } from '../../src/features/levelInfo/MainLevelInfoData';
 import { MainFBData } from '../../src/features/mainline/MainFBData';

@@ -6,6 +6,7 @@ import { NetManager } from '../../src/core/net/NetManager';
 import { DataHelper } from '../../src/core/text/DataHelper';
 import { PublicPopupCtrl } from '../../src/ui/popup/PublicPopupCtrl';
 import { BaseView } from '../../src/ui/view/BaseView';
+import { ViewLayer } from '../../src/ui/view/ViewLayer';
 import { UiComponent } from '../../src/uikit/UiComponent';
 import { UiList } from '../../src/uikit/UiList';
 import { UiObject } from '../../src/uikit/UiObject';
@@ -42,10 +43,18 @@ export async function atHome(game: Client): Promise<Client> {
   await game.open('TopLayerView');
   await game.open('MainMenu');
   await game.until(() => game.views.IsOpened('MainView') && !BaseView.InitShowReady, 'the home screen opens');
-  await game.wait(0.3);
-  for (const name of ['PlaceReturnsView', 'ActivityAdvertisingView'] as const) game.views.CloseView(name);
-  await game.closeRewards();
+  await settle(game);
   return game;
+}
+
+/** Closes every popup, also those that come up when another one has gone. */
+export async function settle(game: Client): Promise<void> {
+  for (let calm = 0; calm < 2;) {
+    await game.wait(0.4);
+    const popups = [...game.views._views.values()].filter((view) => view.viewRegcfg.LayerType === ViewLayer.Normal);
+    calm = popups.length > 0 ? 0 : calm + 1;
+    for (const view of popups) view.closeView();
+  }
 }
 
 /** Taps something, and waits until the view that this opens stands still. */
