@@ -203,6 +203,11 @@ export const folderPictures: Pictures = {
     type11: 'puzzle-piece',
     type12: 'ogre',
     type13: 'door',
+    type15: picture('trophy', badge('crossed-swords')),
+    type16: picture('sun', badge('shield')),
+    type19: picture('collision', badge('puzzle-piece')),
+    type20: picture('own:crate', badge('sparkles')),
+    type22: picture('coin', badge('shopping-cart')),
   }),
   ...stageScenes,
   // Rules of the daily challenge; 1 for more, 0 for less.

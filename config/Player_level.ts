@@ -62,7 +62,7 @@ export const Player_level: PlayerLevelTable = {
         '告诉我们你喜欢花园里的什么，领取一份小礼物！',
         'Tell us what you like about the garden, and take a small present home!',
       ),
-      link: 'https://survey.garden-heroes.invalid/',
+      link: '/survey.html',
       item_wj: [item(ItemId.Diamond, 100), item(ItemId.Gold, 2000)],
       zhuo: [item(ItemId.Diamond, 50), item(pieceOf(1), 10)],
       time: 5,

@@ -15,6 +15,8 @@ export interface DailyMissionTable {
     pram: number;
     missions: ItemNum[];
     missions_word: string;
+    /** 1: not on the day's list, until an advert swaps another task for it. */
+    is_spare: number;
   }[];
 }
 
@@ -45,6 +47,15 @@ const rows: readonly Source[] = [
   [3, Deed.KillBoss, 30, item(ItemId.PurplePiece, 10), '战令：累计击败{0}个首领', 'Pass: beat {0} bosses in all'],
 ];
 
+const spare: readonly Source[] = [
+  [0, Deed.Combo, 10, item(ItemId.Gold, 500), '触发{0}次连消', 'Set off {0} combos'],
+  [0, Deed.Round, 15, item(ItemId.Diamond, 10), '在战斗中坚持{0}天', 'Hold out for {0} days in battles'],
+  [0, Deed.BattleBox, 3, item(ItemId.GreenPiece, 5), '在战斗中打开{0}个箱子', 'Open {0} boxes in battles'],
+  [0, Deed.WonBattle, 1, item(ItemId.Diamond, 10), '赢得{0}场战斗', 'Win a battle'],
+  [0, Deed.SpendGold, 1000, item(ItemId.Energy, 5), '花费{0}金币', 'Spend {0} gold'],
+  [2, Deed.Merge, 150, item(ItemId.Diamond, 20), '战令：合成{0}次植物', 'Pass: merge plants {0} times'],
+];
+
 export const daily_mission: DailyMissionTable = {
   other: [
     {
@@ -54,12 +65,13 @@ export const daily_mission: DailyMissionTable = {
       mission_fin: [item(ItemId.Diamond, 30), item(ItemId.BlueKey, 1)],
     },
   ],
-  missions: rows.map(([task_type, condition_type, pram, reward, sc, en], i) => ({
+  missions: [...rows, ...spare].map(([task_type, condition_type, pram, reward, sc, en], i) => ({
     task_id: i + 1,
     task_type,
     condition_type,
     pram,
     missions: [reward],
     missions_word: text(`daily_mission_${i + 1}`, sc, en),
+    is_spare: Number(i >= rows.length),
   })),
 };

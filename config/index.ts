@@ -49,6 +49,7 @@ import { gift } from './item/gift';
 import { other } from './item/other';
 import { random_dna } from './item/random_dna';
 import { languageTables } from './language';
+import './mails';
 import { lost_temple } from './lost_temple';
 import { mining_cave } from './mining_cave';
 import { monster } from './monster';

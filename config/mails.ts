@@ -1,3 +1,5 @@
+import { text } from './text';
+
 /** What the server writes to players: ids of texts, which the client shows in the player's language. */
 export const MAILS = {
   welcome: {
@@ -14,6 +16,10 @@ export const MAILS = {
   },
   test: {
     subject: text('mail_test', '测试邮件', 'Test mail'),
-    content: text('mail_test_text', '邮差只是想看看你的信箱好不好用。', 'The postman only wanted to try your letterbox.'),
+    content: text(
+      'mail_test_text',
+      '邮差只是想看看你的信箱好不好用。',
+      'The postman only wanted to try your letterbox.',
+    ),
   },
 };

@@ -6,11 +6,12 @@ import { BUILD, whenChanged, writeFile } from './cache';
 const SITE = `${BUILD}/site`;
 const ASSETS = `${BUILD}/assets`;
 const PAGE = 'src/page.html';
+const SURVEY = 'src/survey.html';
 const PROGRAM = `${BUILD}/client/game.js`;
 
 /** Puts everything that the makers wrote into bundles, and the page beside them. */
 export async function makeSite(): Promise<void> {
-  const inputs = [ASSETS, PROGRAM, PAGE, 'tools/site.ts', 'tools/bundles.ts', 'src/engine/assets/IndexFile.ts'];
+  const inputs = [ASSETS, PROGRAM, PAGE, SURVEY, 'tools/site.ts', 'tools/bundles.ts', 'src/engine/assets/IndexFile.ts'];
   await whenChanged('site', inputs, [`${SITE}/index.html`], async () => {
     const { version, index } = await writeBundle(`${ASSETS}/main`, `${SITE}/remote/main`, PROGRAM);
     const versions: Record<string, string> = { main: version };
@@ -31,5 +32,6 @@ export async function makeSite(): Promise<void> {
       .replace('<!-- preload -->', links)
       .replace('game.js', `remote/main/${fileName(PROGRAM, program)}`);
     writeFile(`${SITE}/index.html`, page);
+    writeFile(`${SITE}/survey.html`, readFileSync(SURVEY));
   });
 }

@@ -7,6 +7,7 @@ import { ROULETTE_LIGHTS, rouletteLights } from '../draws';
 import { badge, layer, picture, type Picture, type Pictures } from '../Picture';
 import { bushes, flowers } from '../scenes/land';
 import { revival } from '../scenes/moments';
+import { standing } from '../zombies';
 import type { Entry } from './Entry';
 import { gardenLife } from './garden';
 import { shopFigures } from './shop';

@@ -1,8 +1,8 @@
 import { PB_CSRandActivityOperaReq, PB_SCActivityStatus } from '#proto';
-import { ActStatusType, ACTIVITY_TYPE } from '../../src/core/enums/Activity';
+import { ACTIVITY_TYPE, ActStatusType } from '../../src/core/enums/Activity';
 import { type Feature, handle, Turn } from '../role/Feature';
 import type { Out } from '../role/Out';
-import { comingPeriod, periodOf } from '../role/periods';
+import { beginPeriod, comingPeriod, periodOf } from '../role/periods';
 import { Notice, refuse } from '../role/refuse';
 import { part, type Role } from '../role/Role';
 
@@ -47,4 +47,10 @@ export const feature: Feature = {
   wakeUp: tellChanges,
   login: (role, out) => TYPES.forEach((type) => out.push(statusOf(role, type))),
   requests: [handle(PB_CSRandActivityOperaReq, operate)],
+  commands: {
+    ranextstate(role, out, type = 0) {
+      if (TYPES.includes(type)) beginPeriod(role, type);
+      tellChanges(role, out);
+    },
+  },
 };

@@ -1,3 +1,13 @@
+import { PB_CSGameCircleReq, PB_SCGameCircleInfo } from '#proto';
+import { Deed } from '../../config/deeds';
+import { game_circle } from '../../config/game_circle';
+import { type Feature, operations, type Step } from '../role/Feature';
+import { gain, Reason } from '../role/gain';
+import { Out } from '../role/Out';
+import { Notice, refuse } from '../role/refuse';
+import { part, Role } from '../role/Role';
+import { constants } from '../role/tables';
+
 const LIKES_NEEDED = 2;
 
 const club = part('gameClub', () => ({ likes: 0, welcomed: false, days: 0, claimed: [] as number[] }));
@@ -5,7 +15,15 @@ const club = part('gameClub', () => ({ likes: 0, welcomed: false, days: 0, claim
 const tell: Step = (role, out) => {
   const { likes, welcomed, days, claimed } = club(role);
   const signFetch = Array.from({ length: Math.max(-1, ...claimed) + 1 }, (_, ceq) => claimed.includes(ceq));
-  out.push(PB_SCGameCircleInfo.create({ newReward: welcomed, likeCount: likes, signCount: days, todaySignIn: true, signFetch }));
+  out.push(
+    PB_SCGameCircleInfo.create({
+      newReward: welcomed,
+      likeCount: likes,
+      signCount: days,
+      todaySignIn: true,
+      signFetch,
+    }),
+  );
 };
 
 /** Only the host's own service can unseal what it says of the club; here each report counts as one like. */
@@ -36,7 +54,11 @@ function claimDays(role: Role, out: Out, ceq = -1): void {
 export const feature: Feature = {
   login: tell,
   requests: [
-    operations(PB_CSGameCircleReq, ({ reqType, reqParam }) => [reqType, ...reqParam], { 0: tell, 2: claimWelcome, 3: claimDays }),
+    operations(PB_CSGameCircleReq, ({ reqType, reqParam }) => [reqType, ...reqParam], {
+      0: tell,
+      2: claimWelcome,
+      3: claimDays,
+    }),
   ],
   hears: {
     [Deed.Login](role, out) {

@@ -1,3 +1,13 @@
+import { PB_SCRaFriendInfo } from '#proto';
+import { baozilaile } from '../../config/baozilaile';
+import { ACTIVITY_TYPE } from '../../src/core/enums/Activity';
+import type { Feature, Step } from '../role/Feature';
+import { gain, Reason } from '../role/gain';
+import { Out } from '../role/Out';
+import { periodPart } from '../role/periods';
+import { Notice, refuse } from '../role/refuse';
+import { part, Role, type SavedRole } from '../role/Role';
+
 const TYPE = ACTIVITY_TYPE.InviteFriend;
 /** A friend counts whose role is no older than this many seconds: an invitation is for new players. */
 const NEW_FOR = 86400;

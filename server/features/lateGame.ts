@@ -2,7 +2,7 @@ import { ItemId } from '../../config/ids';
 import { other } from '../../config/item/other';
 import { item } from '../../config/row';
 import { addCount } from '../role/counts';
-import { type Feature, Turn } from '../role/Feature';
+import { type Feature, tellEverything, Turn } from '../role/Feature';
 import { addGene } from '../role/genes';
 import { heroes, heroOf, newHero } from '../role/heroes';
 import { roundsOf, stageOf } from '../role/mainline';
@@ -55,7 +55,7 @@ export const feature: Feature = {
   commands: {
     settask(role, out) {
       grow(role);
-      for (const one of role.world.features.all) one.login?.(role, out);
+      tellEverything(role, out);
     },
   },
 };

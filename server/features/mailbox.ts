@@ -1,3 +1,16 @@
+import { PB_CSMailReq, PB_SCFetchMailAck, PB_SCMailDeleteAck, PB_SCMailDetail, PB_SCMailListAck } from '#proto';
+import { ItemId } from '../../config/ids';
+import { MAILS } from '../../config/mails';
+import { item } from '../../config/row';
+import { AdType } from '../../src/core/enums/Role';
+import { type Feature, type Operations, operations, type Step } from '../role/Feature';
+import { gain, Reason } from '../role/gain';
+import { briefOf, letterOf, type Mail, mailbox, MailType, sendMail } from '../role/mail';
+import { Out } from '../role/Out';
+import { utf8 } from '../role/profile';
+import { Notice, refuse } from '../role/refuse';
+import { part, Role } from '../role/Role';
+
 const WELCOME = [item(ItemId.Diamond, 50), item(ItemId.Gold, 1000)];
 const MOST_TEST_MAILS = 50;
 
@@ -22,7 +35,12 @@ function give(role: Role, out: Out, mails: readonly Mail[]): void {
   for (const mail of mails) mail.fetched = mail.read = true;
   out.push(PB_SCMailListAck.create({ sendType: 1, mailBriefData: mails.map(briefOf) }));
   out.push(PB_SCFetchMailAck.create({ askInfo: pairsOf(mails) }));
-  gain(role, out, mails.flatMap((mail) => mail.items), Reason.Common);
+  gain(
+    role,
+    out,
+    mails.flatMap((mail) => mail.items),
+    Reason.Common,
+  );
 }
 
 const mailOf = (role: Role, index: number): Mail | undefined => mailbox(role).list.find((mail) => mail.index === index);

@@ -1,3 +1,19 @@
+import { PB_CSDailyTaskReq, PB_SCDailyTaskInfo } from '#proto';
+import { daily_mission, type DailyMissionTable } from '../../config/daily_mission';
+import { Deed } from '../../config/deeds';
+import type { ItemNum } from '../../config/row';
+import { AdType } from '../../src/core/enums/Role';
+import { Mod } from '../../src/core/mod/Mod';
+import { did, hearing } from '../role/deeds';
+import { type Feature, operations, type Step } from '../role/Feature';
+import { gain, Reason } from '../role/gain';
+import { isUnlocked, passedStage } from '../role/mainline';
+import { Out } from '../role/Out';
+import { Notice, refuse } from '../role/refuse';
+import { dailyPart, part, Role } from '../role/Role';
+import { constants } from '../role/tables';
+import { hasGoldPass } from './passes/battlePass';
+
 type Row = DailyMissionTable['missions'][number];
 
 const ROWS = daily_mission.missions;

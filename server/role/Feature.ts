@@ -138,3 +138,8 @@ export function operations<T extends Message>(
   });
   return { ...request, operations: Object.keys(table).map(Number) };
 }
+
+/** Says the role's whole state, as at a login. */
+export const tellEverything: Step = (role, out) => {
+  for (const feature of role.world.features.all) feature.login?.(role, out);
+};

@@ -69,4 +69,7 @@ export const briefOf = (mail: Mail): Fields<PB_MailBriefData> => ({
 });
 
 /** A letter of the table, without arguments. */
-export const letterOf = ({ subject, content }: Letter): Letter => ({ subject: words(subject), content: words(content) });
+export const letterOf = ({ subject, content }: Letter): Letter => ({
+  subject: words(subject),
+  content: words(content),
+});

@@ -49,8 +49,18 @@ for (const { activity_type, begin_day, end_day } of randactivityopencfg.base_on_
   CALENDAR.set(activity_type, [...periods, { start: dayOf(begin_day), end: dayOf(end_day) }]);
 }
 
+/** Periods that a tester has begun out of turn, by activity. */
+const byHand = part('periodsByHand', () => ({ periods: {} as Record<number, Period> }));
+const DAYS_BY_HAND = 7;
+
+export function beginPeriod(role: Role, type: ACTIVITY_TYPE): void {
+  byHand(role).periods[type] = { start: role.now, end: daysLater(role.now, DAYS_BY_HAND) };
+}
+
 /** The period of an activity that runs now, or else its next one. */
 export function comingPeriod(role: Role, type: ACTIVITY_TYPE): Period | undefined {
+  const begun = role.world.gm ? byHand(role).periods[type] : undefined;
+  if (begun && role.now < begun.end) return begun;
   const own = role.world.features.activities[type]?.schedule;
   const calendar = CALENDAR.get(type);
   const period = !own && calendar ? calendar.find(({ end }) => role.now < end) : (own ?? monthly)(role);

@@ -216,9 +216,9 @@ test('what has opened is announced once, and flies to its button', async () => {
 test('a finished task slides in, and the next one replaces it', async () => {
   await game.open(TopLayerView);
   const tasks = Cfg.CfgDailyMissionData?.missions ?? [];
+  for (const task of tasks.slice(1, 3)) TopNews.Inst().ShowTask(task);
   for (const task of tasks.slice(1, 3)) {
-    TopNews.Inst().ShowTask(task);
-    await game.wait(0.6);
+    await game.wait(1.1);
     const name = LH.GetLangCfgStrById(task.missions_word).replace('{0}', String(task.pram));
     expect([game.see('TaskItem/NameShow').text, game.see('TaskItem/Body').alpha]).toEqual([name, 1]);
   }

@@ -1,3 +1,4 @@
+import { clubReport, shared, survey } from './community';
 import { redeem } from './gifts';
 import { testPayment } from './payment';
 import { serverList, serverState } from './servers';
@@ -24,6 +25,9 @@ export const SIDE_CHANNELS: ReadonlyMap<string, (request: SideRequest) => object
   ['/side/agreement', agreement],
   ['/side/report', ignored],
   ['/side/gift', redeem],
+  ['/side/share', shared],
+  ['/side/club', clubReport],
+  ['/side/survey', survey],
   ['/side/pay', testPayment],
   ['/side/save', savedBattle],
 ]);

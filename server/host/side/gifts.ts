@@ -1,6 +1,7 @@
+import { MAILS } from '../../../config/mails';
 import type { ItemNum } from '../../../config/row';
 import { MD5 } from '../../../src/core/util/MD5';
-import { gain, Reason } from '../../role/gain';
+import { letterOf, sendMail } from '../../role/mail';
 import { profile } from '../../role/profile';
 import { part, Role } from '../../role/Role';
 import { GIFT_CODES, GIFT_KEY } from '../../settings';
@@ -19,7 +20,7 @@ const used = part('giftCodes', () => ({ codes: [] as string[] }));
 
 const SIGNED = ['spid', 'server', 'user', 'role', 'level', 'card', 'time'] as const;
 
-/** Gives a code's present to a role, once. It arrives with the role's next request. */
+/** Mails a code's present to a role, once. It arrives with the role's next request. */
 export function redeem({ get, accounts, world, change }: SideRequest): { ret: Result } {
   const account = accounts.byRole(Number(get('role')));
   if (get('sign') !== MD5.encode(SIGNED.map(get).join('') + GIFT_KEY)) return { ret: Result.BadRequest };
@@ -35,7 +36,7 @@ export function redeem({ get, accounts, world, change }: SideRequest): { ret: Re
   const items: readonly ItemNum[] = gift.items;
   change(role.id, (changed, out) => {
     used(changed).codes.push(code);
-    gain(changed, out, items, Reason.Common);
+    sendMail(changed, out, { ...letterOf(MAILS.gift), items });
   });
   return { ret: Result.Given };
 }

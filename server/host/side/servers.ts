@@ -34,8 +34,8 @@ export function serverList({ origin, versions, world, say }: SideRequest): objec
       report_url2: at('report'),
       role_report_url: at('report'),
       pay_event_url: at('report'),
-      game_circle_url: at('report'),
-      wx_shareplay_url: at('report'),
+      game_circle_url: at('club'),
+      wx_shareplay_url: at('share'),
       gift_fetch_url: at('gift'),
       update_url: `${origin.origin}/`,
       // Nobody takes real money here: everything is bought with the test payment, which `open_gm` allows.

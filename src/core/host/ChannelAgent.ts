@@ -127,7 +127,8 @@ export class ChannelAgent extends Singleton {
   }
 
   OnMessage(name: ToChannel, payload?: string): void {
-    this.MainAgent?.OnMessage(name, payload);
+    if (this.MainAgent) this.MainAgent.OnMessage(name, payload);
+    else if (name === GameToChannel.OpenUrl && payload) platform().openUrl(payload);
   }
 
   CheckContent(first: unknown, second: unknown, third: unknown): boolean {

@@ -38,6 +38,8 @@ export class PackageInfo {
   update_info: BundleVersions | undefined;
   /** The height of the notch in the page's pixels. */
   inseid = 0;
+  /** Signs the requests for gift codes; their service holds the same. */
+  gift_key = '5d0c1f3b9a7e4286b1d8e6f02c94a37e';
   language = 'en';
   currency = Recharge_Currency.DOLLAR;
   /** Signs the reports of payments; a package brings the one that its service knows. */

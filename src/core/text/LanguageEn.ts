@@ -710,6 +710,7 @@ export const LanguageEn: LanguageTable = {
     IllegalContent: 'Cannot contain sensitive words',
   },
   InviteFriends: {
+    NoHost: 'Invitations work only where the game runs inside an app',
     InviteDesc: 'Invite {0} friend(s)',
   },
   OpenServiceSevenDay: {

@@ -697,6 +697,7 @@ export const LanguageSC = {
     IllegalContent: '不能包含敏感词汇',
   },
   InviteFriends: {
+    NoHost: '只有在平台内游玩时才能邀请好友',
     InviteDesc: '邀请{0}位好友',
   },
   OpenServiceSevenDay: {

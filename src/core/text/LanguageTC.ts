@@ -699,6 +699,7 @@ export const LanguageTC: LanguageTable = {
     IllegalContent: '不能包含敏感詞彙',
   },
   InviteFriends: {
+    NoHost: '只有在平台內遊玩時才能邀請好友',
     InviteDesc: '邀請{0}位好友',
   },
   OpenServiceSevenDay: {

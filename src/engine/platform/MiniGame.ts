@@ -21,6 +21,8 @@ export interface HostApi {
   };
   setPreferredFramesPerSecond?(frames: number): void;
   triggerGC?(): void;
+  /** Puts the game on the device's home screen. */
+  addShortcut?(options: object): void;
   restartMiniProgram?(): void;
   getOpenDataContext?(): { postMessage(message: object): void };
   getSetting?(options: { success(result: { readonly authSetting: Grants }): void; fail?(): void }): void;

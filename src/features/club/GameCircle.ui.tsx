@@ -1,3 +1,22 @@
+import {
+  Button,
+  Cell,
+  Column,
+  Component,
+  Image,
+  Items,
+  Line,
+  List,
+  Loader,
+  PageTab,
+  Popup,
+  RedPoint,
+  Span,
+  Stack,
+  Text,
+  Use,
+} from '#uic';
+
 export const ButtonTab = () => <PageTab width={208} />;
 
 export const SignInItem = () => (
@@ -17,12 +36,29 @@ export const SignInPanel = () => (
     {[1, 2, 3, 4].map((n) => (
       <Span name={`ProgressBar${n}`} x={n * 126 - 30} y={252} width={78} />
     ))}
-    <List name="List" item={SignInItem} layout="row" gap={10} scroll="x" select="none" x={14} y={110} width={620} height={190} />
+    <List
+      name="List"
+      item={SignInItem}
+      layout="row"
+      gap={10}
+      scroll="x"
+      select="none"
+      x={14}
+      y={110}
+      width={620}
+      height={190}
+    />
   </Component>
 );
 
 export const GameCircleView = () => (
-  <Popup title={{ sc: '游戏圈', en: 'Game Club' }} width={720} height={900} gap={16} controllers={{ stateShow: ['home', 'new', 'signIn'] }}>
+  <Popup
+    title={{ sc: '游戏圈', en: 'Game Club' }}
+    width={720}
+    height={900}
+    gap={16}
+    controllers={{ stateShow: ['home', 'new', 'signIn'] }}
+  >
     <Loader src="loader/icon/activity_combat/ClubBanner" width={648} height={290} fill="stretch" />
     <List name="TabList" item={ButtonTab} layout="row" gap={12} scroll="none" select="single" width={648} height={80} />
     <Stack width={648} height={360}>

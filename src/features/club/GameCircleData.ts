@@ -1,3 +1,7 @@
+import { PB_SCGameCircleInfo } from '#proto';
+import type { StartTables } from '../../core/config/StartTables';
+import { InfoData } from '../../core/net/InfoData';
+
 export type SignInRow = StartTables['CfgGameCircle']['sign_in'][number];
 
 const LIKES_NEEDED = 2;

@@ -1,3 +1,27 @@
+import { CommonEvent } from '../../core/base/CommonEvent';
+import { EventCtrl } from '../../core/base/EventCtrl';
+import { RunTimerHandle } from '../../core/base/TimerHandles';
+import { Cfg } from '../../core/config/Cfg';
+import { Item } from '../../core/model/Item';
+import { RoleCtrl } from '../../core/model/RoleCtrl';
+import { Language } from '../../core/text/Language';
+import { BaseItem, BaseItemGB } from '../../ui/list/BaseItem';
+import { UH } from '../../ui/res/UIHelper';
+import { BaseView } from '../../ui/view/BaseView';
+import { nodes } from '../../ui/view/nodes';
+import { popup } from '../../ui/view/popup';
+import { RedPoint } from '../../ui/view/RedPoint';
+import { BoardData } from '../../ui/widget/board/BoardData';
+import { CommonBoard3 } from '../../ui/widget/board/CommonBoard3';
+import { ItemCell } from '../../ui/widget/cell/ItemCell';
+import { UiButton } from '../../uikit/UiButton';
+import { UiList } from '../../uikit/UiList';
+import { UiObject } from '../../uikit/UiObject';
+import { UiProgressBar } from '../../uikit/UiProgressBar';
+import { UiText } from '../../uikit/UiText';
+import { GameCircleCtrl } from './GameCircleCtrl';
+import { GameCircleData, type SignInRow } from './GameCircleData';
+
 /** Seconds after the player's return from the club until the server is asked what it has heard of that. */
 const AFTER_RETURN = 3;
 
@@ -65,7 +89,13 @@ class ButtonTab extends BaseItemGB {
 @BaseView.registView
 export class GameCircleView extends BaseView {
   override readonly viewRegcfg = popup('GameCircle');
-  override readonly viewNode = nodes({ Board: CommonBoard3, TabList: UiList, RewardList: UiList, BtnReward: UiButton, SignIn: SignInPanel });
+  override readonly viewNode = nodes({
+    Board: CommonBoard3,
+    TabList: UiList,
+    RewardList: UiList,
+    BtnReward: UiButton,
+    SignIn: SignInPanel,
+  });
   override readonly extendsCfg = [
     { ResName: 'SignInPanel', ExtendsClass: SignInPanel },
     { ResName: 'SignInItem', ExtendsClass: SignInItem },
@@ -103,5 +133,6 @@ export class GameCircleView extends BaseView {
   }
 
   private readonly ask = (): void => GameCircleCtrl.Inst().SendGameCircleReqInfo();
-  private readonly askSoon = (): void => this.handleCollector.KeyAdd('return', RunTimerHandle.Create(this.ask, AFTER_RETURN));
+  private readonly askSoon = (): void =>
+    this.handleCollector.KeyAdd('return', RunTimerHandle.Create(this.ask, AFTER_RETURN));
 }

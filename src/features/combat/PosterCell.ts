@@ -24,7 +24,7 @@ import { UiObject } from '../../uikit/UiObject';
 import { UiText } from '../../uikit/UiText';
 import { ActivityData } from '../activity/ActivityData';
 import { stageOf } from '../home/MainMenuTabItem';
-import { openScreen } from '../home/openScreen';
+import { LoseTempleData } from '../temple/LoseTempleData';
 import { ActivityCombatData, DungeonType, type LevelReward } from './ActivityCombatData';
 import { DefenseHomeData } from './DefenseHomeData';
 import { dungeonOf, type Poster, PosterType } from './posters';
@@ -52,7 +52,10 @@ const DUNGEON: Kind = {
 const KINDS: Readonly<Record<PosterType, Kind>> = {
   [PosterType.Gold]: DUNGEON,
   [PosterType.Debris]: DUNGEON,
-  [PosterType.Temple]: { line: () => Language.ActivityCombat.templeDescribe, open: () => openScreen('LoseTempleView') },
+  [PosterType.Temple]: {
+    line: () => Language.ActivityCombat.templeDescribe,
+    open: () => LoseTempleData.Inst().openView(),
+  },
   [PosterType.Zombie]: {
     line: () => chances(ActivityCombatData.Inst().getZombieFightNum()),
     open: () => Views.Inst().OpenView('ZombieView'),

@@ -1,3 +1,5 @@
+import { Button, Cell, Component, Image, Line, List, Loader, Popup, Row, Stack, Text } from '#uic';
+
 export const ShowItem = () => (
   <Component width={130} height={164}>
     <Cell name="Cell" count={false} x={5} y={0} />
@@ -15,7 +17,17 @@ export const AddDesktopView = () => (
       </Text>
     </Row>
     <Stack width={628} height={200} skin="board">
-      <List name="List" item={ShowItem} layout="row" gap={20} align="center" scroll="none" select="none" width={600} height={164} />
+      <List
+        name="List"
+        item={ShowItem}
+        layout="row"
+        gap={20}
+        align="center"
+        scroll="none"
+        select="none"
+        width={600}
+        height={164}
+      />
     </Stack>
     <Button name="BtnAdd" width={420} />
   </Popup>

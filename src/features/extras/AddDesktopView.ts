@@ -1,3 +1,22 @@
+import { ChannelAgent } from '../../core/host/ChannelAgent';
+import { Item, type ItemRecord } from '../../core/model/Item';
+import { RoleCtrl } from '../../core/model/RoleCtrl';
+import { RoleData } from '../../core/model/RoleData';
+import { Language } from '../../core/text/Language';
+import { BaseItem } from '../../ui/list/BaseItem';
+import { UH } from '../../ui/res/UIHelper';
+import { BaseView } from '../../ui/view/BaseView';
+import { nodes } from '../../ui/view/nodes';
+import { popup } from '../../ui/view/popup';
+import { ViewMask } from '../../ui/view/ViewLayer';
+import { BoardData } from '../../ui/widget/board/BoardData';
+import { CommonBoard3 } from '../../ui/widget/board/CommonBoard3';
+import { ItemCell } from '../../ui/widget/cell/ItemCell';
+import { UiButton } from '../../uikit/UiButton';
+import { UiList } from '../../uikit/UiList';
+import { UiObject } from '../../uikit/UiObject';
+import { UiText } from '../../uikit/UiText';
+
 /** Which reward the role's request claims. */
 const DESKTOP = 1;
 

@@ -1,3 +1,4 @@
+import { Image, List, Stack, View } from '#uic';
 import { ItemActL } from '../home/Main.ui';
 
 export const ItemAct = () => <ItemActL />;
@@ -7,7 +8,18 @@ export const MainActCollectView = () => (
   <View layout="stack">
     <Stack name="GpList" x={200} y={400} width={395} height={454}>
       <Image name="bg" skin="tip" x={0} y={0} width={395} height={454} />
-      <List name="List" item={ItemAct} layout="flow" gap={[15, 20]} padding={[10, 2]} select="none" x={20} y={14} width={355} height={426} />
+      <List
+        name="List"
+        item={ItemAct}
+        layout="flow"
+        gap={[15, 20]}
+        padding={[10, 2]}
+        select="none"
+        x={20}
+        y={14}
+        width={355}
+        height={426}
+      />
     </Stack>
   </View>
 );

@@ -1,3 +1,15 @@
+import type { Vec } from '../../engine/geometry';
+import { BaseView } from '../../ui/view/BaseView';
+import { nodes } from '../../ui/view/nodes';
+import { popup } from '../../ui/view/popup';
+import { ViewMask } from '../../ui/view/ViewLayer';
+import { UiGroup } from '../../uikit/UiGroup';
+import { UiList } from '../../uikit/UiList';
+import { UiObject } from '../../uikit/UiObject';
+import { ActivityData } from '../activity/ActivityData';
+import { MainViewActItem } from '../home/MainViewActItem';
+import { openModule } from '../home/openScreen';
+
 /** The room of one member, and how many stand in a row. */
 const CELL = { width: 108, height: 138, gap: 15 };
 const COLUMNS = 3;

@@ -1,6 +1,18 @@
+import { Column, Component, Image, Line, RedPoint, type Say, Stack, View } from '#uic';
+import type { SignName } from '../../../art/theme';
+
 const Entry = ({ name, sign, dot, children }: { name: string; sign: SignName; dot: string; children: Say }) => (
   <Stack width={300} height={104}>
-    <Component name={name} kind="button" width={300} height={104} skin="row" layout="row" padding={[0, 16, 4, 18]} gap={14}>
+    <Component
+      name={name}
+      kind="button"
+      width={300}
+      height={104}
+      skin="row"
+      layout="row"
+      padding={[0, 16, 4, 18]}
+      gap={14}
+    >
       <Image sign={sign} size={68} />
       <Line name="title" style="heading" grow align="left">
         {children}
@@ -13,8 +25,8 @@ const Entry = ({ name, sign, dot, children }: { name: string; sign: SignName; do
 /** It unfolds below the button that opens it. */
 export const MainOtherView = () => (
   <View layout="stack">
-    <Component right={16} y={200} width={348} height={386} skin="panelPlain" opaque />
-    <Column right={40} y={222} gap={12}>
+    <Component right={16} y={190} width={348} height={386} skin="panelPlain" opaque />
+    <Column right={40} y={212} gap={12}>
       <Entry name="BtnMail" sign="mail" dot="MailRed">
         {{ sc: '邮箱', en: 'Mail' }}
       </Entry>

@@ -1,3 +1,15 @@
+import { Mod } from '../../core/mod/Mod';
+import { RemindCtrl } from '../../core/remind/RemindCtrl';
+import { RemindGroupMonitor } from '../../core/remind/RemindGroupMonitor';
+import { BaseView } from '../../ui/view/BaseView';
+import { nodes } from '../../ui/view/nodes';
+import { popup } from '../../ui/view/popup';
+import { RedPoint } from '../../ui/view/RedPoint';
+import { ViewManager } from '../../ui/view/ViewManager';
+import { UiButton } from '../../uikit/UiButton';
+import { MailData } from '../mail/MailData';
+import { SettingUsertServeData } from '../userServe/SettingUsertServeData';
+
 /** The menu behind the home screen's "more" button. */
 @BaseView.registView
 export class MainOtherView extends BaseView {

@@ -1,3 +1,5 @@
+import { Button, Component, Items, Line, Loader, Popup, Row, Text } from '#uic';
+
 export const QuestionnaireView = () => (
   <Popup width={700} height={720} gap={14}>
     <Row width={628} height={150} gap={16}>

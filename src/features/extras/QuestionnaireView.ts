@@ -1,3 +1,21 @@
+import { ROLE_SETTING_TYPE } from '../../core/enums/Role';
+import { ChannelAgent } from '../../core/host/ChannelAgent';
+import { GameToChannel } from '../../core/host/messages';
+import { RoleCtrl } from '../../core/model/RoleCtrl';
+import { RoleData } from '../../core/model/RoleData';
+import { Language } from '../../core/text/Language';
+import { LH } from '../../core/text/LH';
+import { platform } from '../../engine/platform/Platform';
+import { UH } from '../../ui/res/UIHelper';
+import { BaseView } from '../../ui/view/BaseView';
+import { nodes } from '../../ui/view/nodes';
+import { popup } from '../../ui/view/popup';
+import { BoardData } from '../../ui/widget/board/BoardData';
+import { CommonBoard3 } from '../../ui/widget/board/CommonBoard3';
+import { UiButton } from '../../uikit/UiButton';
+import { UiList } from '../../uikit/UiList';
+import { UiText } from '../../uikit/UiText';
+
 /** Which reward the role's request claims. */
 const QUESTIONNAIRE = 0;
 
@@ -5,7 +23,13 @@ const QUESTIONNAIRE = 0;
 @BaseView.registView
 export class QuestionnaireView extends BaseView {
   override readonly viewRegcfg = popup('Questionnaire');
-  override readonly viewNode = nodes({ Board: CommonBoard3, ContentShow: UiText, BtnLink: UiButton, RewardList: UiList, BtnGet: UiButton });
+  override readonly viewNode = nodes({
+    Board: CommonBoard3,
+    ContentShow: UiText,
+    BtnLink: UiButton,
+    RewardList: UiList,
+    BtnGet: UiButton,
+  });
 
   override InitData(): void {
     const role = RoleData.Inst();

@@ -1,3 +1,7 @@
+import { PB_CSGMCommand, PB_SCGMCommand } from '#proto';
+import { BaseCtrl, on } from '../../core/net/BaseCtrl';
+import { bit } from '../../core/util/bit';
+
 /** The testers' commands. The server takes them only with its development settings. */
 export class GMCmdCtrl extends BaseCtrl {
   override MsgCfg() {
@@ -9,7 +13,9 @@ export class GMCmdCtrl extends BaseCtrl {
   }
 
   SendGMCommand(key: string, params: string): void {
-    this.SendToServer(PB_CSGMCommand.create({ type: bit.StringToUint8Array(key), command: bit.StringToUint8Array(params) }));
+    this.SendToServer(
+      PB_CSGMCommand.create({ type: bit.StringToUint8Array(key), command: bit.StringToUint8Array(params) }),
+    );
     console.log(`Send GM Cmd Type=${key},params=${params}`);
   }
 

@@ -1,3 +1,18 @@
+import { Singleton } from '../../core/base/Singleton';
+import { LoginData } from '../../core/login/LoginData';
+import { PackageData } from '../../core/start/PackageData';
+import { BaseItem } from '../../ui/list/BaseItem';
+import { UH } from '../../ui/res/UIHelper';
+import { nodes, slots } from '../../ui/view/nodes';
+import { UiButton } from '../../uikit/UiButton';
+import { UiInput } from '../../uikit/UiInput';
+import { UiList } from '../../uikit/UiList';
+import { UiObject } from '../../uikit/UiObject';
+import { UiText } from '../../uikit/UiText';
+import { GMCmdConfig, type GMCommand } from './GMCmdConfig';
+import { GMCmdCtrl } from './GMCmdCtrl';
+import { runCommand } from './runCommand';
+
 export class GMParamItem extends BaseItem {
   override readonly viewNode = nodes({ Label: UiText, Input: UiInput });
 
@@ -40,7 +55,14 @@ class Built extends Singleton {
 
 /** The testers' panel. Players see nothing of it. */
 export class GMCmdItem extends BaseItem {
-  override readonly viewNode = nodes({ BtnToggle: UiButton, Panel: UiObject, Input: UiInput, BtnSend: UiButton, BtnTest: UiButton, List: UiList });
+  override readonly viewNode = nodes({
+    BtnToggle: UiButton,
+    Panel: UiObject,
+    Input: UiInput,
+    BtnSend: UiButton,
+    BtnTest: UiButton,
+    List: UiList,
+  });
 
   static get debugPanel(): GMCmdItem | undefined {
     return Built.Inst().panel;

@@ -1,3 +1,5 @@
+import { Button, Column, Component, Field, Line, List, Row, Use } from '#uic';
+
 export const GMParamItem = () => (
   <Component width={166} height={84} layout="column" gap={0}>
     <Line name="Label" style="fine" width={166} />

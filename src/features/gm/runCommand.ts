@@ -1,3 +1,15 @@
+import { BattleCtrl } from '../../battle/state/BattleCtrl';
+import { Timer } from '../../core/base/Timer';
+import { SceneType } from '../../core/enums/Battle';
+import { CommonId } from '../../core/enums/Items';
+import { Views } from '../../core/mod/Views';
+import { LanguageToType, LH } from '../../core/text/LH';
+import { GuideCtrl } from '../../ui/guide/GuideCtrl';
+import { ViewManager } from '../../ui/view/ViewManager';
+import { ViewRegistry } from '../../ui/view/ViewRegistry';
+import { LoseTempleCtrl } from '../temple/LoseTempleCtrl';
+import { GMCmdCtrl } from './GMCmdCtrl';
+
 type Action = (...params: string[]) => void;
 
 const STRONG_STAGE = 30;
@@ -16,7 +28,9 @@ export const CLIENT_COMMANDS: Readonly<Record<string, Action>> = {
   LoseTemple: () => LoseTempleCtrl.Inst().SendLoseStart(1),
   EndBattle(win, scene, round) {
     BattleCtrl.Inst().isSaveChack = false;
-    BattleCtrl.Inst().SendBattleRet(win === '1', SceneType.Main, Math.max(Number(round), win === '1' ? 0 : 1), [Number(scene)]);
+    BattleCtrl.Inst().SendBattleRet(win === '1', SceneType.Main, Math.max(Number(round), win === '1' ? 0 : 1), [
+      Number(scene),
+    ]);
   },
   EnterBattle: (stage) => BattleCtrl.Inst().EnterBattle(Number(stage), SceneType.Main),
   Guide: (id) => GuideCtrl.Inst().Start(Number(id)),
@@ -32,10 +46,10 @@ const BEFORE_SENDING: Readonly<Record<string, Action>> = {
   },
   OpenViewByKey: (key = '') => ViewManager.Inst().OpenViewByKey(key),
   langswitch: (type) => (LH.LangType = LanguageToType[type === '2' ? 'en' : 'zh'] ?? 0),
-  GMArenaAddScore: () => (ArenaCtrl.Inst().isOpenArenaChange = true),
   settask() {
     BattleCtrl.Inst().SendBattleRet(true, SceneType.Main, 0, [STRONG_STAGE]);
-    for (const id of [CommonId.Gold, CommonId.Diamond, CommonId.Exp]) GMCmdCtrl.Inst().SendGMCommand('additem', `${id} 10000`);
+    for (const id of [CommonId.Gold, CommonId.Diamond, CommonId.Exp])
+      GMCmdCtrl.Inst().SendGMCommand('additem', `${id} 10000`);
   },
 };
 

@@ -1,3 +1,20 @@
+import {
+  Bar,
+  Button,
+  Cell,
+  Column,
+  Component,
+  Countdown,
+  Image,
+  Line,
+  List,
+  Loader,
+  Popup,
+  Row,
+  Spine,
+  Stack,
+} from '#uic';
+
 export const InviteTaskCell = () => (
   <Component width={648} height={132} skin="row" layout="row" padding={[0, 16, 4, 14]} gap={16}>
     <Cell name="Cell" width={104} height={104} />

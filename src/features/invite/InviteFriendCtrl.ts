@@ -1,3 +1,22 @@
+import { PB_SCRaFriendInfo } from '#proto';
+import { CommonEvent } from '../../core/base/CommonEvent';
+import { EventCtrl } from '../../core/base/EventCtrl';
+import { ACTIVITY_TYPE } from '../../core/enums/Activity';
+import { ChannelAgent } from '../../core/host/ChannelAgent';
+import { GameToChannel } from '../../core/host/messages';
+import { LoginData } from '../../core/login/LoginData';
+import { Mod } from '../../core/mod/Mod';
+import { Views } from '../../core/mod/Views';
+import { RoleData } from '../../core/model/RoleData';
+import { BaseCtrl, on } from '../../core/net/BaseCtrl';
+import { HTTP } from '../../core/net/HTTP';
+import { PackageData, queryOf } from '../../core/start/PackageData';
+import { Language } from '../../core/text/Language';
+import { TimeCtrl } from '../../core/time/TimeCtrl';
+import { ActivityCtrl } from '../activity/ActivityCtrl';
+import { ActivityData } from '../activity/ActivityData';
+import { InviteFriendData } from './InviteFriendData';
+
 const TYPE = ACTIVITY_TYPE.InviteFriend;
 
 enum Operation {
@@ -46,9 +65,12 @@ export class InviteFriendCtrl extends BaseCtrl {
 
 /** The inviter's user id may hold dashes itself. */
 function onShare(payload: unknown): void {
-  const [, share_userId, share_roleId = '', share_serverId = ''] = new RegExp(`^${TYPE}-(.*)-(.*)-(.*)$`).exec(String(payload)) ?? [];
+  const [, share_userId, share_roleId = '', share_serverId = ''] =
+    new RegExp(`^${TYPE}-(.*)-(.*)-(.*)$`).exec(String(payload)) ?? [];
   const address = PackageData.Inst().getQueryData()?.param_list?.wx_shareplay_url;
   if (!share_userId || !address) return;
   const userId = LoginData.Inst().rspUserInfo?.uid ?? '';
-  HTTP.GetJson(address + queryOf({ userId, share_userId, roleId: RoleData.Inst().InfoRoleId, share_roleId, share_serverId }));
+  HTTP.GetJson(
+    address + queryOf({ userId, share_userId, roleId: RoleData.Inst().InfoRoleId, share_roleId, share_serverId }),
+  );
 }

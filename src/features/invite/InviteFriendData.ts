@@ -1,3 +1,10 @@
+import { PB_SCRaFriendInfo } from '#proto';
+import { Cfg } from '../../core/config/Cfg';
+import type { StartTables } from '../../core/config/StartTables';
+import { InfoData } from '../../core/net/InfoData';
+import { bit } from '../../core/util/bit';
+import { Time } from '../../engine/Time';
+
 export type InviteRow = StartTables['CfgInviteFriend']['reward'][number];
 
 /** The friends that the player has invited this month, and the rewards for them. */

@@ -1,5 +1,36 @@
+import { Item } from '../../core/model/Item';
+import { Language } from '../../core/text/Language';
+import { Format } from '../../core/text/TextHelper';
+import { TimeFormatType } from '../../core/util/TimeFormat';
+import { UISpineShow } from '../../ui/effect/UISpineShow';
+import { BaseItem } from '../../ui/list/BaseItem';
+import { ResPath } from '../../ui/res/ResPath';
+import { UH } from '../../ui/res/UIHelper';
+import { BaseView } from '../../ui/view/BaseView';
+import { nodes } from '../../ui/view/nodes';
+import { popup } from '../../ui/view/popup';
+import { TimeMeter } from '../../ui/view/TimeMeter';
+import { ViewMask } from '../../ui/view/ViewLayer';
+import { BoardData } from '../../ui/widget/board/BoardData';
+import { CommonBoard3 } from '../../ui/widget/board/CommonBoard3';
+import { ItemCell } from '../../ui/widget/cell/ItemCell';
+import { UiButton } from '../../uikit/UiButton';
+import { UiList } from '../../uikit/UiList';
+import { UiObject } from '../../uikit/UiObject';
+import { UiProgressBar } from '../../uikit/UiProgressBar';
+import { UiText } from '../../uikit/UiText';
+import { InviteFriendCtrl } from './InviteFriendCtrl';
+import { InviteFriendData, type InviteRow } from './InviteFriendData';
+
 class InviteTaskCell extends BaseItem {
-  override readonly viewNode = nodes({ Cell: ItemCell, Title: UiText, Progress: UiProgressBar, BtnPrize: UiButton, BtnInvite: UiButton, Got: UiObject });
+  override readonly viewNode = nodes({
+    Cell: ItemCell,
+    Title: UiText,
+    Progress: UiProgressBar,
+    BtnPrize: UiButton,
+    BtnInvite: UiButton,
+    Got: UiObject,
+  });
   private type = -1;
 
   override onConstruct(): void {
@@ -27,7 +58,13 @@ class InviteTaskCell extends BaseItem {
 @BaseView.registView
 export class InviteFriendView extends BaseView {
   override readonly viewRegcfg = popup('InviteFriend', undefined, { ViewMask: ViewMask.BgBlock });
-  override readonly viewNode = nodes({ Board: CommonBoard3, SpineShow: UISpineShow, timer: TimeMeter, List: UiList, BtnInvite: UiButton });
+  override readonly viewNode = nodes({
+    Board: CommonBoard3,
+    SpineShow: UISpineShow,
+    timer: TimeMeter,
+    List: UiList,
+    BtnInvite: UiButton,
+  });
   override readonly extendsCfg = [{ ResName: 'InviteTaskCell', ExtendsClass: InviteTaskCell }];
 
   override InitData(): void {

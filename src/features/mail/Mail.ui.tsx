@@ -1,3 +1,5 @@
+import { Cell, Component, Countdown, Empty, Image, Line, List, Panel, RedPoint, Stack, TabWindow } from '#uic';
+
 export const ItemShow = () => (
   <Component width={688} height={140} controllers={{ RewardState: ['plain', 'items'] }}>
     <Component name="Bg" kind="button" press="dark" width={688} height={140} skin="row" opaque />
@@ -12,7 +14,16 @@ export const ItemShow = () => (
         {{ sc: '新', en: 'New' }}
       </Line>
     </Stack>
-    <Component name="BtnAd" kind="button" right={20} y={26} width={110} height={84} skin="buttonGreen" padding={[0, 0, 8, 0]}>
+    <Component
+      name="BtnAd"
+      kind="button"
+      right={20}
+      y={26}
+      width={110}
+      height={84}
+      skin="buttonGreen"
+      padding={[0, 0, 8, 0]}
+    >
       <Image sign="advert" size={54} />
     </Component>
     <RedPoint name="RedPoint" right={4} y={2} />

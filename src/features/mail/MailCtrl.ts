@@ -1,3 +1,9 @@
+import { PB_CSMailReq, PB_SCFetchMailAck, PB_SCMailDeleteAck, PB_SCMailDetail, PB_SCMailListAck } from '#proto';
+import { Mod } from '../../core/mod/Mod';
+import { BaseCtrl, on } from '../../core/net/BaseCtrl';
+import { MailConfig } from './MailConfig';
+import { MailData } from './MailData';
+
 const { ReqType } = MailConfig;
 
 export class MailCtrl extends BaseCtrl {

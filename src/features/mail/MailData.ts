@@ -1,3 +1,20 @@
+import {
+  PB_MailAckInfo,
+  PB_MailBriefData,
+  PB_SCFetchMailAck,
+  PB_SCMailDeleteAck,
+  PB_SCMailDetail,
+  PB_SCMailListAck,
+} from '#proto';
+import { CreateSMD, smartdata } from '../../core/base/SmartData';
+import { Mod } from '../../core/mod/Mod';
+import { Views } from '../../core/mod/Views';
+import type { ItemRecord } from '../../core/model/Item';
+import { DataBase } from '../../core/net/DataBase';
+import { DataHelper } from '../../core/text/DataHelper';
+import { TimeCtrl } from '../../core/time/TimeCtrl';
+import { MailConfig } from './MailConfig';
+
 /** What names a mail. */
 type MailKey = Pick<PB_MailAckInfo, 'mailType' | 'mailIndex'>;
 
@@ -94,7 +111,9 @@ export class MailData extends DataBase {
   /** The key of the tab on which something is unread. */
   AutoMail(): number {
     const hasUnread = (list: readonly PB_MailBriefData[]): boolean => list.some((mail) => !mail.isRead);
-    return !hasUnread(this.GetMailSystemList()) && hasUnread(this.GetMailNormalList()) ? Mod.Mail.Normal : Mod.Mail.View;
+    return !hasUnread(this.GetMailSystemList()) && hasUnread(this.GetMailNormalList())
+      ? Mod.Mail.Normal
+      : Mod.Mail.View;
   }
 
   override onSwitch(): void {

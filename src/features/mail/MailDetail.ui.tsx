@@ -1,8 +1,22 @@
+import { Button, Column, Image, Items, Popup, Stack, Text } from '#uic';
+
 export const MailDetailView = () => (
   <Popup width={700} height={860} controllers={{ RewardState: ['plain', 'items'] }}>
     <Stack width={628} height={724}>
       <Image skin="boardLight" x={0} y={0} width={628} height={420} on={{ RewardState: { plain: { height: 610 } } }} />
-      <Text name="ContentShow" style="body" size={30} leading={8} x={28} y={24} width={572} height={372} align="left" valign="top" fit="shrink" />
+      <Text
+        name="ContentShow"
+        style="body"
+        size={30}
+        leading={8}
+        x={28}
+        y={24}
+        width={572}
+        height={372}
+        align="left"
+        valign="top"
+        fit="shrink"
+      />
       <Column name="GpItems" x={0} y={436} width={628} gap={24} only={{ RewardState: 'items' }}>
         <Items name="RewardList" width={628} />
         <Stack width={260} height={84}>

@@ -1,3 +1,31 @@
+import { PB_MailBriefData } from '#proto';
+import { COLORS } from '../../core/enums/Colors';
+import { AdType } from '../../core/enums/Role';
+import { ChannelAgent } from '../../core/host/ChannelAgent';
+import { watchAdvert } from '../../core/host/watchAdvert';
+import { Mod } from '../../core/mod/Mod';
+import { Item } from '../../core/model/Item';
+import { DataHelper } from '../../core/text/DataHelper';
+import { Language } from '../../core/text/Language';
+import { Format } from '../../core/text/TextHelper';
+import { TimeFormatType } from '../../core/util/TimeFormat';
+import { BaseItem } from '../../ui/list/BaseItem';
+import { BasePanel } from '../../ui/list/BasePanel';
+import { UH } from '../../ui/res/UIHelper';
+import { BaseView } from '../../ui/view/BaseView';
+import { nodes } from '../../ui/view/nodes';
+import { popup } from '../../ui/view/popup';
+import { RedPoint } from '../../ui/view/RedPoint';
+import { TimeMeter } from '../../ui/view/TimeMeter';
+import { ItemCell } from '../../ui/widget/cell/ItemCell';
+import { UiButton } from '../../uikit/UiButton';
+import { UiList } from '../../uikit/UiList';
+import { UiObject } from '../../uikit/UiObject';
+import { UiText } from '../../uikit/UiText';
+import { MailConfig } from './MailConfig';
+import { MailCtrl } from './MailCtrl';
+import { MailData } from './MailData';
+
 class MailViewShowItem extends BaseItem {
   override readonly viewNode = nodes({
     Bg: UiButton,
@@ -70,8 +98,18 @@ export class MailView extends BaseView {
   override readonly extendsCfg = [{ ResName: 'ItemShow', ExtendsClass: MailViewShowItem }];
   override readonly boardCfg = {
     TabberCfg: [
-      { panel: MailViewSystemPanel, viewName: 'MailViewSystemPanel', titleName: Language.Mail.Tab1, modKey: Mod.Mail.View },
-      { panel: MailViewNormalPanel, viewName: 'MailViewNormalPanel', titleName: Language.Mail.Tab2, modKey: Mod.Mail.Normal },
+      {
+        panel: MailViewSystemPanel,
+        viewName: 'MailViewSystemPanel',
+        titleName: Language.Mail.Tab1,
+        modKey: Mod.Mail.View,
+      },
+      {
+        panel: MailViewNormalPanel,
+        viewName: 'MailViewNormalPanel',
+        titleName: Language.Mail.Tab2,
+        modKey: Mod.Mail.Normal,
+      },
     ],
   };
 }

@@ -1,3 +1,19 @@
+import {
+  Button,
+  Column,
+  Component,
+  Experience,
+  Head,
+  Image,
+  Line,
+  List,
+  Loader,
+  PageTab,
+  Popup,
+  Row,
+  Stack,
+} from '#uic';
+
 const choice = (size: number) => () => (
   <Component kind="button" press="none" width={140} height={140} opaque controllers={{ button: ['up', 'down'] }}>
     <Image skin="slot" width={132} height={132} />
@@ -17,11 +33,20 @@ export const RoleInfoView = () => (
     <Row width={648} height={210} skin="boardGreen" padding={[0, 20]} gap={20}>
       <Head name="HeadShow" width={170} height={170} />
       <Column grow align="start" gap={6}>
-        <Line name="NameShow" style="heading" size={38} width={300} align="left" />
-        <Line name="IdShow" style="note" size={24} width={300} align="left" />
+        <Line name="NameShow" style="heading" size={38} width={284} align="left" />
+        <Line name="IdShow" style="note" size={24} width={284} align="left" />
         <Experience name="ExpShow" width={280} />
       </Column>
-      <Component name="BtnName" kind="button" width={110} height={110} skin="buttonBlue" layout="column" justify="center" padding={[0, 0, 8, 0]}>
+      <Component
+        name="BtnName"
+        kind="button"
+        width={110}
+        height={110}
+        skin="buttonBlue"
+        layout="column"
+        justify="center"
+        padding={[0, 0, 8, 0]}
+      >
         <Image sign="edit" size={52} />
         <Line style="miniBlue" width={96}>
           {{ sc: '改名', en: 'Rename' }}
@@ -40,8 +65,32 @@ export const RoleInfoView = () => (
       items={[{ title: { sc: '头像', en: 'Picture' } }, { title: { sc: '头像框', en: 'Frame' } }]}
     />
     <Stack width={648} grow skin="board">
-      <List name="HeadList" item={BtnHeadIcon} layout="flow" gap={[12, 12]} padding={[4, 14]} select="single" x={12} right={12} y={14} bottom={14} virtual />
-      <List name="list" item={BtnHeadFrame} layout="flow" gap={[12, 12]} padding={[4, 14]} select="single" x={12} right={12} y={14} bottom={14} virtual />
+      <List
+        name="HeadList"
+        item={BtnHeadIcon}
+        layout="flow"
+        gap={[12, 12]}
+        padding={[4, 14]}
+        select="single"
+        x={12}
+        right={12}
+        y={14}
+        bottom={14}
+        virtual
+      />
+      <List
+        name="list"
+        item={BtnHeadFrame}
+        layout="flow"
+        gap={[12, 12]}
+        padding={[4, 14]}
+        select="single"
+        x={12}
+        right={12}
+        y={14}
+        bottom={14}
+        virtual
+      />
     </Stack>
     <Line name="LockDesc" style="body" width={640} />
     <Stack width={648} height={84}>

@@ -1,3 +1,26 @@
+import { ICON_TYPE } from '../../core/enums/Icons';
+import { Views } from '../../core/mod/Views';
+import { heroRow } from '../../core/model/heroRows';
+import { RoleCtrl } from '../../core/model/RoleCtrl';
+import { RoleData } from '../../core/model/RoleData';
+import { Language } from '../../core/text/Language';
+import { LH } from '../../core/text/LH';
+import { Format } from '../../core/text/TextHelper';
+import { BaseItemGB } from '../../ui/list/BaseItem';
+import { EGLoader } from '../../ui/res/EGLoader';
+import { UH } from '../../ui/res/UIHelper';
+import { BaseView } from '../../ui/view/BaseView';
+import { nodes } from '../../ui/view/nodes';
+import { popup } from '../../ui/view/popup';
+import { BoardData } from '../../ui/widget/board/BoardData';
+import { CommonBoard3 } from '../../ui/widget/board/CommonBoard3';
+import { AvatarData } from '../../ui/widget/cell/avatars';
+import { HeadItem } from '../../ui/widget/cell/HeadItem';
+import { UiButton } from '../../uikit/UiButton';
+import { UiList } from '../../uikit/UiList';
+import { UiObject } from '../../uikit/UiObject';
+import { UiText } from '../../uikit/UiText';
+
 enum Tab {
   Icons,
   Frames,
@@ -53,7 +76,10 @@ function choicesOf(tab: Tab): Choice[] {
     picture: head_id,
     inUse: head_id === role.InfoRoleHeadPicId,
     isUnlocked: role.GetRoleHeadIconIsLock(head_id),
-    condition: unlock_type === BY_HERO ? Format(Language.RoleInfo.unlockType4, LH.GetLangCfgStrById(heroRow(param1)?.hero_name ?? '')) : '',
+    condition:
+      unlock_type === BY_HERO
+        ? Format(Language.RoleInfo.unlockType4, LH.GetLangCfgStrById(heroRow(param1)?.hero_name ?? ''))
+        : '',
   }));
 }
 
@@ -92,7 +118,8 @@ export class RoleInfoView extends BaseView {
       this.tab = BtnTitleList.selectedIndex;
       this.InitUI();
     });
-    for (const one of [HeadList, list]) one.events.on('clickItem', () => this.select(choicesOf(this.tab)[one.selectedIndex]?.id));
+    for (const one of [HeadList, list])
+      one.events.on('clickItem', () => this.select(choicesOf(this.tab)[one.selectedIndex]?.id));
     BtnUse.onClick(() => this.use());
     ButtonCut.onClick(() => {
       this.selected[Tab.Icons] = OWN_PICTURE;
@@ -105,7 +132,9 @@ export class RoleInfoView extends BaseView {
     const role = RoleData.Inst();
     const { HeadShow, NameShow, IdShow, HeadList, list, LockDesc, UseDesc, BtnUse, ButtonCut } = this.viewNode;
     const { tab, selected } = this;
-    HeadShow.SetData(new AvatarData(selected[Tab.Icons], role.InfoRoleLevel, role.InfoRoleHeadChar, selected[Tab.Frames]));
+    HeadShow.SetData(
+      new AvatarData(selected[Tab.Icons], role.InfoRoleLevel, role.InfoRoleHeadChar, selected[Tab.Frames]),
+    );
     UH.SetText(NameShow, role.InfoRoleName);
     UH.SetText(IdShow, `ID:${role.InfoRoleId}`);
     // Only a host brings a picture of the player's own.

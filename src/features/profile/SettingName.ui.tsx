@@ -1,6 +1,16 @@
+import { Button, Field, Popup, Stack, Text } from '#uic';
+
 export const SettingNameView = () => (
   <Popup title={{ sc: '修改名字', en: 'New Name' }} width={660} height={440} gap={22}>
-    <Field name="InputField" width={560} height={88} size={34} align="center" max={24} prompt={{ sc: '请输入名字', en: 'Enter your name' }} />
+    <Field
+      name="InputField"
+      width={560}
+      height={88}
+      size={34}
+      align="center"
+      max={24}
+      prompt={{ sc: '请输入名字', en: 'Enter your name' }}
+    />
     <Text style="note" size={24} width={580} height={64} align="center" fit="shrink">
       {{ sc: '最多10个字母或数字，第一次改名免费。', en: 'Up to 10 letters or digits. The first change is free.' }}
     </Text>

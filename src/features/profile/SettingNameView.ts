@@ -1,9 +1,30 @@
+import { CommonId } from '../../core/enums/Items';
+import { Views } from '../../core/mod/Views';
+import { Item } from '../../core/model/Item';
+import { RoleCtrl } from '../../core/model/RoleCtrl';
+import { RoleData } from '../../core/model/RoleData';
+import { Language } from '../../core/text/Language';
+import { ChatFilter } from '../../core/util/ChatFilter';
+import { UH } from '../../ui/res/UIHelper';
+import { BaseView } from '../../ui/view/BaseView';
+import { nodes } from '../../ui/view/nodes';
+import { popup } from '../../ui/view/popup';
+import { BoardData } from '../../ui/widget/board/BoardData';
+import { CommonBoard3 } from '../../ui/widget/board/CommonBoard3';
+import { UiButton } from '../../uikit/UiButton';
+import { UiInput } from '../../uikit/UiInput';
+
 const NAME = /^[A-Za-z0-9·._-]{0,10}$/;
 
 @BaseView.registView
 export class SettingNameView extends BaseView {
   override readonly viewRegcfg = popup('SettingName');
-  override readonly viewNode = nodes({ Board: CommonBoard3, InputField: UiInput, BtnConfirm1: UiButton, BtnConfirm2: UiButton });
+  override readonly viewNode = nodes({
+    Board: CommonBoard3,
+    InputField: UiInput,
+    BtnConfirm1: UiButton,
+    BtnConfirm2: UiButton,
+  });
   /** The last valid text that was typed. */
   private enterName = '';
   private typedLength = 0;
@@ -33,7 +54,8 @@ export class SettingNameView extends BaseView {
     const { length } = text;
     if (NAME.test(text)) this.enterName = text;
     // Not at every key.
-    else if (length > this.typedLength && (length % 3 === 0 || length < 2)) Views.Inst().Center(Language.SettingName.TipName);
+    else if (length > this.typedLength && (length % 3 === 0 || length < 2))
+      Views.Inst().Center(Language.SettingName.TipName);
     this.typedLength = length;
   }
 

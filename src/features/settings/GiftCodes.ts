@@ -1,3 +1,16 @@
+import { Singleton } from '../../core/base/Singleton';
+import { Timer, TimerHandle } from '../../core/base/Timer';
+import { LoginData } from '../../core/login/LoginData';
+import { Views } from '../../core/mod/Views';
+import { RoleData } from '../../core/model/RoleData';
+import { HTTP } from '../../core/net/HTTP';
+import { PackageData, queryOf } from '../../core/start/PackageData';
+import { Language } from '../../core/text/Language';
+import { TimeCtrl } from '../../core/time/TimeCtrl';
+import { MD5 } from '../../core/util/MD5';
+import { MailConfig } from '../mail/MailConfig';
+import { MailCtrl } from '../mail/MailCtrl';
+
 const OTHER_ERRORS = 7;
 const REDEEMED = 0;
 /** The gift comes by mail, perhaps a little later: the mailbox is asked so often, so many seconds apart. */

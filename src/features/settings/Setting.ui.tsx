@@ -1,3 +1,20 @@
+import {
+  ComboBox,
+  Component,
+  Graph,
+  Image,
+  type Kids,
+  Line,
+  Loader,
+  Popup,
+  RedPoint,
+  Row,
+  type Say,
+  Stack,
+  Use,
+} from '#uic';
+import type { SignName } from '../../../art/theme';
+
 const Option = ({ sign, title, children }: { sign: SignName; title: Say; children: Kids }) => (
   <Row width={628} height={100} skin="row" padding={[0, 20, 4, 20]} gap={16}>
     <Image sign={sign} size={56} />
@@ -9,7 +26,15 @@ const Option = ({ sign, title, children }: { sign: SignName; title: Say; childre
 );
 
 export const Toggle = () => (
-  <Component kind="button" mode="check" press="none" width={140} height={84} opaque controllers={{ button: ['up', 'down'] }}>
+  <Component
+    kind="button"
+    mode="check"
+    press="none"
+    width={140}
+    height={84}
+    opaque
+    controllers={{ button: ['up', 'down'] }}
+  >
     <Graph color="inkFaint" radius={30} width={128} height={60} only={{ button: 'up' }} />
     <Graph color="quality1" radius={30} width={128} height={60} only={{ button: 'down' }} />
     <Graph shape="ellipse" color="white" width={48} height={48} x={12} y={18} on={{ button: { down: { x: 80 } } }} />
@@ -45,8 +70,22 @@ export const SettingView = () => (
     </Option>
     <Stack width={628} height={310}>
       <Use name="BtnCopy" of={ButtonWide} icon="sign/copy" x={0} y={12} />
-      <Use name="BtnExchange" of={ButtonWide} icon="sign/gift" title={{ sc: '兑换码', en: 'Gift code' }} x={322} y={12} />
-      <Use name="BtnSupport" of={ButtonWide} icon="sign/friends" title={{ sc: '社区', en: 'Community' }} x={0} y={114} />
+      <Use
+        name="BtnExchange"
+        of={ButtonWide}
+        icon="sign/gift"
+        title={{ sc: '兑换码', en: 'Gift code' }}
+        x={322}
+        y={12}
+      />
+      <Use
+        name="BtnSupport"
+        of={ButtonWide}
+        icon="sign/friends"
+        title={{ sc: '社区', en: 'Community' }}
+        x={0}
+        y={114}
+      />
       <Use name="BtnExit" of={ButtonWide} icon="sign/key" title={{ sc: '退出登录', en: 'Log out' }} x={322} y={114} />
       <Stack name="GpAccount" x={161} y={216} width={306} height={88}>
         <Use name="BtnDelete" of={ButtonWide} icon="sign/person" title={{ sc: '账号中心', en: 'Account' }} />

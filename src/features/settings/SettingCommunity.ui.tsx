@@ -1,3 +1,5 @@
+import { Button, Image, Popup, Row, Stack, Text } from '#uic';
+
 export const SettingCommunityView = () => (
   <Popup title={{ sc: '社区', en: 'Community' }} width={660} height={520} gap={22}>
     <Image sign="friends" size={150} />

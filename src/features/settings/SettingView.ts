@@ -1,3 +1,28 @@
+import { ROLE_SETTING_TYPE } from '../../core/enums/Role';
+import { ChannelAgent } from '../../core/host/ChannelAgent';
+import { GameToChannel } from '../../core/host/messages';
+import { FunOpen } from '../../core/mod/FunOpen';
+import { Mod } from '../../core/mod/Mod';
+import { Views } from '../../core/mod/Views';
+import { RoleData } from '../../core/model/RoleData';
+import { PackageData } from '../../core/start/PackageData';
+import { Language } from '../../core/text/Language';
+import { LanguageShow, LH } from '../../core/text/LH';
+import { Format } from '../../core/text/TextHelper';
+import { UH } from '../../ui/res/UIHelper';
+import { BaseView } from '../../ui/view/BaseView';
+import { nodes } from '../../ui/view/nodes';
+import { popup } from '../../ui/view/popup';
+import { RedPoint } from '../../ui/view/RedPoint';
+import { BoardData } from '../../ui/widget/board/BoardData';
+import { CommonBoard3 } from '../../ui/widget/board/CommonBoard3';
+import { CommonComboBox } from '../../ui/widget/board/CommonComboBox';
+import { UiButton } from '../../uikit/UiButton';
+import { UiText } from '../../uikit/UiText';
+import { LoginCtrl } from '../login/LoginCtrl';
+import { SettingUsertServeData } from '../userServe/SettingUsertServeData';
+import { ENUM_UserServe } from '../userServe/SettingUsertServeView';
+
 /** The numbers of the two long texts. */
 const AGREEMENT = 2;
 const PRIVACY = 3;
@@ -22,7 +47,8 @@ export class SettingView extends BaseView {
   });
 
   override InitData(): void {
-    const { Board, TogMusic, TogAudio, BtnCopy, BtnExchange, BtnSupport, BtnExit, BtnDelete, BtnProto1, BtnProto2 } = this.viewNode;
+    const { Board, TogMusic, TogAudio, BtnCopy, BtnExchange, BtnSupport, BtnExit, BtnDelete, BtnProto1, BtnProto2 } =
+      this.viewNode;
     const views = Views.Inst();
     Board.SetData(new BoardData(this));
     bindSwitch(TogMusic, ROLE_SETTING_TYPE.SettingMusic);
@@ -37,7 +63,9 @@ export class SettingView extends BaseView {
     BtnSupport.onClick(() => views.OpenView('SettingCommunityView'));
     BtnExit.onClick(() => LoginCtrl.Inst().logOut());
     BtnDelete.onClick(() => ChannelAgent.Inst().OnMessage(GameToChannel.Account));
-    BtnProto1.onClick(() => views.OpenView('SettingUsertServeView', { type: ENUM_UserServe.SETTING, param: AGREEMENT }));
+    BtnProto1.onClick(() =>
+      views.OpenView('SettingUsertServeView', { type: ENUM_UserServe.SETTING, param: AGREEMENT }),
+    );
     BtnProto2.onClick(() => views.OpenView('SettingUsertServeView', { type: ENUM_UserServe.SETTING, param: PRIVACY }));
     this.AddSmartDataCare(SettingUsertServeData.Inst().FlushlData, () => this.InitUI(), 'kefu_change');
   }

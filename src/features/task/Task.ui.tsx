@@ -1,3 +1,28 @@
+import {
+  Cell,
+  type Common,
+  Component,
+  Countdown,
+  Graph,
+  Image,
+  Items,
+  type Kids,
+  Line,
+  List,
+  Loader,
+  Panel,
+  Popup,
+  RedPoint,
+  Row,
+  type Say,
+  SignButton,
+  Stack,
+  TabWindow,
+  Text,
+  Use,
+} from '#uic';
+import type { SignName, SkinName } from '../../../art/theme';
+
 export const ProgressNormal = () => (
   <Component kind="progress" width={260} height={32} skin="trough" progress={{ title: 'none' }} touch={false}>
     <Image name="bar" skin="barGreen" x={4} right={4} y={4} bottom={4} />
@@ -43,16 +68,26 @@ export const ItemTaskNormal = () => (
     <Loader name="IconShow" x={28} y={30} size={76} />
     <Text name="NameShow" style="body" x={130} y={14} width={286} height={68} align="left" fit="shrink" />
     <Use name="ProgressShow" of={ProgressNormal} x={130} y={86} width={280} />
-    <List name="RewardList" item={TaskReward} layout="row" scroll="none" select="none" x={426} y={20} width={96} height={96} />
+    <List
+      name="RewardList"
+      item={TaskReward}
+      layout="row"
+      scroll="none"
+      select="none"
+      x={426}
+      y={20}
+      width={96}
+      height={96}
+    />
     <Action only={{ TaskState: 'challenge' }}>
       <Line style="note" size={24} width={136}>
         {{ sc: '进行中', en: 'Under way' }}
       </Line>
     </Action>
     <Action name="GpFlush" only={{ TaskState: 'daily' }}>
-        <Small name="BtnFlush" skin="buttonBlue" sign="advert">
-          {{ sc: '换一个', en: 'Swap' }}
-        </Small>
+      <Small name="BtnFlush" skin="buttonBlue" sign="advert">
+        {{ sc: '换一个', en: 'Swap' }}
+      </Small>
     </Action>
     <Action only={{ TaskState: 'advert' }}>
       <Small name="BtnAd" skin="buttonOrange" sign="advert">
@@ -60,7 +95,18 @@ export const ItemTaskNormal = () => (
       </Small>
     </Action>
     <Use name="BtnGet" of={ButtonGet} right={16} y={26} />
-    <Component name="GpAdvance" kind="button" right={16} y={26} width={140} height={84} skin="buttonPurple" layout="row" padding={[0, 8, 8, 10]} gap={2}>
+    <Component
+      name="GpAdvance"
+      kind="button"
+      right={16}
+      y={26}
+      width={140}
+      height={84}
+      skin="buttonPurple"
+      layout="row"
+      padding={[0, 8, 8, 10]}
+      gap={2}
+    >
       <Image sign="lock" size={40} />
       <Line style="light" size={24} width={78}>
         {{ sc: '战 令', en: 'Pass' }}

@@ -1,3 +1,17 @@
+import { PB_DailyTaskInfo, PB_SCDailyTaskInfo } from '#proto';
+import { Cfg } from '../../core/config/Cfg';
+import { AdType } from '../../core/enums/Role';
+import { FunOpen } from '../../core/mod/FunOpen';
+import { Mod } from '../../core/mod/Mod';
+import type { ItemRecord } from '../../core/model/Item';
+import { RoleData } from '../../core/model/RoleData';
+import { InfoData } from '../../core/net/InfoData';
+import { LocalStorageHelper } from '../../core/storage/LocalStorageHelper';
+import { TimeCtrl } from '../../core/time/TimeCtrl';
+import { TrafficPermitData } from '../battlePass/TrafficPermitData';
+import { type TaskRow, TopNews } from '../home/top/TopNews';
+import { isDailyTask, isPassTask, TaskChest, TaskConfig } from './TaskConfig';
+
 export interface TaskEntry {
   /** The task's place in the server's list, by which requests name it. */
   readonly index: number;
@@ -62,7 +76,9 @@ export class TaskData extends InfoData<PB_SCDailyTaskInfo> {
 
   GetDailyRed(): number {
     const chests = [this.GetTaskSpecialAdInfo(), this.GetTaskSpecialAllInfo()];
-    return Number(this.GetTaskDailyShowList(false).some(isTaskClaimable) || chests.some(({ cur, pram }) => cur >= pram));
+    return Number(
+      this.GetTaskDailyShowList(false).some(isTaskClaimable) || chests.some(({ cur, pram }) => cur >= pram),
+    );
   }
 
   GetChallengeRed(): number {

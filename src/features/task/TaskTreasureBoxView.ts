@@ -1,3 +1,17 @@
+import { Item } from '../../core/model/Item';
+import { Language } from '../../core/text/Language';
+import { EGLoader } from '../../ui/res/EGLoader';
+import { UH } from '../../ui/res/UIHelper';
+import { BaseView } from '../../ui/view/BaseView';
+import { nodes } from '../../ui/view/nodes';
+import { popup } from '../../ui/view/popup';
+import { BoardData } from '../../ui/widget/board/BoardData';
+import { CommonBoard3 } from '../../ui/widget/board/CommonBoard3';
+import { UiList } from '../../uikit/UiList';
+import { UiText } from '../../uikit/UiText';
+import { TaskChest } from './TaskConfig';
+import { TaskData } from './TaskData';
+
 /** Shows what a chest of the daily tab holds, and what opens it. */
 @BaseView.registView
 export class TaskTreasureBoxView extends BaseView {

@@ -1,3 +1,20 @@
+import { Mod } from '../../core/mod/Mod';
+import { Views } from '../../core/mod/Views';
+import { Language } from '../../core/text/Language';
+import { TimeFormatType } from '../../core/util/TimeFormat';
+import { BasePanel } from '../../ui/list/BasePanel';
+import { BaseView } from '../../ui/view/BaseView';
+import { nodes } from '../../ui/view/nodes';
+import { popup } from '../../ui/view/popup';
+import { TimeMeter } from '../../ui/view/TimeMeter';
+import { UiButton } from '../../uikit/UiButton';
+import { UiList } from '../../uikit/UiList';
+import { TopLayerViewRewardItem } from '../home/top/TopLayerViewTaskItem';
+import { SettingUsertServeData } from '../userServe/SettingUsertServeData';
+import { TaskData } from './TaskData';
+import { TaskViewGetButton, TaskViewNormalItem, TaskViewSpecialItem } from './taskItems';
+import { TaskViewProgress } from './TaskViewProgress';
+
 /** Its row in the table of long texts. */
 const HELP = 6;
 
@@ -14,7 +31,11 @@ class TaskViewChallengePanel extends BasePanel {
 }
 
 class TaskViewDailyPanel extends TaskViewChallengePanel {
-  override readonly viewNode = nodes({ ShowList: UiList, TaskItemAd: TaskViewSpecialItem, TaskItemAll: TaskViewSpecialItem });
+  override readonly viewNode = nodes({
+    ShowList: UiList,
+    TaskItemAd: TaskViewSpecialItem,
+    TaskItemAll: TaskViewSpecialItem,
+  });
 
   override InitPanel(): void {
     const data = TaskData.Inst();
@@ -32,12 +53,25 @@ export class TaskView extends BaseView {
     { ResName: 'ItemTaskSpecial', ExtendsClass: TaskViewSpecialItem },
     { ResName: 'ItemTaskNormal', ExtendsClass: TaskViewNormalItem },
     { ResName: 'ProgressNormal', ExtendsClass: TaskViewProgress },
+    { ResName: 'TaskReward', ExtendsClass: TopLayerViewRewardItem },
     { ResName: 'ButtonGet', ExtendsClass: TaskViewGetButton },
   ];
   override readonly boardCfg = {
     TabberCfg: [
-      { panel: TaskViewDailyPanel, viewName: 'TaskViewDailyPanel', titleName: Language.Task.Tab1, modKey: Mod.Task.Daily, isRemind: true },
-      { panel: TaskViewChallengePanel, viewName: 'TaskViewChallengePanel', titleName: Language.Task.Tab2, modKey: Mod.Task.Challenge, isRemind: true },
+      {
+        panel: TaskViewDailyPanel,
+        viewName: 'TaskViewDailyPanel',
+        titleName: Language.Task.Tab1,
+        modKey: Mod.Task.Daily,
+        isRemind: 'own' as const,
+      },
+      {
+        panel: TaskViewChallengePanel,
+        viewName: 'TaskViewChallengePanel',
+        titleName: Language.Task.Tab2,
+        modKey: Mod.Task.Challenge,
+        isRemind: 'own' as const,
+      },
     ],
   };
 

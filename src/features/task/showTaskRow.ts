@@ -1,3 +1,13 @@
+import { ICON_TYPE } from '../../core/enums/Icons';
+import { Language } from '../../core/text/Language';
+import { LH } from '../../core/text/LH';
+import { Format } from '../../core/text/TextHelper';
+import { EGLoader } from '../../ui/res/EGLoader';
+import { UH } from '../../ui/res/UIHelper';
+import { UiText } from '../../uikit/UiText';
+import type { TaskRow } from '../home/top/TopNews';
+import { isPassTask } from './TaskConfig';
+
 interface RowNodes {
   readonly BgShow: EGLoader;
   readonly IconBg: EGLoader;

@@ -1,3 +1,27 @@
+import { AdType } from '../../core/enums/Role';
+import { ChannelAgent } from '../../core/host/ChannelAgent';
+import { watchAdvert } from '../../core/host/watchAdvert';
+import { Mod } from '../../core/mod/Mod';
+import { Views } from '../../core/mod/Views';
+import { Item } from '../../core/model/Item';
+import { RoleData } from '../../core/model/RoleData';
+import { Language } from '../../core/text/Language';
+import { BaseItem, BaseItemGB } from '../../ui/list/BaseItem';
+import { EGLoader } from '../../ui/res/EGLoader';
+import { UH } from '../../ui/res/UIHelper';
+import { nodes } from '../../ui/view/nodes';
+import { RedPoint } from '../../ui/view/RedPoint';
+import { ViewManager } from '../../ui/view/ViewManager';
+import { UiButton } from '../../uikit/UiButton';
+import { UiList } from '../../uikit/UiList';
+import { UiObject } from '../../uikit/UiObject';
+import { UiText } from '../../uikit/UiText';
+import { showTaskRow } from './showTaskRow';
+import { isDailyTask, TaskChest, TaskConfig } from './TaskConfig';
+import { TaskCtrl } from './TaskCtrl';
+import { type ChestEntry, isTaskClaimable, isTaskDone, type TaskEntry } from './TaskData';
+import { TaskViewProgress } from './TaskViewProgress';
+
 /** The pages of the controller "TaskState". */
 enum TaskState {
   Challenge,
@@ -71,7 +95,13 @@ export class TaskViewNormalItem extends BaseItem {
 
 /** A chest above the daily tasks. */
 export class TaskViewSpecialItem extends BaseItem {
-  override readonly viewNode = nodes({ BgShow: EGLoader, NameShow: UiText, BtnGet: UiButton, ProgressShow: TaskViewProgress, RedPoint });
+  override readonly viewNode = nodes({
+    BgShow: EGLoader,
+    NameShow: UiText,
+    BtnGet: UiButton,
+    ProgressShow: TaskViewProgress,
+    RedPoint,
+  });
   private chest: ChestEntry | undefined;
 
   override onConstruct(): void {

@@ -56,8 +56,8 @@ export interface TabberCfg {
   readonly viewName: string;
   readonly titleName: string;
   readonly modKey?: number;
-  /** Shows the red dot of the group of `modKey`. */
-  readonly isRemind?: boolean;
+  /** Shows the red dot of the group of `modKey`, or with "own" that of the key alone. */
+  readonly isRemind?: boolean | 'own';
   /** For tabs of a window's own kind, such as the name of an icon. */
   readonly param?: unknown;
 }

@@ -1,6 +1,6 @@
 import { type ButtonKind, type SignName, type SkinName, text, type TextName } from '../../../art/theme';
 import type { Common, Kids, RootProps, Say, TextProps, UiNode } from './node';
-import { Column, Component, Image, Input, Loader, Row, Stack, Text, Use } from './primitives';
+import { Column, Component, Image, Input, List, Loader, Row, Stack, Text, Use } from './primitives';
 
 // The parts that most screens are made of. The components behind them stand in src/ui/common.
 
@@ -218,7 +218,18 @@ export const Span = ({ width, ...props }: Omit<Common, 'width' | 'height'> & { w
 /** A board with a row of items' slots in its middle; the list has the given name. */
 export const Items = ({ name, width }: { name: string; width: number }): UiNode => (
   <Stack width={width} height={160} skin="board">
-    <List name={name} item="CommonItem/ItemCell" layout="row" gap={14} align="center" valign="middle" scroll="x" select="none" width={width - 28} height={140} />
+    <List
+      name={name}
+      item="CommonItem/ItemCell"
+      layout="row"
+      gap={14}
+      align="center"
+      valign="middle"
+      scroll="x"
+      select="none"
+      width={width - 28}
+      height={140}
+    />
   </Stack>
 );
 

@@ -1,4 +1,7 @@
-import { Component, Image, List, Loader, Stack, Text, Use, View, fade, move } from '#uic';
+import { Component, fade, Image, List, Loader, move, Stack, Text, Use, View } from '#uic';
+import { GMCmdItem } from '../../gm/panel';
+
+export { GMCmdItem, GMItem, GMParamItem } from '../../gm/panel';
 
 /** A line of text on a dark strip that is as long as the text. */
 const line = (size: number) => () => (
@@ -99,5 +102,6 @@ export const TopLayerView = () => (
       <Use name="TaskItem" of={TaskItem} />
       <Use name="FishScoreItem" of={FishScoreItem} float />
     </Stack>
+    <Use name="GMCmdItem" of={GMCmdItem} y={70} />
   </View>
 );

@@ -3,6 +3,7 @@ import { FloatingTextDate } from '../../../ui/popup/FloatingTextDate';
 import { BaseView } from '../../../ui/view/BaseView';
 import { nodes } from '../../../ui/view/nodes';
 import { ViewLayer } from '../../../ui/view/ViewLayer';
+import { GMCmdItem, GMItem, GMParamItem } from '../../gm/GMCmdItem';
 import { TaskViewProgress } from '../../task/TaskViewProgress';
 import { FloatingTextFadeItem, FloatingTextItem } from './FloatingTextItem';
 import { TopLayerViewFishScoreItem } from './TopLayerViewFishScoreItem';
@@ -24,6 +25,9 @@ export class TopLayerView extends BaseView {
     { ResName: 'ProgressTask', ExtendsClass: TaskViewProgress },
     { ResName: 'RewardItem', ExtendsClass: TopLayerViewRewardItem },
     { ResName: 'TaskItem', ExtendsClass: TopLayerViewTaskItem },
+    { ResName: 'GMCmdItem', ExtendsClass: GMCmdItem },
+    { ResName: 'GMItem', ExtendsClass: GMItem },
+    { ResName: 'GMParamItem', ExtendsClass: GMParamItem },
     { ResName: 'FishScoreItem', ExtendsClass: TopLayerViewFishScoreItem },
   ];
 

@@ -1,20 +1,17 @@
-import { ICON_TYPE } from '../../../core/enums/Icons';
+import { RunTimerHandle } from '../../../core/base/TimerHandles';
 import { Item } from '../../../core/model/Item';
-import { Language } from '../../../core/text/Language';
-import { LH } from '../../../core/text/LH';
-import { Format } from '../../../core/text/TextHelper';
 import { BaseItem, BaseItemCare } from '../../../ui/list/BaseItem';
 import { EGLoader } from '../../../ui/res/EGLoader';
-import { UH } from '../../../ui/res/UIHelper';
 import { nodes } from '../../../ui/view/nodes';
 import { ItemCell } from '../../../ui/widget/cell/ItemCell';
 import { UiList } from '../../../uikit/UiList';
 import { UiText } from '../../../uikit/UiText';
+import { showTaskRow } from '../../task/showTaskRow';
 import { TaskViewProgress } from '../../task/TaskViewProgress';
 import { TopNews } from './TopNews';
 
-/** Task types above this one belong to the battle pass. */
-const CHALLENGE = 1;
+/** Seconds for which a toast stays before the next one may take its place. */
+const TO_READ = 1.5;
 
 export class TopLayerViewRewardItem extends BaseItem {
   override readonly viewNode = nodes({ Cell: ItemCell });
@@ -35,21 +32,23 @@ export class TopLayerViewTaskItem extends BaseItemCare {
     ProgressShow: TaskViewProgress,
     RewardList: UiList,
   });
+  private isBusy = false;
 
   override InitData(): void {
     this.AddSmartDataCare(TopNews.Inst().Flags, () => this.FlushShow(), 'Task');
   }
 
   private FlushShow(): void {
-    const row = TopNews.Inst().Task;
+    const row = this.isBusy ? undefined : TopNews.Inst().Tasks.shift();
     if (!row) return;
-    const { BgShow, IconBg, IconShow, NameShow, ProgressShow, RewardList } = this.viewNode;
-    const ofPass = row.task_type > CHALLENGE;
-    UH.SpriteName(BgShow, 'TopLayer', ofPass ? 'ZhuanShuRenWuDi' : 'TongYongRenWuDi');
-    UH.SpriteName(IconBg, 'TopLayer', ofPass ? 'TuBiaoKuangBai' : 'TuBiaoKuang');
-    UH.SetIcon(IconShow, `type${row.condition_type || 0}`, ICON_TYPE.TASK);
-    const name = row.missions_word && Format(LH.GetLangCfgStrById(row.missions_word), row.pram);
-    UH.SetText(NameShow, name || Language.Task.TaskSpecial.NameShows[row.show_type ?? 0]);
+    this.isBusy = true;
+    const next = (): void => {
+      this.isBusy = false;
+      this.FlushShow();
+    };
+    this.handleCollector.KeyAdd('next', RunTimerHandle.Create(next, TO_READ));
+    const { ProgressShow, RewardList } = this.viewNode;
+    showTaskRow(this.viewNode, 'TopLayer', row);
     ProgressShow.max = row.pram;
     ProgressShow.value = row.pram;
     ProgressShow.FlushShow();

@@ -20,11 +20,12 @@ class TopNewsFlags {
 /** What the top layer announces over every screen; the features that know of it say so here. */
 export class TopNews extends Singleton {
   readonly Flags = CreateSMD(TopNewsFlags);
-  Task: TaskRow | undefined;
+  /** Still to be announced; one battle may finish several. */
+  readonly Tasks: TaskRow[] = [];
   FishScore: FishScore = { pre: 0, cur: 0 };
 
   ShowTask(row: TaskRow): void {
-    this.Task = row;
+    this.Tasks.push(row);
     this.Flags.Task = !this.Flags.Task;
   }
 

@@ -24,7 +24,7 @@ export class CommonBoardTab1 extends BaseItemGB {
     this.handleCollector.RemoveAll();
     RedPointShow.SetNum(0);
     if (!tab.isRemind || tab.modKey === undefined) return;
-    const group = ModManger.TabMod(tab.modKey);
+    const group = tab.isRemind === 'own' ? { key: tab.modKey } : ModManger.TabMod(tab.modKey);
     const show = (): void => RedPointShow.SetNum(RemindCtrl.Inst().GetGroupNum(group));
     this.handleCollector.Add(RemindGroupMonitor.Create(group, show));
   }

@@ -1,0 +1,158 @@
+import { expect, test } from 'vitest';
+import { PB_CSHeroReq } from '#proto';
+import { daily_mission } from '../../config/daily_mission';
+import { Deed } from '../../config/deeds';
+import { ItemId, pieceOf } from '../../config/ids';
+import { SceneType } from '../../src/core/enums/Battle';
+import { CommonId } from '../../src/core/enums/Items';
+import { Notice } from '../../src/core/enums/Notice';
+import { AdType } from '../../src/core/enums/Role';
+import { Item } from '../../src/core/model/Item';
+import { RoleCtrl } from '../../src/core/model/RoleCtrl';
+import { NetManager } from '../../src/core/net/NetManager';
+import { Language } from '../../src/core/text/Language';
+import { ActivityCombatCtrl } from '../../src/features/combat/ActivityCombatCtrl';
+import { TopNews } from '../../src/features/home/top/TopNews';
+import { MainFBCtrl } from '../../src/features/mainline/MainFBCtrl';
+import { isPassTask } from '../../src/features/task/TaskConfig';
+import { TaskCtrl } from '../../src/features/task/TaskCtrl';
+import { isTaskClaimable, isTaskDone, TaskData, type TaskEntry } from '../../src/features/task/TaskData';
+import { UiComponent } from '../../src/uikit/UiComponent';
+import { UiList } from '../../src/uikit/UiList';
+import { Client, hours } from '../support/client';
+import { playing, playingLate } from '../support/playing';
+import { atHome, command, overhear, report, settle, tapInto } from '../support/tester';
+
+const ROWS = daily_mission.missions;
+const rowOf = (deed: Deed, type = 0) => ROWS.find((row) => row.condition_type === deed && row.task_type === type);
+const entryOf = (deed: Deed) =>
+  TaskData.Inst()
+    .GetTaskDailyShowList()
+    .find(({ co }) => co.task_id === rowOf(deed)?.task_id);
+const diamonds = (): number => Item.GetNum(CommonId.Diamond);
+
+/** The ids of the tasks that are announced from now on. */
+function announced(): number[] {
+  const ids: number[] = [];
+  TopNews.Inst().ShowTask = ({ task_id }) => void ids.push(task_id);
+  return ids;
+}
+
+/** Does, through the game's own requests, enough of everything that a task can ask for. */
+async function playADay(game: Client): Promise<void> {
+  const fought = {
+    battleResult: 1,
+    battleRound: 10,
+    killMonster: 1000,
+    killBoss: 10,
+    compNum: 100,
+    comboNum: 5,
+    boxNum: 2,
+  };
+  for (let i = 0; i < 4; i++) await report(game, SceneType.Main, 40, fought);
+  for (let hero = 1; hero <= 30; hero++) {
+    command('additem', pieceOf(hero), 5000);
+    NetManager.Inst().SendProtoBuf(PB_CSHeroReq.create({ reqType: 1, paramList: [hero] }));
+  }
+  ActivityCombatCtrl.Inst().SendGrowPassReward(SceneType.Coin, 1, 2);
+  command('gmmainfb', 0, hours(2));
+  await game.wait(0.2);
+  MainFBCtrl.Inst().SendMainFBOperFetchTime();
+  //BOX
+  for (const kind of [AdType.energy_buy, AdType.main_ad]) RoleCtrl.Inst().ReqAdverReward(kind);
+  await settle(game);
+}
+
+test('every kind of task is finished by playing, and announced once', async () => {
+  const game = await playingLate();
+  const told = announced();
+  await playADay(game);
+  const data = TaskData.Inst();
+  const all = [...data.GetTaskDailyShowList(), ...data.GetTaskChallengeShowList()];
+  // The late-game role has passed stage 40.
+  const open = all.filter((task) => !isTaskDone(task)).map(({ co }) => [co.condition_type, co.pram]);
+  expect(open).toEqual([50, 80, 100].map((stage) => [Deed.MainStage, stage]));
+  const doneToday = all.filter(
+    (task) => isTaskClaimable(task) && ![Deed.Login, Deed.MainStage].includes(task.co.condition_type),
+  );
+  expect([...told].sort()).toEqual(doneToday.map(({ co }) => co.task_id).sort());
+});
+
+test('tasks and their chest are paid once, and the red dot goes with the last of them', async () => {
+  const game = await atHome(await playingLate());
+  command('gmsettask');
+  await game.wait(0.2);
+  expect(game.redDot('BtnTask')).toBe(true);
+  await tapInto(game, 'BtnTask', 'TaskView');
+  const before = diamonds();
+  const claimAll = async (panel: number, entries: () => TaskEntry[]): Promise<void> => {
+    await game.tap(`Board/TabList/${panel}`);
+    const list = game.views.getView('TaskView')?.view.children.at(-1);
+    while (entries().some(isTaskClaimable)) {
+      const rows = list instanceof UiComponent && list.getChild('ShowList');
+      const place = entries().findIndex(isTaskClaimable);
+      const button = rows instanceof UiList && rows.itemAt(place)?.getChild('BtnGet');
+      if (button) await game.tap(button);
+      await game.closeRewards();
+    }
+  };
+  await claimAll(0, () => TaskData.Inst().GetTaskDailyShowList());
+  await game.tap('TaskItemAll/BtnGet');
+  await game.closeRewards();
+  await claimAll(1, () => TaskData.Inst().GetTaskChallengeShowList());
+  expect(game.redDot('BtnTask')).toBe(false);
+
+  const told = overhear();
+  TaskCtrl.Inst().SendDailyTaskReqFetch(1);
+  TaskCtrl.Inst().SendDailyTaskReqTaskNum();
+  TaskCtrl.Inst().SendDailyTaskReqFetch(ROWS.findIndex(isPassTask));
+  await game.wait(0.2);
+  expect(told).toEqual([Notice.Claimed, Notice.NotReached, Notice.NotOwned].map((why) => Language.ErrorInfo[why]));
+  const paid = [
+    ...ROWS.filter((row) => !row.is_spare && !isPassTask(row)).flatMap((row) => row.missions),
+    ...(daily_mission.other[0]?.mission_fin ?? []),
+  ];
+  expect(diamonds() - before).toBe(
+    paid.reduce((sum, { item_id, num }) => sum + (item_id === ItemId.Diamond ? num : 0), 0),
+  );
+});
+
+test('at midnight the open window shows new daily tasks, and the challenges stay', async () => {
+  const game = await playingLate({ at: '2027-03-01 23:59:40' });
+  await report(game, SceneType.Main, 40, { battleRound: 1, killMonster: 150 });
+  await game.open('TaskView');
+  await game.wait(0.5);
+  await game.tap('ShowList/0/BtnGet');
+  await game.closeRewards();
+  expect([entryOf(Deed.Login)?.info.isFetch, entryOf(Deed.Kill)?.info.num]).toEqual([1, 150]);
+
+  await game.wait(25);
+  expect([entryOf(Deed.Login)?.info.isFetch, entryOf(Deed.Kill)?.info.num]).toEqual([0, 0]);
+  expect([game.see('ShowList/0/BtnGet').visible, game.see('ShowList/1/BtnGet').visible]).toEqual([true, false]);
+  expect(game.see('TimeShow').text).toMatch(/23:59:5\d/);
+  expect(TaskData.Inst().InfoTaskList.find(({ taskId }) => taskId === rowOf(Deed.Kill, 1)?.task_id)?.num).toBe(150);
+});
+
+test('an advert swaps a task for a spare one, and counts for the task that asks for adverts', async () => {
+  const game = await playingLate();
+  await game.open('TaskView');
+  await game.wait(0.5);
+  const swapped = TaskData.Inst().GetTaskDailyShowList()[1];
+  await game.tap('ShowList/1/BtnFlush');
+  await game.wait(0.5);
+  const now = TaskData.Inst()
+    .GetTaskDailyShowList()
+    .find(({ index }) => index === swapped?.index);
+  expect([now?.co.is_spare, entryOf(Deed.Advert)?.info.num, TaskData.Inst().InfoAdNum]).toEqual([1, 1, 1]);
+});
+
+test('a beginner hears of no task until they are open, and then finds what was done before', async () => {
+  const game = await playing();
+  const told = announced();
+  for (const stage of [1, 2]) {
+    expect([told, TaskData.Inst().InfoTaskList]).toEqual([[], []]);
+    command('setrolelevel', stage * 2 - 1);
+    await report(game, SceneType.Main, stage, { battleResult: 1, battleRound: 30, killMonster: 10 });
+  }
+  expect([entryOf(Deed.MainBattle)?.info.num, entryOf(Deed.Kill)?.info.num]).toEqual([2, 20]);
+});
