@@ -41,7 +41,6 @@ const left: readonly Source[] = [
   [2054, 7000, 'round_pass', '回合战令', 'Pass'],
   [0, 15000, 'gene_tasks', '基因任务', 'Genes'],
   [0, 103000, 'rankings', '排行榜', 'Ranks'],
-  [2070, 6003, 'home_defence', '守卫家园', 'Defense'],
 ];
 const right: readonly Source[] = [
   [0, 57000, 'first_charge', '首充', '1st Top-up'],
@@ -66,6 +65,7 @@ const gifts: readonly Source[] = [
   [2055, 102000, 'festival_gift', '庆典礼包', 'Party Gift'],
 ];
 const events: readonly Source[] = [
+  [2070, 6003, 'home_defence', '守卫家园', 'Defense'],
   [2056, 101000, 'festival', '花园庆典', 'Festival'],
   [2061, 106000, 'backyard', '后宅探险', 'Backyard'],
   [0, 27000, 'hero_trial', '英雄试炼', 'Trials'],

@@ -92,7 +92,6 @@ test('the club counts what the host reports and the days of logins, and pays for
 test('the questionnaire pays after its page was opened, and its button then leaves the home screen', async () => {
   const game = await playingLate();
   const before = diamonds();
-  const opened = vi.spyOn(game.platform, 'openUrl');
   const hasButton = (): boolean => ActivityData.Inst().ActfunOpen(Mod.Questionnaire.View);
   for (const opens of [false, true]) {
     expect([diamonds(), hasButton()]).toEqual([before, true]);
@@ -102,7 +101,7 @@ test('the questionnaire pays after its page was opened, and its button then leav
     await game.tap('BtnGet');
     await game.closeRewards();
   }
-  expect([diamonds() - before, hasButton(), opened.mock.calls.flat()]).toEqual([
+  expect([diamonds() - before, hasButton(), game.platform.asked.urls]).toEqual([
     100,
     false,
     [`${game.platform.origin}/survey.html`],

@@ -32,7 +32,7 @@ export const Challenge = () => (
   <Component width={688} height={590} layout="column" gap={16}>
     <Stack width={688} height={390}>
       <Loader src="loader/icon/activity_combat/ChallengeBanner" width={688} height={390} fill="stretch" />
-      <Spine name="Spine" x={360} y={290} scale={1.1} />
+      <Spine name="Spine" x={344} y={200} scale={0.95} />
       <List
         name="AttrList"
         item={ItemChallengeAttr}

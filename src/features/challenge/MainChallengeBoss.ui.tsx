@@ -6,7 +6,7 @@ export const ItemAttr = () => <ItemChallengeAttr />;
 export const ItemShow = () => (
   <Component width={680} height={185}>
     <Image skin="boardBlue" x={0} y={4} width={170} height={177} />
-    <Spine name="SpineShow" x={90} y={136} scale={0.5} />
+    <Spine name="SpineShow" x={85} y={106} scale={0.5} />
     <Text name="DescShow" style="body" x={190} y={6} width={490} height={124} align="left" valign="top" fit="shrink" />
     <Use name="AttrShow1" of={ItemAttr} x={190} y={138} />
     <Use name="AttrShow2" of={ItemAttr} x={304} y={138} />
