@@ -2,6 +2,7 @@ import { cavePictures } from './adventure/cave';
 import { institutePictures } from './adventure/institute';
 import { templePictures } from './adventure/temple';
 import { territoryPictures } from './adventure/territory';
+import { arenaBackgrounds, arenaPictures } from './arena';
 import { commonPictures } from './common';
 import { defencePictures } from './defence';
 import { digitPictures } from './digits';
@@ -108,6 +109,7 @@ export const atlases: Atlas[] = [
   { name: 'shop', bundle: 'resources', scale: 1.25, size: [128, 128], pictures: shopPictures },
   { name: 'defence', bundle: 'resources', scale: 1.5, size: [84, 84], pictures: defencePictures },
   { name: 'events', bundle: 'resources', scale: 1.25, size: [88, 88], pictures: eventPictures },
+  { name: 'arena', bundle: 'resources', scale: 1.25, size: [88, 88], pictures: arenaPictures },
   { name: 'fishing', bundle: 'resources', scale: 1.25, size: [88, 88], pictures: fishingPictures },
   { name: 'posters', bundle: 'resources', scale: 1, size: [740, 220], pictures: posterPictures },
   { name: 'digits', together: true, bundle: 'resources', scale: 1.5, size: [42, 54], pictures: digitPictures },
@@ -131,7 +133,7 @@ export const atlases: Atlas[] = [
     pictures: gardenPictures(at),
   })),
   // One sheet for each, so that only what is on the screen is in memory.
-  ...Object.entries(backgrounds).map(([name, of]): Atlas => ({
+  ...Object.entries({ ...backgrounds, ...arenaBackgrounds }).map(([name, of]): Atlas => ({
     name: `back-${name.split('/').at(-1) ?? ''}`,
     bundle: 'resources',
     scale: 1,

@@ -345,8 +345,4 @@ export const folderPictures: Pictures = {
     gene_gift: offerCard(0x9fe6d0, 'dna'),
     gene_offer: offerCard(0xd5b8f5, 'dna'),
   }),
-  ...folder(
-    'arena_changjing',
-    numbered(['sun-with-face', 'maple-leaf', 'snowflake', 'cherry-blossom', 'ringed-planet']),
-  ),
 };

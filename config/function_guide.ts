@@ -107,21 +107,25 @@ const guides: readonly { id: number; name: string; steps: readonly Step[] }[] = 
     name: 'Arena heroes',
     steps: [
       [TAP, 'ArenaReadyHeroItem', 'ArenaReadyView', '选一位英雄', 'Choose a hero'],
-      [TAP, 'ArenaReadyHeroUpBtn', 'ArenaReadyView', '放上场', 'Put it on the field'],
+      [TAP, 'ArenaReadyHeroItem', 'DragGuideView', '再来一位', 'And one more'],
     ],
   },
   {
     id: 15,
     name: 'Arena skills',
     steps: [
+      [TAP, 'ArenaReadyHeroUpBtn', 'ArenaReadyView', '一键放满阵容', 'This fills the other places'],
+      [TAP, 'ArenaReadyHeroOkBtn', 'ArenaReadyView', '锁定阵容', 'Lock your line'],
       [TAP, 'ArenaReadySkillTab', 'ArenaReadyView', '再选技能', 'Then choose skills'],
-      [TAP, 'ArenaReadyClickSkill', 'ArenaReadyView', '点一下选中', 'One tap takes it'],
+      [TAP, 'ArenaReadyClickSkill', 'ArenaReadyView', '看看这个技能', 'Look at this skill'],
+      [TAP, 'ArenaReadySelectSkill', 'ArenaReadyView', '带上它', 'Take it along'],
+      [TAP, 'ArenaReadySkillOkBtn', 'ArenaReadyView', '锁定技能，以后随时可以再改', 'Lock them; you can add more later'],
     ],
   },
   {
     id: 16,
     name: 'Arena match',
-    steps: [[TAP, 'ArenaMainMatchBtn', 'ArenaMatchView', '去找对手！', 'Find an opponent!']],
+    steps: [[TAP, 'ArenaMainMatchBtn', 'ArenaMatching', '去找对手！', 'Find an opponent!']],
   },
 ];
 

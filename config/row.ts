@@ -9,6 +9,9 @@ export const item = (item_id: number, num: number): ItemNum => ({ item_id, num }
 /** The form in which a cell holds several values. */
 export const list = (...values: readonly (number | string)[]): string => values.join('|');
 
+/** The numbers in such a cell. */
+export const numbers = (cell: string): number[] => (cell === '' ? [] : cell.split('|').map(Number));
+
 /** Whole numbers from the first to the last one. */
 export const range = (first: number, last: number): number[] =>
   Array.from({ length: Math.max(0, last - first + 1) }, (_, i) => first + i);

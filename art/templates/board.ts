@@ -23,6 +23,18 @@ const rim = (name: string, inset: number, tint: number): NodeTemplate => ({
   children: [{ name: 'Fill', anchor: [0.5, 0], parts: [{ is: 'Picture', path: 'skin/white', tint }] }],
 });
 
+/** The board itself; it is laid out for its number of cells. */
+export const boardParts: NodeTemplate[] = [
+      {
+        name: 'Frame',
+        anchor: [0.5, 0],
+        y: -496,
+        children: [rim('Edge', 0, INK), rim('Wood', 4, 0xd0924c), rim('Groove', 15, INK)],
+      },
+      { name: 'CellRoot' },
+      { name: 'Masks', children: [corner(false, false), corner(false, true), corner(true, false), corner(true, true)] },
+];
+
 /** The garden with the match-3 board, what stands on it, and what flies over it. */
 export const boardTemplates: Record<string, NodeTemplate> = {
   'battle/MainSceneBG': {
@@ -34,14 +46,7 @@ export const boardTemplates: Record<string, NodeTemplate> = {
       picture('TopImg', { size: [1150, 1099], anchor: [0.5, 0], y: 400 }),
       picture('LeftIcon', { size: [76, 1070], x: -400, y: -12 }),
       picture('RightIcon', { size: [76, 1070], x: 400, y: -12 }),
-      {
-        name: 'Frame',
-        anchor: [0.5, 0],
-        y: -496,
-        children: [rim('Edge', 0, INK), rim('Wood', 4, 0xd0924c), rim('Groove', 15, INK)],
-      },
-      { name: 'CellRoot' },
-      { name: 'Masks', children: [corner(false, false), corner(false, true), corner(true, false), corner(true, true)] },
+      ...boardParts,
       { name: 'BossRoot' },
       picture('ZhuangShi1', { size: [92, 92], x: -400, y: 560 }),
       picture('ZhuangShi2', { size: [92, 92], x: 400, y: 560 }),

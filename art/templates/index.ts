@@ -1,4 +1,5 @@
 import type { NodeTemplate } from '../../src/engine/Templates';
+import { arenaTemplates } from './arena';
 import { beamTemplates } from './beams';
 import { defenceTemplates } from './defence';
 import { fightTemplates } from './fight';
@@ -14,6 +15,7 @@ export const templates: Record<string, NodeTemplate> = {
   ...sceneTemplates,
   ...boardTemplates,
   ...defenceTemplates,
+  ...arenaTemplates,
   ...beamTemplates,
   ...fightTemplates,
   ...skillTemplates,

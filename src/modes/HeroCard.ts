@@ -9,19 +9,23 @@ import { UiText } from '../uikit/UiText';
 
 export const CARD_NODES = { BG: EGLoader, Level: UiText, HeroIcon: EGLoader, RaceIcon: EGLoader };
 
-/** A hero to choose from a list: its figure, colour, race and level. */
+/** A hero's figure, colour, race and level. */
+export function showHeroCard(card: Nodes<typeof CARD_NODES>, heroId: number, level: number, background?: string): void {
+  const hero = heroRow(heroId);
+  const row = heroLevelRow(heroId, level);
+  if (!hero || !row) return;
+  UH.SpriteName(card.BG, 'CommonAtlas', background ?? `HeroBgPinZhi${hero.hero_color}`);
+  UH.SpriteName(card.RaceIcon, 'CommonAtlas', `HeroAttr${hero.hero_race}`);
+  UH.SetIcon(card.HeroIcon, row.res_id, ICON_TYPE.ROLE);
+  UH.SetText(card.Level, `${Language.DefenseHome.Level}${level}`);
+}
+
+/** A hero to choose from a list. */
 export abstract class HeroCard extends BaseItemGB {
   abstract override readonly viewNode: Nodes<typeof CARD_NODES>;
 
   protected showHero(heroId: number, level: number, background?: string): void {
-    const { BG, Level, HeroIcon, RaceIcon } = this.viewNode;
-    const hero = heroRow(heroId);
-    const row = heroLevelRow(heroId, level);
-    if (!hero || !row) return;
-    UH.SpriteName(BG, 'CommonAtlas', background ?? `HeroBgPinZhi${hero.hero_color}`);
-    UH.SpriteName(RaceIcon, 'CommonAtlas', `HeroAttr${hero.hero_race}`);
-    UH.SetIcon(HeroIcon, row.res_id, ICON_TYPE.ROLE);
-    UH.SetText(Level, `${Language.DefenseHome.Level}${level}`);
+    showHeroCard(this.viewNode, heroId, level, background);
   }
 }
 

@@ -92,15 +92,27 @@ export const GuideBlock = () => (
   </Component>
 );
 
-export const BattleGuideView = () => (
-  <View layout="stack">
-    <Use name="Block" of={GuideBlock} width="100%" height="100%" />
-    <Holder name="Lifted" x={0} y={0} />
-    <Component name="Word" width={660} height={120} touch={false}>
+export const GuideWord = () => (
+    <Component width={660} height={120}>
       <Image skin="tipLight" width="100%" height="100%" />
       <Loader src="loader/icon/role/11" size={150} x={-6} y={-40} />
       <Text name="title" style="heading" x={136} width={500} y={8} height={100} align="center" fit="shrink" />
     </Component>
+);
+
+export const BattleGuideView = () => (
+  <View layout="stack">
+    <Use name="Block" of={GuideBlock} width="100%" height="100%" />
+    <Holder name="Lifted" x={0} y={0} />
+    <Use name="Word" of={GuideWord} touch={false} />
+    <Use name="ShouZhi" of={GuideFinger} touch={false} />
+  </View>
+);
+
+export const DragGuideView = () => (
+  <View layout="stack">
+    <Use name="Block" of={GuideBlock} width="100%" height="100%" touch={false} />
+    <Use name="Word" of={GuideWord} touch={false} />
     <Use name="ShouZhi" of={GuideFinger} touch={false} />
   </View>
 );

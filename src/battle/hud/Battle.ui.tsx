@@ -22,6 +22,7 @@ import {
 import { card } from './card';
 import { appear, BaseBars, GET_SKILL_TIP, Offer, RoundButton, SpeedButton, Tip } from './parts';
 
+export * from './arena';
 export * from './defence';
 
 // What stands on moving things.

@@ -61,6 +61,7 @@ const BATTLE_VIEWS = [
   'BattleDefGuideView',
   'BattleDefView',
   'BattleArenaView',
+  'BattleSkinShow',
   'BattleFreeBoxView',
   'BattleFreeSpeedView',
   'BattleGuideView',
@@ -219,7 +220,7 @@ export class BattleCtrl extends BaseCtrl {
     ViewManager.Inst().ShowBattle(false);
     AudioManager.Inst().PlayBg(AudioTag.ZhuJieMian);
     this.restoreErrors?.();
-    if (sceneType === SceneType.Arena) views.OpenView('ArenaRankChange', BattleOutside.Inst().ArenaRankChange());
+    if (sceneType === SceneType.Arena) BattleOutside.Inst().ArenaRankChange();
     if (!tell) return;
     // Popups that waited may come now.
     RoleCtrl.Inst().OnBattleExit();

@@ -27,6 +27,7 @@ const FIRST_RACE = 6;
 export function resetArena(info: BattleInfo): void {
   const side = BattleOutside.Inst().Arena(info.tag);
   if (!side) return;
+  info.SetInFightHeros(side.heroes.filter(({ heroId }) => heroId > 0));
   addOffered(info, side);
   for (const hero of side.heroes) {
     if (hero.heroLevel <= 0) continue;

@@ -49,8 +49,8 @@ export class BattleOutside extends Singleton {
   Talents: () => readonly TalentLevel[] = () => [];
   Arena: (side: BattleObjTag) => ArenaSide | undefined = () => undefined;
   LentHeroLevel: (heroId: number) => number = () => 1;
-  /** How the last arena fight has moved the player. */
-  ArenaRankChange: () => unknown = () => undefined;
+  /** Shows how the arena fight that was just left has moved the player. */
+  ArenaRankChange: () => void = () => {};
   /** The supply card of seven days: faster battles and two entries. */
   SupplyCard: () => boolean = () => false;
   /** The record that announces a change of the supply card. */

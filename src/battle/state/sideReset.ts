@@ -1,3 +1,4 @@
+import { numbers } from '../../../config/row';
 import { Cfg } from '../../core/config/Cfg';
 import { SceneType } from '../../core/enums/Battle';
 import { FunOpen } from '../../core/mod/FunOpen';
@@ -13,7 +14,6 @@ import type { HeroRecord } from './rows';
 import { RunningBattle } from './RunningBattle';
 import { BattleOtherSkillHandle, HeroBattleDayBuffHandle } from './startBonuses';
 
-const numbers = (cell: string): number[] => cell.split('|').map(Number);
 
 const ownHeroes = (info: BattleInfo): void => info.SetInFightHeros(HeroData.Inst().GetInBattleHeroInfos());
 

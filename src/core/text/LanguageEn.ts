@@ -95,6 +95,7 @@ export const LanguageEn: LanguageTable = {
     tips3: 'Unlock first',
     tips4: 'Deployed Heroes limit reached',
     tips5: 'Cannot deploy duplicate Heroes',
+    CommonSkills: 'Common Skills',
     tips6: 'Select Skills first',
     tips7: 'Up to 24 Skills can be selected',
     tips8: 'Lock the lineup first',

@@ -93,6 +93,7 @@ export const LanguageSC = {
     tips3: '请先解除锁定',
     tips4: '上阵英雄已达上限',
     tips5: '不能上阵相同英雄',
+    CommonSkills: '通用技能',
     tips6: '请先选择技能',
     tips7: '最多可选择24个技能',
     tips8: '请先锁定阵容',

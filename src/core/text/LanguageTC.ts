@@ -95,6 +95,7 @@ export const LanguageTC: LanguageTable = {
     tips3: '請先解除鎖定',
     tips4: '上陣英雄已達上限',
     tips5: '不能上陣相同英雄',
+    CommonSkills: '通用技能',
     tips6: '請先選擇技能',
     tips7: '最多可選擇24個技能',
     tips8: '請先鎖定陣容',

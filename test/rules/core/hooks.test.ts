@@ -11,13 +11,9 @@ import { opening } from '../../support/opening';
 /** Hooks whose owners are not written yet. */
 const TO_COME: readonly string[] = [
   'Outside.IsBattleDebug',
-  'Outside.ArenaTickets',
   'Outside.Weapon',
   'Outside.TurnItem',
   'BattleOutside.DailyWeakness',
-  'BattleOutside.Arena',
-  'BattleOutside.LentHeroLevel',
-  'BattleOutside.ArenaRankChange',
   'BattleOutside.SupplyCard',
   'BattleOutside.SupplyCardChanges',
   'BattleOutside.HasRecharged',
@@ -25,7 +21,6 @@ const TO_COME: readonly string[] = [
   'BattleOutside.AskForRating',
   'Arrival.StartGuide',
   'Arrival.RushNotice',
-  'Arrival.AskArena',
   'HostHooks.IsAdFree',
   'HostHooks.CheckMai',
 ];

@@ -1,0 +1,70 @@
+import { fir, tree } from './figures/props';
+import { heroes } from './heroes';
+import { burst, chip, form, limb, line, oval, paint, tone } from './pen';
+import { badge, layer, type Picture, type Pictures, picture, within } from './Picture';
+import { fade, fence, flowers, glow, hills, stand, tufts } from './scenes/land';
+
+const W = 900;
+const H = 1800;
+const FLAGS = [tone.red, tone.gold, 0x57aef5, tone.cream] as const;
+
+/** A string of flags that hangs across the whole picture. */
+function bunting(y: number, sag: number): string {
+  const at = (part: number): [number, number] => [W * part, y + 4 * sag * part * (1 - part)];
+  const flags = Array.from({ length: 15 }, (_, i) => {
+    const [[x1, y1], [x2, y2]] = [at((i + 0.12) / 15), at((i + 0.88) / 15)];
+    return chip(`M${x1} ${y1}L${x2} ${y2}L${(x1 + x2) / 2} ${(y1 + y2) / 2 + 52}z`, FLAGS[i % FLAGS.length] ?? 0);
+  });
+  return `<g stroke-width="3.5">${line(`M0 ${y}Q${W / 2} ${y + 2 * sag} ${W} ${y}`, 4)}${flags.join('')}</g>`;
+}
+
+/** The ring in which two gardens meet: one half blue, one red. */
+const ring =
+  `<g stroke-width="5">${form(oval(450, 1262, 420, 160), 0xb9803f, 14)}${chip(oval(450, 1240, 396, 140), 0xecd8a6)}</g>` +
+  paint('M444 1122A362 118 0 0 0 444 1358z', 0x57aef5, 0.4) +
+  paint('M456 1122A362 118 0 0 1 456 1358z', tone.red, 0.36);
+
+/** A garden fair at dusk, behind all screens of the arena. */
+const fair: Picture = {
+  ground:
+    fade('sky', W, 1000, 0x3f2f7a, 0xf2946a) +
+    glow(450, 640, 420, 0xffe08a) +
+    hills(W, H, 950, 150, 0x5f8f6a, 3) +
+    stand(tree(0x4fa24a), 70, 1010, 260) +
+    stand(fir(0x2f8a5a), 250, 990, 170) +
+    stand(fir(0x2f8a5a), 660, 990, 170) +
+    stand(tree(0x4fa24a), 840, 1010, 260) +
+    `<rect y="1020" width="${W}" height="${H - 1020}" fill="#5fae4e"/>` +
+    fence(W, 950, 100, 0xfff0dc, 0xcdb494) +
+    tufts(W, 700, 80, 0x478c3a, 7, 1080) +
+    flowers(W, 360, [0xffffff, 0xffe27a], 36, 4, 1430) +
+    ring +
+    bunting(900, 36),
+  layers: [],
+};
+
+export const arenaBackgrounds: Pictures = { 'loader/ui_bg/ArenaBg': fair };
+
+const versus =
+  `<g stroke-width="3">${form(burst(50, 50, 38, 49, 12), tone.red, 4)}</g>` +
+  limb('M22 34l11 33 11-33', 8, tone.gold) +
+  limb('M76 38q-6-7-15-3-8 7 3 14 16 7 10 16-8 6-19-2', 8, tone.gold);
+
+const team = (...members: readonly Picture[]): Picture => ({
+  size: [330, 220],
+  layers: members.flatMap((one, at) => within(one, [0.22, 0.78, 0.5][at] ?? 0.5, at < 2 ? 0.42 : 0.6, at < 2 ? 0.6 : 0.76)),
+});
+const hero = (at: number): Picture => Object.values(heroes)[at] ?? picture('seedling');
+
+export const arenaPictures: Pictures = {
+  'ArenaOther/Versus': { size: [200, 200], ground: `<g transform="scale(2)">${versus}</g>`, layers: [] },
+  'ArenaMain/Blue': team(hero(1), hero(3), hero(0)),
+  'ArenaMain/Red': team(hero(6), hero(9), hero(2)),
+  'ArenaMain/Report': picture('own:scroll', badge('crossed-swords')),
+  'ArenaMain/Reward': picture('own:chest'),
+  'ArenaMain/Rank': picture('trophy'),
+  'ArenaMain/Shop': picture('own:stall'),
+  'ArenaMain/Skin': picture(layer('framed-picture')),
+  'ArenaMain/Pass': picture('admission-tickets', badge('star')),
+  'Battle/Kills': picture('own:zombieHead'),
+};
