@@ -45,10 +45,12 @@ const fair: Picture = {
 
 export const arenaBackgrounds: Pictures = { 'loader/ui_bg/ArenaBg': fair };
 
-const versus =
+const letters =
   `<g stroke-width="3">${form(burst(50, 50, 38, 49, 12), tone.red, 4)}</g>` +
   limb('M22 34l11 33 11-33', 8, tone.gold) +
   limb('M76 38q-6-7-15-3-8 7 3 14 16 7 10 16-8 6-19-2', 8, tone.gold);
+
+export const versus: Picture = { size: [200, 200], ground: `<g transform="scale(2)">${letters}</g>`, layers: [] };
 
 const team = (...members: readonly Picture[]): Picture => ({
   size: [330, 220],
@@ -57,7 +59,7 @@ const team = (...members: readonly Picture[]): Picture => ({
 const hero = (at: number): Picture => Object.values(heroes)[at] ?? picture('seedling');
 
 export const arenaPictures: Pictures = {
-  'ArenaOther/Versus': { size: [200, 200], ground: `<g transform="scale(2)">${versus}</g>`, layers: [] },
+  'ArenaOther/Versus': versus,
   'ArenaMain/Blue': team(hero(1), hero(3), hero(0)),
   'ArenaMain/Red': team(hero(6), hero(9), hero(2)),
   'ArenaMain/Report': picture('own:scroll', badge('crossed-swords')),

@@ -298,19 +298,20 @@ export const folderPictures: Pictures = {
   // Tiers of the arena.
   ...Object.assign(
     {},
-    ...['arena', 'arena_small'].map((name) =>
+    ...Object.entries({ arena: 280, arena_small: 96 }).map(([name, side]) =>
       folder(
         name,
         numbered(
-          [0xb5744a, 0xc4ccd8, 0xffcf3c, 0x6fe0d0, 0x8fb8ff, 0xd08fff, 0xff7a6a, 0xffe27a].map((tint, at) =>
-            picture(
+          [0xb5744a, 0xc4ccd8, 0xffcf3c, 0x6fe0d0, 0x8fb8ff, 0xd08fff, 0xff7a6a, 0xffe27a].map((tint, at): Picture => ({
+            size: [side, side],
+            ...picture(
               layer('own:tier', { tint }),
               layer(
                 ['seedling', 'herb', 'shamrock', 'tulip', 'blossom', 'hibiscus', 'sunflower', 'crown'][at] ?? 'star',
                 { y: 0.46, size: 0.5 },
               ),
             ),
-          ),
+          })),
         ),
       ),
     ),

@@ -2,6 +2,7 @@ import type { RigLike } from '../../src/engine/rig/RigFile';
 import { researchBench } from '../adventure/institute';
 import { lineUpFlag } from '../adventure/temple';
 import { buildings } from '../adventure/territory';
+import { versus } from '../arena';
 import { banners } from '../events';
 import { ROULETTE_LIGHTS, rouletteLights } from '../draws';
 import { badge, layer, picture, type Picture, type Pictures } from '../Picture';
@@ -53,8 +54,8 @@ const entries: Entry[] = [
   ['shouweihouyuan/shouweihouyuan_BOX', 'gift', picture(layer('own:chest', { hue: 90 })), 90],
   // The arena.
   ['PVP/PVP_pipei', 'wheel', picture('own:hoop2', layer('crossed-swords', { size: 0.56 })), 360],
-  ['PVP/PVP-pipeidao', 'stamp', picture('vs-button'), 260],
-  ['PVP/PVP_shop', 'sway', picture('circus-tent', badge('crossed-swords')), 240],
+  ['PVP/PVP-pipeidao', 'stamp', versus, 200],
+  ['PVP/PVP_shop', 'sway', picture('own:stall', badge('crossed-swords')), 330],
   ['PVP/PVP_libao', 'gift', picture('wrapped-gift', badge('trophy')), 96],
   // Weapons.
   ['hunqi/hunqizhuanpan', 'wheel', rouletteLights, ROULETTE_LIGHTS],

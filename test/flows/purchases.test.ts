@@ -7,6 +7,7 @@ import type { ViewName } from '../../src/core/mod/ViewName';
 import { TrafficPermitData } from '../../src/features/battlePass/TrafficPermitData';
 import { FishData } from '../../src/features/fishing/FishData';
 import { RechargeData } from '../../src/features/orders/RechargeData';
+import { ArenaSkinItem } from '../../src/modes/arena/lists/ArenaSkinView';
 import type { Client } from '../support/client';
 import { playingLate } from '../support/playing';
 import { goodsIn, tally, watchBag } from '../support/shopper';
@@ -75,6 +76,19 @@ const PURCHASES: readonly Purchase[] = [
   },
 
   // The arena
+  {
+    what: 'a skin of the arena',
+    open: (game) => game.open('ArenaSkinView').then(() => game.wait(0.1)),
+    button: 'List/3/BuyBtn',
+    isBought: (game) => game.see('List/2') instanceof ArenaSkinItem,
+  },
+  {
+    what: 'a daily gift of the arena',
+    open: (game) => game.open('ArenaGiftView'),
+    button: 'List/0/BuyBtn',
+    goods: 'List/0/List',
+    isBought: (game) => game.see('List/0/BuyBtn').grayed,
+  },
 
   // Adventures
 

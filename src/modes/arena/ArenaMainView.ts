@@ -181,7 +181,6 @@ export class ArenaMainView extends ArenaScreen {
     const data = ArenaData.Inst();
     data.isMatching = true;
     const giveUp = (): void => {
-      this.handleCollector.KeyRemove('quick');
       if (!Views.Inst().IsOpen('ArenaResultView')) data.isMatching = false;
     };
     this.handleCollector.KeyAdd('quick', RunTimerHandle.Create(giveUp, QUICK_WAIT));

@@ -39,7 +39,7 @@ export const MatchInfo = () => (
 
 export const ArenaMatching = () => (
   <Fair>
-    <Stack name="MatchingGroup" width={800} height={700} y={260}>
+    <Stack name="MatchingGroup" width={800} height={700} y={100}>
       <Spine name="Search" x={400} y={300} />
       <Text style="lightBig" size={44} y={540} width={700} align="center">
         {{ sc: '正在寻找对手…', en: 'Looking for an opponent…' }}
@@ -142,7 +142,7 @@ export const ArenaShopView = () => (
       <Currency name="Curr1" width={190} />
       <Currency name="Curr2" width={190} />
     </Row>
-    <Spine name="Stall" x={400} y={400} scale={1.5} />
+    <Spine name="Stall" x={400} y={590} />
     <Column y={600} width={760} height={850} padding={[24, 30, 30, 30]} gap={14} skin="panel">
       <ResetTime />
       <List name="List" item={ShopItem} layout="flow" columns={3} gap={14} grow select="none" />

@@ -66,7 +66,7 @@ export class BattleSkinShow extends BaseView {
   override OpenCallBack(): void {
     this.view.getTransition('show')?.play(() => (this.isShowed = true));
     this.timestamp = Time.I.now;
-    this.handleCollector.Add(RunTimerHandle.Create(() => this.look(), LOOK));
+    this.handleCollector.Add(RunTimerHandle.Create(() => this.look(), LOOK, -1));
   }
 
   private look(): void {

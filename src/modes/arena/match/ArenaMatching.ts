@@ -63,11 +63,10 @@ export class ArenaMatching extends ArenaScreen {
 
   override OpenCallBack(): void {
     const searched = (): void => {
-      this.handleCollector.KeyRemove('search');
       this.isSearching = false;
       this.FlushShow();
     };
-    this.handleCollector.KeyAdd('search', RunTimerHandle.Create(searched, SEARCH));
+    this.handleCollector.Add(RunTimerHandle.Create(searched, SEARCH));
     ArenaCtrl.Inst().SendReq(ArenaReq.Match);
   }
 

@@ -53,12 +53,11 @@ export class ArenaRankChange extends ArenaScreen {
     Progress.tweenValue(change.climb === 0 ? change.score : end, RUN);
     if (!after || !change.IsAnim()) return;
     UH.SetIcon(NewRankIcon, after.rank_icon, ICON_TYPE.ARENA_RANK);
-    this.handleCollector.KeyAdd('promote', RunTimerHandle.Create(() => this.promote(after), RUN));
+    this.handleCollector.Add(RunTimerHandle.Create(() => this.promote(after), RUN));
   }
 
   private promote(tier: RankRow): void {
     const { Progress, NewRankIcon, EffectShow } = this.viewNode;
-    this.handleCollector.KeyRemove('promote');
     AudioManager.Inst().Play(AudioTag.shengjie);
     this.showTier(tier, 0);
     NewRankIcon.visible = true;

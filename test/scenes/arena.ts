@@ -1,0 +1,103 @@
+import { range } from '../../config/row';
+import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
+import { BattleData } from '../../src/battle/state/BattleData';
+import type { ViewName } from '../../src/core/mod/ViewName';
+import { Views } from '../../src/core/mod/Views';
+import { Language } from '../../src/core/text/Language';
+import { Time } from '../../src/engine/Time';
+import { ArenaData } from '../../src/modes/arena/ArenaData';
+import { ArenaRankChangParam } from '../../src/modes/arena/ArenaRankChangParam';
+import { ViewManager } from '../../src/ui/view/ViewManager';
+import { UiComponent } from '../../src/uikit/UiComponent';
+import { UiList } from '../../src/uikit/UiList';
+import type { UiObject } from '../../src/uikit/UiObject';
+import { wait } from '../../tools/look/views';
+import { ArenaRun, arrange, findMatch, lineUp, type Until } from '../support/arena';
+
+export const lateGame = true;
+
+const views = () => ViewManager.Inst();
+const until: Until = async (met) => {
+  while (!met()) await wait(0.1);
+};
+
+async function open(view: ViewName, param?: unknown): Promise<void> {
+  BattleCtrl.Inst().ExitBattle(false);
+  Views.Inst().OpenView(view, param);
+  await until(() => views().IsOpened(view), view);
+  await wait(0.4);
+}
+
+function part(view: ViewName, path: string): UiObject | undefined {
+  const step = (parent: UiObject | undefined, name: string): UiObject | undefined => {
+    if (parent instanceof UiList) return parent.itemAt(Number(name));
+    return parent instanceof UiComponent ? parent.getChild(name) : undefined;
+  };
+  return path.split('/').reduce(step, views().getView(view)?.view);
+}
+
+async function ready(...taps: string[]): Promise<void> {
+  Object.assign(ArenaData.Inst().mainInfo ?? {}, { heroId: [], heroLevel: [] });
+  await open('ArenaReadyView');
+  for (const path of taps) {
+    part('ArenaReadyView', path)?.click();
+    await wait(0.4);
+  }
+}
+
+async function battle(seen: () => boolean, further = 0, level = 4): Promise<void> {
+  BattleCtrl.Inst().ExitBattle(false);
+  await arrange(until, { heroes: range(1, 18), level: 4 }, { heroes: range(19, 34), level });
+  Object.assign(ArenaData.Inst().matchInfo ?? {}, { skinSeq: 2 });
+  const run = new ArenaRun(1);
+  for (let i = 0; !(run.isLoaded && seen()) && run.won === undefined; i++) {
+    Time.I.step();
+    if (i % 20 === 0 || !run.isLoaded) await new Promise((done) => setTimeout(done));
+  }
+  run.end();
+  await wait(further);
+}
+
+async function matching(seconds: number): Promise<void> {
+  await lineUp(until, range(1, 12));
+  await open('ArenaMatching');
+  await wait(seconds);
+}
+
+export const hub = () => open('ArenaMainView');
+export const noReports = () => open('ArenaReportView');
+export const noHeroes = () => ready();
+export const dragLesson = async () => {
+  await ready('HeroPage/List/0', 'HeroPage/List/0');
+  const rectAt = part('ArenaReadyView', 'HeroPage/BattleArray');
+  await open('DragGuideView', { rectW: 466, rectH: 121, rectAt, desc: Language.Arena.DragGuideTip });
+};
+export const heroes = () => ready('HeroPage/UpBtn');
+export const skills = () =>
+  ready('HeroPage/UpBtn', 'HeroPage/OkBtn', 'TabList/1', ...['1/CtrlBtn1', '1'].map((cell) => `SkillPage/GourpList/0/List/${cell}`));
+export const searching = () => matching(0.3);
+export const found = () => matching(2.3);
+export const quickResult = async () => {
+  await findMatch(until);
+  const rewardList = [{ itemId: 40000, num: 300 }];
+  await open('ArenaResultView', Object.assign(ArenaData.Inst().matchInfo ?? {}, { isWin: true, rewardList }));
+  await wait(1.5);
+};
+export const promotion = async () => {
+  const before = { rank: 1, rankOrder: 3, score: 90 };
+  await open('ArenaRankChange', new ArenaRankChangParam(before, { rank: 2, rankOrder: 1, score: 20 }));
+  await wait(2.6);
+};
+export const shop = () => open('ArenaShopView');
+export const tierRewards = () => open('ArenaRankReward2');
+export const placeRewards = () => open('ArenaRankReward');
+export const skins = () => open('ArenaSkinView');
+export const gifts = () => open('ArenaGiftView');
+export const skinsShown = () => battle(() => views().IsOpened('BattleSkinShow'), 1);
+export const fight = () => battle(() => BattleData.Inst().battleInfo.killCount > 30);
+export const won = () => battle(() => views().IsOpen('BattleFinishView'), 2, 1);
+export const reports = async () => {
+  await battle(() => views().IsOpen('BattleFinishView'), 0.5, 1);
+  await open('ArenaReportView');
+  await wait(0.3);
+};
