@@ -54,7 +54,9 @@ export const versus: Picture = { size: [200, 200], ground: `<g transform="scale(
 
 const team = (...members: readonly Picture[]): Picture => ({
   size: [330, 220],
-  layers: members.flatMap((one, at) => within(one, [0.22, 0.78, 0.5][at] ?? 0.5, at < 2 ? 0.42 : 0.6, at < 2 ? 0.6 : 0.76)),
+  layers: members.flatMap((one, at) =>
+    within(one, [0.22, 0.78, 0.5][at] ?? 0.5, at < 2 ? 0.42 : 0.6, at < 2 ? 0.6 : 0.76),
+  ),
 });
 const hero = (at: number): Picture => Object.values(heroes)[at] ?? picture('seedling');
 

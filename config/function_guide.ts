@@ -119,7 +119,13 @@ const guides: readonly { id: number; name: string; steps: readonly Step[] }[] = 
       [TAP, 'ArenaReadySkillTab', 'ArenaReadyView', '再选技能', 'Then choose skills'],
       [TAP, 'ArenaReadyClickSkill', 'ArenaReadyView', '看看这个技能', 'Look at this skill'],
       [TAP, 'ArenaReadySelectSkill', 'ArenaReadyView', '带上它', 'Take it along'],
-      [TAP, 'ArenaReadySkillOkBtn', 'ArenaReadyView', '锁定技能，以后随时可以再改', 'Lock them; you can add more later'],
+      [
+        TAP,
+        'ArenaReadySkillOkBtn',
+        'ArenaReadyView',
+        '锁定技能，以后随时可以再改',
+        'Lock them; you can add more later',
+      ],
     ],
   },
   {

@@ -299,7 +299,8 @@ export function gardenPictures(at: number): Pictures {
     named('cell', 'light', cell(mix(one.soil, 0xffffff, 0.05))),
     named('cell', 'dark', cell(mix(one.soil, 0, 0.08))),
   ]);
-  if (arena) pictures[`loader/scene/arena/${arena}`] = { ...postcard(one), also: [`loader/icon/arena_changjing/${arena}`] };
+  if (arena)
+    pictures[`loader/scene/arena/${arena}`] = { ...postcard(one), also: [`loader/icon/arena_changjing/${arena}`] };
   return pictures;
 }
 

@@ -3,7 +3,11 @@ import { INK } from '../pen';
 import { boardParts } from './board';
 import { fightLayers, fightNodes } from './scene';
 
-const picture = (name: string, more: NodeTemplate = {}): NodeTemplate => ({ name, parts: [{ is: 'Picture' }], ...more });
+const picture = (name: string, more: NodeTemplate = {}): NodeTemplate => ({
+  name,
+  parts: [{ is: 'Picture' }],
+  ...more,
+});
 const strip = (width: number, tint: number): NodeTemplate => ({
   size: [width, 1600],
   parts: [{ is: 'Picture', path: 'skin/white', tint }],

@@ -25,14 +25,14 @@ const rim = (name: string, inset: number, tint: number): NodeTemplate => ({
 
 /** The board itself; it is laid out for its number of cells. */
 export const boardParts: NodeTemplate[] = [
-      {
-        name: 'Frame',
-        anchor: [0.5, 0],
-        y: -496,
-        children: [rim('Edge', 0, INK), rim('Wood', 4, 0xd0924c), rim('Groove', 15, INK)],
-      },
-      { name: 'CellRoot' },
-      { name: 'Masks', children: [corner(false, false), corner(false, true), corner(true, false), corner(true, true)] },
+  {
+    name: 'Frame',
+    anchor: [0.5, 0],
+    y: -496,
+    children: [rim('Edge', 0, INK), rim('Wood', 4, 0xd0924c), rim('Groove', 15, INK)],
+  },
+  { name: 'CellRoot' },
+  { name: 'Masks', children: [corner(false, false), corner(false, true), corner(true, false), corner(true, true)] },
 ];
 
 /** The garden with the match-3 board, what stands on it, and what flies over it. */

@@ -59,10 +59,11 @@ export const sceneTemplates: Record<string, NodeTemplate> = {
   'battle/BattleScene': {
     name: 'BattleScene',
     children: [
-...fightLayers(6),
-// Its pictures are loaded with the scene.
-{ name: 'BossSource', like: 'battle/BossRange', active: false },
-{ name: 'CloudSource', like: 'battle/CloudObj', active: false }],
+      ...fightLayers(6),
+      // Its pictures are loaded with the scene.
+      { name: 'BossSource', like: 'battle/BossRange', active: false },
+      { name: 'CloudSource', like: 'battle/CloudObj', active: false },
+    ],
     parts: [{ is: 'BattleScene', ...fightNodes(), CloudSource: 'CloudSource' }],
   },
 };

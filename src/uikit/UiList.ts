@@ -81,7 +81,12 @@ export class UiList extends UiScroller {
 
   /** Fills the items in view again; their entries may have changed. */
   refresh(): void {
-    for (const [key, item] of [...this.shown]) this.put(key, item);
+    for (const [key, item] of [...this.shown]) {
+      const index = this.entryOf(key);
+      // An entry may have become one of another component.
+      if (this.itemProvider && index < this.count && item.url !== this.fullUrlOf(index)) this.setAside(key, item);
+      else this.put(key, item);
+    }
     this.update();
   }
 
@@ -270,6 +275,11 @@ export class UiList extends UiScroller {
     return this.itemProvider?.(index) || this.defaultItem;
   }
 
+  private fullUrlOf(index: number): string {
+    const url = this.urlOf(index);
+    return url.includes('/') ? url : `${this.of?.name ?? ''}/${url}`;
+  }
+
   private sizeOf(url: string): Size {
     const def = UiPackages.I.find(url, this.of)?.def;
     return { w: def?.w ?? 0, h: def?.h ?? 0 };
@@ -342,21 +352,21 @@ export class UiList extends UiScroller {
   }
 
   private release(first: number, last: number): void {
-    for (const [key, item] of this.shown) {
-      if (key >= first && key <= last) continue;
-      this.shown.delete(key);
-      item.visible = false;
-      const list = this.spare.get(item.url);
-      if (list) list.push(item);
-      else this.spare.set(item.url, [item]);
-    }
+    for (const [key, item] of this.shown) if (key < first || key > last) this.setAside(key, item);
+  }
+
+  private setAside(key: number, item: UiComponent): void {
+    this.shown.delete(key);
+    item.visible = false;
+    const list = this.spare.get(item.url);
+    if (list) list.push(item);
+    else this.spare.set(item.url, [item]);
   }
 
   /** Takes or makes an object for a key and fills it; true if that changed its size. */
   private add(key: number): boolean {
     const url = this.urlOf(this.entryOf(key));
-    const full = url.includes('/') ? url : `${this.of?.name ?? ''}/${url}`;
-    let item = this.spare.get(full)?.pop();
+    let item = this.spare.get(this.fullUrlOf(this.entryOf(key)))?.pop();
     if (item) item.visible = true;
     else {
       item = UiPackages.I.withBindings(this.bindings, () => UiPackages.I.create(url, this.of));

@@ -207,27 +207,30 @@ test.each([
   expect(standing()).toEqual([0, 1, 0, 0]);
 });
 
-test.each<Fault>(['lostRequest', 'lostAnswer', 'late', 'double'])('a result that meets "%s" pays once', async (fault) => {
-  const at = '2027-03-01 12:00';
-  const door = new FaultyDoor(serverFor(at, undefined, true).handle);
-  const game = await playingLate({ at, server: door.open });
-  await arrange(until(game), STRONG, WEAK);
-  const badges = Item.GetNum(ItemId.ArenaPassItem);
-  const { battleInfo, robotBattleInfo } = BattleData.Inst();
-  const run = new ArenaRun(1);
-  await playOut(run, { until: () => battleInfo.battleState === BattleState.Figth && robotBattleInfo.hp <= 0 });
-  Object.assign(door, { chance: 1, kinds: [fault] });
-  await game.until(() => battleInfo.battleState === BattleState.Win, 'the victory');
-  await game.wait(1);
-  door.chance = 0;
-  expect(door.log.some((one) => one.fault === fault)).toBe(true);
-  if (fault.startsWith('lost')) {
-    while (!game.views.IsOpened('BreakLineView')) await game.wait(1);
-    await game.tap('BtnTautology');
-  }
-  await watch(game);
-  expect([standing(), Item.GetNum(ItemId.ArenaPassItem) - badges]).toEqual([[1, 1, 30, 1], 20]);
-});
+test.each<Fault>(['lostRequest', 'lostAnswer', 'late', 'double'])(
+  'a result that meets "%s" pays once',
+  async (fault) => {
+    const at = '2027-03-01 12:00';
+    const door = new FaultyDoor(serverFor(at, undefined, true).handle);
+    const game = await playingLate({ at, server: door.open });
+    await arrange(until(game), STRONG, WEAK);
+    const badges = Item.GetNum(ItemId.ArenaPassItem);
+    const { battleInfo, robotBattleInfo } = BattleData.Inst();
+    const run = new ArenaRun(1);
+    await playOut(run, { until: () => battleInfo.battleState === BattleState.Figth && robotBattleInfo.hp <= 0 });
+    Object.assign(door, { chance: 1, kinds: [fault] });
+    await game.until(() => battleInfo.battleState === BattleState.Win, 'the victory');
+    await game.wait(1);
+    door.chance = 0;
+    expect(door.log.some((one) => one.fault === fault)).toBe(true);
+    if (fault.startsWith('lost')) {
+      while (!game.views.IsOpened('BreakLineView')) await game.wait(1);
+      await game.tap('BtnTautology');
+    }
+    await watch(game);
+    expect([standing(), Item.GetNum(ItemId.ArenaPassItem) - badges]).toEqual([[1, 1, 30, 1], 20]);
+  },
+);
 
 test('giving up is a defeat, also before the fight has begun', async () => {
   const game = await playingLate();

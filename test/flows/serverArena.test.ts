@@ -32,7 +32,12 @@ const ask = (type: ArenaReq, ...param1: number[]) => PB_CSArenaReq.create({ type
 const command = (type: string, ...numbers: number[]) =>
   PB_CSGMCommand.create({ type: DataHelper.StringToByte(type), command: DataHelper.StringToByte(numbers.join(' ')) });
 const result = (won: boolean) =>
-  PB_CSBattleRet.create({ battleMode: SceneType.Arena, battleParam: [1], battleResult: Number(won), battleRound: Number(won) });
+  PB_CSBattleRet.create({
+    battleMode: SceneType.Arena,
+    battleParam: [1],
+    battleResult: Number(won),
+    battleRound: Number(won),
+  });
 
 /** Level 0 asks for the season's hero. */
 function heroes(ids: readonly number[], level = 1): PB_CSArenaReq {
@@ -127,12 +132,12 @@ test('the end of a season pays by mail once, takes tier, claims and lent heroes,
   await player.send(command('GMArenaAddScore', 10_000));
   await player.send(ask(ArenaReq.SetSkin, EarnedSkin.Climber));
   wait((seasonAt(START)?.end ?? 0) - START + DAY);
-  const login = await player.logIn();
-  const info = last(login, PB_SCArenaInfo);
+  const after = await player.send(ask(ArenaReq.Info));
+  const info = last(after, PB_SCArenaInfo);
   expect([info.rank, info.score, info.skinSeq, info.heroId[0], info.rankRewardFetch[0]]).toEqual([1, 0, 0, 0, false]);
-  const { mapList } = last(login, PB_SCArenaMapInfo);
+  const { mapList } = last(after, PB_SCArenaMapInfo);
   expect(mapList.filter(({ endTime }) => endTime > START + 70 * DAY)).toMatchObject([{ seq: EarnedSkin.Winner }]);
-  const mails = all([...login, ...(await player.logIn())], PB_SCMailListAck).flatMap((ack) => ack.mailBriefData);
+  const mails = all([...after, ...(await player.logIn())], PB_SCMailListAck).flatMap((ack) => ack.mailBriefData);
   const prizes = mails.filter(({ itemData }) => itemData.some(({ itemId }) => itemId === ItemId.ArenaPassItem));
   expect(new Set(prizes.map(({ mailIndex }) => mailIndex)).size).toBe(1);
 });

@@ -74,7 +74,12 @@ export const dragLesson = async () => {
 };
 export const heroes = () => ready('HeroPage/UpBtn');
 export const skills = () =>
-  ready('HeroPage/UpBtn', 'HeroPage/OkBtn', 'TabList/1', ...['1/CtrlBtn1', '1'].map((cell) => `SkillPage/GourpList/0/List/${cell}`));
+  ready(
+    'HeroPage/UpBtn',
+    'HeroPage/OkBtn',
+    'TabList/1',
+    ...['1/CtrlBtn1', '1'].map((cell) => `SkillPage/GourpList/0/List/${cell}`),
+  );
 export const searching = () => matching(0.3);
 export const found = () => matching(2.3);
 export const quickResult = async () => {

@@ -54,7 +54,11 @@ function award(role: Role, out: Out, season: Season): void {
   const place = 1 + neighbours(role).filter((one) => tierOf(one, role, season) > arena(role).tier).length;
   const items = table.rank_reward.find(({ rank_max, rank_min }) => rank_max <= place && place <= rank_min)?.item_list;
   if (!items) return;
-  sendMail(role, out, { subject: words(SEASON_MAIL.subject, season.seq), content: words(SEASON_MAIL.content, place), items });
+  sendMail(role, out, {
+    subject: words(SEASON_MAIL.subject, season.seq),
+    content: words(SEASON_MAIL.content, place),
+    items,
+  });
   if (place === 1) lendSkin(role, EarnedSkin.Winner);
 }
 

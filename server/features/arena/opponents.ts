@@ -92,10 +92,16 @@ function draft(role: Role, own: Side): Side {
   const left = [...tables.heroes];
   const heroes = standing(own.heroList).flatMap((model): Fighter | [] => {
     const color = tables.hero(model.heroId)?.hero_color;
-    const row = oneOf(role, left.filter(({ hero_color }) => hero_color === color));
+    const row = oneOf(
+      role,
+      left.filter(({ hero_color }) => hero_color === color),
+    );
     if (!row) return [];
     left.splice(left.indexOf(row), 1);
-    return plainFighter(row.hero_id, Math.max(1, Math.min(row.level_max, levelOf(model, role.now) + role.whole(-1, 1))));
+    return plainFighter(
+      row.hero_id,
+      Math.max(1, Math.min(row.level_max, levelOf(model, role.now) + role.whole(-2, 1))),
+    );
   });
   const pool = heroes.flatMap(({ heroId, heroLevel }) => skillsOf(heroId, heroLevel));
   const buffList = own.buffList.flatMap((id) =>

@@ -2,8 +2,6 @@ import { arena as table } from '../../../config/arena';
 import { dailyPart, part, type Role } from '../../role/Role';
 import { seasonAt } from './season';
 
-
-
 const MOST_REPORTS = 20;
 /** The end of what has none, as late as a message can say. */
 export const FOR_EVER = 2 ** 32 - 1;
@@ -53,7 +51,11 @@ export const arena = part('arena', (role) => ({
   attackedAt: role.now,
 }));
 
-export const today = dailyPart('arenaDay', () => ({ refilled: false, tickets: 0, gifts: {} as Record<number, number> }));
+export const today = dailyPart('arenaDay', () => ({
+  refilled: false,
+  tickets: 0,
+  gifts: {} as Record<number, number>,
+}));
 
 export function tierRow(tier: number) {
   const row = table.rank[tier];

@@ -49,7 +49,9 @@ export const tellShop: Step = (role, out) =>
 export const tellDay: Step = (role, out) => {
   const { tickets, gifts } = today(role);
   out.push(PB_SCArenaBuyInfo.create({ buyItemCount: tickets }));
-  out.push(PB_SCRaArenaDailyGiftInfo.create({ giftBuyCount: arena_daily_gift.gift_list.map(({ seq }) => gifts[seq] ?? 0) }));
+  out.push(
+    PB_SCRaArenaDailyGiftInfo.create({ giftBuyCount: arena_daily_gift.gift_list.map(({ seq }) => gifts[seq] ?? 0) }),
+  );
 };
 
 export const tellReports: Step = (role, out) => {

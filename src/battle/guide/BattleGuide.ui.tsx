@@ -93,11 +93,11 @@ export const GuideBlock = () => (
 );
 
 export const GuideWord = () => (
-    <Component width={660} height={120}>
-      <Image skin="tipLight" width="100%" height="100%" />
-      <Loader src="loader/icon/role/11" size={150} x={-6} y={-40} />
-      <Text name="title" style="heading" x={136} width={500} y={8} height={100} align="center" fit="shrink" />
-    </Component>
+  <Component width={660} height={120}>
+    <Image skin="tipLight" width="100%" height="100%" />
+    <Loader src="loader/icon/role/11" size={150} x={-6} y={-40} />
+    <Text name="title" style="heading" x={136} width={500} y={8} height={100} align="center" fit="shrink" />
+  </Component>
 );
 
 export const BattleGuideView = () => (

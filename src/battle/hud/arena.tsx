@@ -17,7 +17,16 @@ const Side = ({ names: [name, kills, bar, health], band, x }: SideProps) => (
       <Image src="Battle/Kills" size={44} />
       <Text name={kills} style="gold" size={32} room="99" align="center" single />
     </Row>
-    <Component name={bar} kind="progress" width={348} height={40} x={24} y={76} skin="trough" progress={{ title: 'none' }}>
+    <Component
+      name={bar}
+      kind="progress"
+      width={348}
+      height={40}
+      x={24}
+      y={76}
+      skin="trough"
+      progress={{ title: 'none' }}
+    >
       <Image name="bar" skin="barRed" x={4} right={4} y={4} bottom={4} />
     </Component>
     <Image sign="heart" size={56} x={-2} y={68} />

@@ -14,7 +14,6 @@ import type { HeroRecord } from './rows';
 import { RunningBattle } from './RunningBattle';
 import { BattleOtherSkillHandle, HeroBattleDayBuffHandle } from './startBonuses';
 
-
 const ownHeroes = (info: BattleInfo): void => info.SetInFightHeros(HeroData.Inst().GetInBattleHeroInfos());
 
 /** What belongs to the kind of stage: who fights, and what only this kind grants. */

@@ -1,4 +1,24 @@
-import { Bar, Button, Column, Component, Countdown, Currency, Head, Image, type Kids, Loader, RedPoint, Row, type Say, shift, SignButton, Spine, Stack, Text, Use } from '#uic';
+import {
+  Bar,
+  Button,
+  Column,
+  Component,
+  Countdown,
+  Currency,
+  Head,
+  Image,
+  type Kids,
+  Loader,
+  RedPoint,
+  Row,
+  type Say,
+  shift,
+  SignButton,
+  Spine,
+  Stack,
+  Text,
+  Use,
+} from '#uic';
 import { Fair } from './parts';
 
 export const RoleInfo = () => (
@@ -67,7 +87,16 @@ export const ArenaMainView = () => (
       <Way name="ShopBtn" src="ArenaMain/Shop" caption={{ sc: '商店', en: 'Shop' }} />
       <Way name="MapBtn" src="ArenaMain/Skin" caption={{ sc: '场景', en: 'Skins' }} />
       <Way name="ZhanLingBtn" src="ArenaMain/Pass" caption={{ sc: '通行证', en: 'Pass' }}>
-        <Component name="ProgressBar" kind="progress" width={100} height={20} x={12} y={84} skin="trough" progress={{ title: 'none' }}>
+        <Component
+          name="ProgressBar"
+          kind="progress"
+          width={100}
+          height={20}
+          x={12}
+          y={84}
+          skin="trough"
+          progress={{ title: 'none' }}
+        >
           <Image name="bar" skin="barGreen" x={3} right={3} y={3} bottom={3} />
         </Component>
         <RedPoint name="ArenaPassRed" right={0} y={-6} />

@@ -197,7 +197,8 @@ export class ArenaMainView extends ArenaScreen {
 
 const askForInfo = (): void => ArenaCtrl.Inst().SendReq(ArenaReq.Info);
 
-const isOnSale = (type: ACTIVITY_TYPE): boolean => FunOpen.Inst().checkAudit(FOR_SALE) && ActivityData.Inst().IsOpen(type);
+const isOnSale = (type: ACTIVITY_TYPE): boolean =>
+  FunOpen.Inst().checkAudit(FOR_SALE) && ActivityData.Inst().IsOpen(type);
 
 function setDot(dot: UiObject | undefined, count: number): void {
   if (dot instanceof RedPoint) dot.SetNum(count);

@@ -1,4 +1,27 @@
-import { Bar, Button, Cell, Column, Component, Countdown, Currency, Effect, fade, Image, List, Loader, Popup, RedPoint, RichText, Row, shift, Spine, Stack, Text, Use, zoom } from '#uic';
+import {
+  Bar,
+  Button,
+  Cell,
+  Column,
+  Component,
+  Countdown,
+  Currency,
+  Effect,
+  fade,
+  Image,
+  List,
+  Loader,
+  Popup,
+  RedPoint,
+  RichText,
+  Row,
+  shift,
+  Spine,
+  Stack,
+  Text,
+  Use,
+  zoom,
+} from '#uic';
 import type { SkinName } from '../../../art/theme';
 import { Fair, HeroItem, Player } from './parts';
 
@@ -11,7 +34,20 @@ const Camp = ({ side, band, y }: { side: 'Left' | 'Right'; band: SkinName; y: nu
     <Stack width={660} height={130} y={18} skin="boardLight">
       <Use name={side} of={Player} />
     </Stack>
-    <List name={`${side}List`} item={HeroItem} layout="flow" columns={4} gap={[20, 12]} padding={6} align="center" y={158} width={620} height={326} scroll="none" select="none" />
+    <List
+      name={`${side}List`}
+      item={HeroItem}
+      layout="flow"
+      columns={4}
+      gap={[20, 12]}
+      padding={6}
+      align="center"
+      y={158}
+      width={620}
+      height={326}
+      scroll="none"
+      select="none"
+    />
   </Stack>
 );
 
@@ -63,7 +99,17 @@ export const ArenaRankChange = () => (
     <Effect name="EffectShow" x={400} y={480} />
     <Loader name="RankIcon" size={400} y={280} pivot={[0.5, 0.5]} />
     <Loader name="NewRankIcon" size={400} y={280} pivot={[0.5, 0.5]} hidden />
-    <Text name="RankName" style="huge" width={640} height={84} y={690} align="center" fit="shrink" single pivot={[0.5, 0.5]} />
+    <Text
+      name="RankName"
+      style="huge"
+      width={640}
+      height={84}
+      y={690}
+      align="center"
+      fit="shrink"
+      single
+      pivot={[0.5, 0.5]}
+    />
     <Bar name="Progress" kind="orange" width={520} height={48} y={790} />
     <Stack y={1040} width={300} height={130} skin="tip">
       <RichText name="Points" style="huge" size={84} width={280} height={110} align="center" single />
@@ -153,7 +199,17 @@ export const ArenaShopView = () => (
 // Rewards
 
 const Prizes = ({ x }: { x: number }) => (
-  <List name="List" item="CommonItem/ItemCell" layout="row" gap={10} x={x} width={250} height={120} scroll="none" select="none" />
+  <List
+    name="List"
+    item="CommonItem/ItemCell"
+    layout="row"
+    gap={10}
+    x={x}
+    width={250}
+    height={120}
+    scroll="none"
+    select="none"
+  />
 );
 
 export const RankRewardItem2 = () => (

@@ -1,4 +1,19 @@
-import { Backdrop, Column, Component, Effect, Head, type Kids, Loader, Row, type Say, SignButton, Stack, Text, Title, View } from '#uic';
+import {
+  Backdrop,
+  Column,
+  Component,
+  Effect,
+  Head,
+  type Kids,
+  Loader,
+  Row,
+  type Say,
+  SignButton,
+  Stack,
+  Text,
+  Title,
+  View,
+} from '#uic';
 
 // What the arena's screens are made of.
 

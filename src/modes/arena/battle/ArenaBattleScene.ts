@@ -104,7 +104,10 @@ export class ArenaBattleScene extends FightScene {
       if (!battleInfo.isLoaded || !robotBattleInfo.isLoaded) return;
       // Not over the pause dialog, and never for a player who has given up.
       this.whenThawed(() =>
-        Views.Inst().OpenView('BattleSkinShow', { seq_l: skinOf(BattleObjTag.Player), seq_r: skinOf(BattleObjTag.Robot) }),
+        Views.Inst().OpenView('BattleSkinShow', {
+          seq_l: skinOf(BattleObjTag.Player),
+          seq_r: skinOf(BattleObjTag.Robot),
+        }),
       );
     });
   }

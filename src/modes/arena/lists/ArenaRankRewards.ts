@@ -29,7 +29,14 @@ const MEDALS = 3;
 const LONG = 7;
 
 export class ArenaRankRewardItem2 extends BaseItem {
-  override readonly viewNode = nodes({ RankIcon: EGLoader, RankName: UiText, List: UiList, GetBtn: UiButton, RedPoint, Claimed: UiObject });
+  override readonly viewNode = nodes({
+    RankIcon: EGLoader,
+    RankName: UiText,
+    List: UiList,
+    GetBtn: UiButton,
+    RedPoint,
+    Claimed: UiObject,
+  });
   private row: RankRow | undefined;
 
   override onConstruct(): void {
@@ -91,7 +98,9 @@ export class ArenaRankReward2 extends SeasonRewards {
     const data = ArenaData.Inst();
     this.frame(Language.Arena.title4);
     // Sorted once, so that no row runs away from under the finger.
-    const rows = [...(Cfg.CfgArena?.rank ?? [])].sort((a, b) => data.GetRankRewardState(b) - data.GetRankRewardState(a));
+    const rows = [...(Cfg.CfgArena?.rank ?? [])].sort(
+      (a, b) => data.GetRankRewardState(b) - data.GetRankRewardState(a),
+    );
     const flush = (): void => this.viewNode.List.SetData(rows);
     this.AddSmartDataCare(data.smdData, flush, 'mainInfo');
     flush();

@@ -19,13 +19,23 @@ import { ArenaScreen, arenaScreen, SCREEN_NODES } from '../ArenaScreen';
 function ageOf(time: number): string {
   const { text1, text2, text6, text7 } = Language.Arena;
   const age = TimeCtrl.Inst().ServerTime - time;
-  const units = [[86400, text1], [3600, text2], [60, text6]] as const;
+  const units = [
+    [86400, text1],
+    [3600, text2],
+    [60, text6],
+  ] as const;
   const unit = units.find(([seconds]) => age >= seconds);
   return unit ? `${Math.floor(age / unit[0])}${unit[1]}` : text7;
 }
 
 export class ArenaReportItem extends BaseItem {
-  override readonly viewNode = nodes({ Other: ArenaPlayer, Time: UiText, Role: UiText, RoleIcon: EGLoader, Result: EGLoader });
+  override readonly viewNode = nodes({
+    Other: ArenaPlayer,
+    Time: UiText,
+    Role: UiText,
+    RoleIcon: EGLoader,
+    Result: EGLoader,
+  });
 
   override SetData(report: PB_SCArenaReportNode): void {
     const { Other, Time, Role, RoleIcon, Result } = this.viewNode;

@@ -66,7 +66,13 @@ function buy(row: ShopRow): void {
 @BaseView.registView
 export class ArenaShopView extends ArenaScreen {
   override readonly viewRegcfg = arenaScreen('ArenaOther', 'ArenaShopView');
-  override readonly viewNode = nodes({ ...SCREEN_NODES, Curr: slots(CurrencyShow, 3), Stall: UISpineShow, timer: TimeMeter, List: UiList });
+  override readonly viewNode = nodes({
+    ...SCREEN_NODES,
+    Curr: slots(CurrencyShow, 3),
+    Stall: UISpineShow,
+    timer: TimeMeter,
+    List: UiList,
+  });
   override readonly extendsCfg = [
     { ResName: 'ShopItem', ExtendsClass: ArenaShopItem },
     { ResName: 'BuyBtn', ExtendsClass: ArenaShopBuyBtn },

@@ -31,7 +31,17 @@ export const SkinItem = () => (
       <Text name="Name" style="heading" width={340} height={44} align="center" fit="shrink" single />
       <Text name="Bonus" style="good" width={340} height={64} align="center" fit="shrink" />
     </Column>
-    <Text name="Unlock" style="hint" x={346} y={140} width={340} height={56} align="center" fit="shrink" only={{ state: 'locked' }} />
+    <Text
+      name="Unlock"
+      style="hint"
+      x={346}
+      y={140}
+      width={340}
+      height={56}
+      align="center"
+      fit="shrink"
+      only={{ state: 'locked' }}
+    />
     <Button name="BuyBtn" x={406} y={128} width={220} height={80} />
     <Row x={346} y={140} width={340} height={56} gap={8} justify="center" only={{ use_flag: 'yes' }}>
       <Image sign="tick" size={48} />

@@ -67,7 +67,12 @@ export class ArenaSkinItem extends BaseItemGB {
     BuyBtn.visible = sale !== undefined;
     if (!sale) return;
     const type = RechargeType.BUY_TYPE_ARENA_SKIN;
-    payButton(BuyBtn, `ArenaSkinItem_${row.seq}`, { type, seq: sale.index, price: sale.price, name: words(row.skin_name) });
+    payButton(BuyBtn, `ArenaSkinItem_${row.seq}`, {
+      type,
+      seq: sale.index,
+      price: sale.price,
+      name: words(row.skin_name),
+    });
   }
 
   private OnItemClick(): void {
@@ -97,7 +102,8 @@ export class ArenaSkinView extends ArenaScreen {
 
   private FlushList(): void {
     const { List } = this.viewNode;
-    const skins = (state: number) => Cfg.CfgArena?.pvp_skin.filter((row) => ArenaData.Inst().GetSkinState(row) === state) ?? [];
+    const skins = (state: number) =>
+      Cfg.CfgArena?.pvp_skin.filter((row) => ArenaData.Inst().GetSkinState(row) === state) ?? [];
     const entries = [{ title: Language.Arena.title7 }, ...skins(1), { title: Language.Arena.title8 }, ...skins(0)];
     List.itemProvider = (index) => `ArenaSkin/${'title' in (entries[index] ?? {}) ? 'Title' : 'SkinItem'}`;
     List.SetData(entries);

@@ -27,7 +27,13 @@ const ARENA_STAGE = 1;
 
 /** The two line-ups face to face; then the battle begins. */
 export class ArenaMatchInfo extends BaseItem {
-  override readonly viewNode = nodes({ Left: ArenaPlayer, LeftList: UiList, Right: ArenaPlayer, RightList: UiList, Versus: UISpineShow });
+  override readonly viewNode = nodes({
+    Left: ArenaPlayer,
+    LeftList: UiList,
+    Right: ArenaPlayer,
+    RightList: UiList,
+    Versus: UISpineShow,
+  });
 
   override SetData(match: PB_SCArenaTargetInfo): void {
     const data = ArenaData.Inst();
@@ -45,7 +51,12 @@ export class ArenaMatchInfo extends BaseItem {
 @BaseView.registView
 export class ArenaMatching extends ArenaScreen {
   override readonly viewRegcfg = arenaScreen('ArenaOther', 'ArenaMatching', ViewMask.None);
-  override readonly viewNode = nodes({ ...SCREEN_NODES, MatchingGroup: UiObject, Search: UISpineShow, MatchInfo: ArenaMatchInfo });
+  override readonly viewNode = nodes({
+    ...SCREEN_NODES,
+    MatchingGroup: UiObject,
+    Search: UISpineShow,
+    MatchInfo: ArenaMatchInfo,
+  });
   override readonly extendsCfg = [
     PLAYER_EXTENSION,
     { ResName: 'MatchInfo', ExtendsClass: ArenaMatchInfo },

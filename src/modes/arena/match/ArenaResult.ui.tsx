@@ -25,9 +25,27 @@ export const ArenaResultView = () => (
       </Row>
       <Row gap={14} height={70}>
         <Text style="heading">{{ sc: '积分', en: 'Points' }}</Text>
-        <Text name="Value1" style="heading" size={52} color="good" room="+99" single on={{ result: { lost: { color: 'bad' } } }} />
+        <Text
+          name="Value1"
+          style="heading"
+          size={52}
+          color="good"
+          room="+99"
+          single
+          on={{ result: { lost: { color: 'bad' } } }}
+        />
       </Row>
-      <List name="List" item="CommonItem/ItemCell" layout="row" gap={16} align="center" width={680} height={120} scroll="none" select="none" />
+      <List
+        name="List"
+        item="CommonItem/ItemCell"
+        layout="row"
+        gap={16}
+        align="center"
+        width={680}
+        height={120}
+        scroll="none"
+        select="none"
+      />
       <Button name="OkBtn" width={280} height={92} margin={[20, 0, 0, 0]}>
         {{ sc: '确 定', en: 'OK' }}
       </Button>

@@ -15,7 +15,13 @@ import { ArenaPlayer, ownContender, PLAYER_EXTENSION } from '../ArenaPlayer';
 @BaseView.registView
 export class ArenaResultView extends BaseView {
   override readonly viewRegcfg = popup('ArenaResult');
-  override readonly viewNode = nodes({ Left: ArenaPlayer, Right: ArenaPlayer, Value1: UiText, List: UiList, OkBtn: UiButton });
+  override readonly viewNode = nodes({
+    Left: ArenaPlayer,
+    Right: ArenaPlayer,
+    Value1: UiText,
+    List: UiList,
+    OkBtn: UiButton,
+  });
   override readonly extendsCfg = [PLAYER_EXTENSION];
   private won = false;
 

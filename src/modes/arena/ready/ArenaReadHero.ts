@@ -17,7 +17,12 @@ import { ArenaCtrl } from '../ArenaCtrl';
 import { ArenaData } from '../ArenaData';
 import type { HeroNode } from '../ArenaTables';
 import { ArenaGuide } from '../guides';
-import { ArenaReadHeroBattleArray, type ArenaReadHeroInFightItem, type GridOwner, PutResult } from './ArenaReadHeroBattleArray';
+import {
+  ArenaReadHeroBattleArray,
+  type ArenaReadHeroInFightItem,
+  type GridOwner,
+  PutResult,
+} from './ArenaReadHeroBattleArray';
 import { Lock } from './Lock';
 
 const SCORE_STARS = 1208135;
@@ -116,7 +121,11 @@ export class ArenaReadHero extends BaseItem implements GridOwner {
     } else {
       this.lock.set(true);
       const ids = lineUp.map(({ heroId }) => heroId);
-      ArenaCtrl.Inst().SendReq(ArenaReq.SetHero, ids, lineUp.map(({ heroLevel }) => heroLevel));
+      ArenaCtrl.Inst().SendReq(
+        ArenaReq.SetHero,
+        ids,
+        lineUp.map(({ heroLevel }) => heroLevel),
+      );
     }
   }
 

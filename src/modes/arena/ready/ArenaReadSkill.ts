@@ -103,7 +103,12 @@ export class ArenaReadSkillInfo extends BaseItem {
 
 /** The page on which the player chooses the skills that the saved line-up takes into a fight. */
 export class ArenaReadSkill extends BaseItem {
-  override readonly viewNode = nodes({ GourpList: UiList, SkillInfo: ArenaReadSkillInfo, SelectCount: UiText, OkBtn: UiButton });
+  override readonly viewNode = nodes({
+    GourpList: UiList,
+    SkillInfo: ArenaReadSkillInfo,
+    SelectCount: UiText,
+    OkBtn: UiButton,
+  });
   lock!: Lock;
   /** The heroes whose skills are listed. */
   private listedFor = '';

@@ -2,11 +2,18 @@ import { Button, Component, Effect, fade, Image, List, Loader, RichText, Row, sh
 import { Fair, HeroItem } from '../parts';
 import { SLOT } from './slots';
 
-
 export { HeroItem };
 
 export const TabBtn = () => (
-  <Component kind="button" mode="radio" press="none" width={360} height={84} opaque controllers={{ button: ['up', 'down'] }}>
+  <Component
+    kind="button"
+    mode="radio"
+    press="none"
+    width={360}
+    height={84}
+    opaque
+    controllers={{ button: ['up', 'down'] }}
+  >
     <Image skin="tab" width="100%" height="100%" on={{ button: { down: { skin: 'tabOn' } } }} />
     <Text name="title" style="tabOn" size={36} width={330} height={60} align="center" single />
   </Component>
@@ -18,7 +25,18 @@ export const InFightHeroItem = () => (
     <Loader name="BG" fill="stretch" width={220} height={108} />
     <Loader name="HeroIcon" size={100} x={10} y={2} />
     <Loader name="RaceIcon" size={40} x={140} y={12} />
-    <Text name="Level" style="light" size={28} x={108} width={104} y={56} height={38} align="center" fit="shrink" single />
+    <Text
+      name="Level"
+      style="light"
+      size={28}
+      x={108}
+      width={104}
+      y={56}
+      height={38}
+      align="center"
+      fit="shrink"
+      single
+    />
   </Component>
 );
 
@@ -60,7 +78,18 @@ export const ArenaReadyHero = () => (
       <Text name="Empty" style="heading" color="inkSoft" width={660} align="center">
         {{ sc: '所有英雄都已上阵', en: 'All your heroes are in the line-up' }}
       </Text>
-      <List name="List" item={HeroItem} layout="flow" columns={5} gap={[4, 12]} padding={[12, 8]} width={712} height={512} select="none" virtual />
+      <List
+        name="List"
+        item={HeroItem}
+        layout="flow"
+        columns={5}
+        gap={[4, 12]}
+        padding={[12, 8]}
+        width={712}
+        height={512}
+        select="none"
+        virtual
+      />
     </Stack>
     <Use name="BattleArray" of={BattleArray} y={76} />
     <Row right={8} y={1366} gap={12}>
@@ -94,8 +123,32 @@ export const SkillGroup = () => (
   <Component width={706} height={245}>
     <Loader name="BG" fill="stretch" x={0} right={0} y={0} bottom={0} />
     <Loader name="Icon" size={66} x={14} y={2} />
-    <Text name="Name" style="heading" size={28} x={88} y={14} width={580} height={44} align="left" fit="shrink" single />
-    <List name="List" item={SkillItem} layout="flow" columns={4} gap={[10, 5]} x={18} y={66} width={670} bottom={4} scroll="none" select="none" clip={false} />
+    <Text
+      name="Name"
+      style="heading"
+      size={28}
+      x={88}
+      y={14}
+      width={580}
+      height={44}
+      align="left"
+      fit="shrink"
+      single
+    />
+    <List
+      name="List"
+      item={SkillItem}
+      layout="flow"
+      columns={4}
+      gap={[10, 5]}
+      x={18}
+      y={66}
+      width={670}
+      bottom={4}
+      scroll="none"
+      select="none"
+      clip={false}
+    />
   </Component>
 );
 
@@ -125,7 +178,17 @@ export const ArenaReadySkillNew = () => (
 
 export const ArenaReady = () => (
   <Fair controllers={{ tab: ['heroes', 'skills'] }}>
-    <List name="TabList" item={TabBtn} layout="row" gap={10} y={28} width={730} height={84} scroll="none" select="none" />
+    <List
+      name="TabList"
+      item={TabBtn}
+      layout="row"
+      gap={10}
+      y={28}
+      width={730}
+      height={84}
+      scroll="none"
+      select="none"
+    />
     <Use name="HeroPage" of={ArenaReadyHero} y={108} only={{ tab: 'heroes' }} />
     <Use name="SkillPage" of={ArenaReadySkillNew} y={108} only={{ tab: 'skills' }} />
   </Fair>

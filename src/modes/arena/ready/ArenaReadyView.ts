@@ -33,7 +33,12 @@ export class ArenaReadyTabBtn extends BaseItemGB {
 @BaseView.registView
 export class ArenaReadyView extends ArenaScreen {
   override readonly viewRegcfg = arenaScreen('ArenaReady', 'ArenaReady');
-  override readonly viewNode = nodes({ ...SCREEN_NODES, TabList: UiList, HeroPage: ArenaReadHero, SkillPage: ArenaReadSkill });
+  override readonly viewNode = nodes({
+    ...SCREEN_NODES,
+    TabList: UiList,
+    HeroPage: ArenaReadHero,
+    SkillPage: ArenaReadSkill,
+  });
   override readonly extendsCfg = [
     { ResName: 'TabBtn', ExtendsClass: ArenaReadyTabBtn },
     { ResName: 'ArenaReadyHero', ExtendsClass: ArenaReadHero },

@@ -22,7 +22,11 @@ const FRAMED = 1;
 /** Shows that something can be dragged to the right. It takes no touches; who opens it closes it. */
 @BaseView.registView
 export class DragGuideView extends BaseView {
-  override readonly viewRegcfg = { UIPackName: 'BattleGuide', ViewName: 'DragGuideView', LayerType: ViewLayer.Normal + 5 };
+  override readonly viewRegcfg = {
+    UIPackName: 'BattleGuide',
+    ViewName: 'DragGuideView',
+    LayerType: ViewLayer.Normal + 5,
+  };
   override readonly viewNode = nodes({ Block: UiComponent, Word: UiComponent, ShouZhi: GuideFinger });
   override readonly extendsCfg = [{ ResName: 'GuideFinger', ExtendsClass: GuideFinger }];
   private param!: DragGuideViewParam;
