@@ -5,11 +5,15 @@ import { bundleTool } from './bundle.mjs';
 import type { Measured } from './measure/Measured';
 
 const FOLDER = 'tools/measure';
+/** The quick ones first; those that are not named here come where the empty name stands. */
+const ORDER = ['sizes', 'tables', 'nodes', 'list', 'start', 'home', 'phone', 'frame', '', 'anyhow', 'battles', 'whole'];
+
+const turnOf = (file: string): number => ORDER.indexOf(ORDER.find((name) => file === `${name}.ts`) ?? '');
 
 /** Prints what the game weighs and how fast it is, beside its budgets. With arguments: only the files that they name. */
 async function main(only: readonly string[]): Promise<void> {
   await build();
-  for (const file of readdirSync(FOLDER).sort()) {
+  for (const file of readdirSync(FOLDER).sort((a, b) => turnOf(a) - turnOf(b))) {
     const name = file.replace(/\.ts$/, '');
     if (name === 'Measured' || (only.length > 0 && !only.includes(name))) continue;
     const { measure } = (await import(pathToFileURL(await bundleTool(`${FOLDER}/${file}`)).href)) as {
