@@ -14,8 +14,8 @@ import { portraits, rolePictures } from './heroes';
 import { folderPictures, moreItems, skillPictures } from './icons';
 import { currencyPictures, itemPictures } from './items';
 import type { Pictures } from './Picture';
-import { plantPictures } from './plants/pictures';
 import { piecePictures } from './pieces';
+import { plantPictures } from './plants/pictures';
 import { posterPictures } from './posters';
 import { screenPictures, titles } from './rigs/screens';
 import { GARDEN_COUNT, gardenPictures } from './scenes/gardens';
@@ -76,7 +76,6 @@ export const atlases: Atlas[] = [
   },
   {
     name: 'common',
-    together: true,
     bundle: 'resources',
     scale: 1.5,
     size: [72, 72],
@@ -113,11 +112,10 @@ export const atlases: Atlas[] = [
   { name: 'fishing', bundle: 'resources', scale: 1.25, size: [88, 88], pictures: fishingPictures },
   { name: 'posters', bundle: 'resources', scale: 1, size: [740, 220], pictures: posterPictures },
   { name: 'digits', together: true, bundle: 'resources', scale: 1.5, size: [42, 54], pictures: digitPictures },
-  { name: 'zombies', together: true, bundle: 'resources', scale: 1.5, size: [96, 96], pictures: zombiePictures },
+  { name: 'zombies', bundle: 'resources', scale: 1.5, size: [96, 96], pictures: zombiePictures },
   { name: 'screens', bundle: 'resources', scale: 1.25, size: [120, 120], pictures: screenPictures },
   {
     name: 'effects',
-    together: true,
     bundle: 'resources',
     scale: 1.25,
     size: [48, 48],

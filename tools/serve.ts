@@ -5,7 +5,7 @@ import { type AddressInfo, isIP } from 'node:net';
 import { networkInterfaces } from 'node:os';
 import { basename, extname } from 'node:path';
 import { promisify } from 'node:util';
-import { gzip } from 'node:zlib';
+import { brotliCompress, constants, gzip } from 'node:zlib';
 import { fileOf } from '../src/engine/platform/NodePlatform';
 import type { Door } from '../src/engine/platform/Platform';
 
@@ -20,7 +20,11 @@ const TYPES: Record<string, string> = {
   '.mp3': 'audio/mpeg',
 };
 
-const zip = promisify(gzip);
+/** The best first. Browsers ask for brotli only over HTTPS and from this machine. */
+const ENCODINGS: Readonly<Record<string, (data: Buffer) => Promise<Buffer>>> = {
+  br: (data) => promisify(brotliCompress)(data, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } }),
+  gzip: promisify(gzip),
+};
 
 /** No message of the game comes near this. */
 const LARGEST_BODY = 4_000_000;
@@ -121,11 +125,13 @@ const TEXT = /\.(html|js|json|map|xml|txt)$/;
 async function sendFile(file: string, request: IncomingMessage, response: ServerResponse): Promise<void> {
   // Files in bundles are named by their content; only the page and its settings ever change.
   const lasting = request.url?.startsWith('/remote/') ?? false;
-  const zipped = TEXT.test(file) && /\bgzip\b/.test(request.headers['accept-encoding'] ?? '');
-  const data = zipped ? (compressed.get(file) ?? (await zip(await readFile(file)))) : await readFile(file);
-  if (zipped && lasting) compressed.set(file, data);
+  const accepted = TEXT.test(file) ? (request.headers['accept-encoding'] ?? '').split(/\W+/) : [];
+  const [encoding, compress] = Object.entries(ENCODINGS).find(([name]) => accepted.includes(name)) ?? [];
+  const key = `${encoding} ${file}`;
+  const data = compress ? (compressed.get(key) ?? (await compress(await readFile(file)))) : await readFile(file);
+  if (compress && lasting) compressed.set(key, data);
   response.writeHead(200, {
-    ...(zipped && { 'content-encoding': 'gzip' }),
+    ...(encoding && { 'content-encoding': encoding }),
     vary: 'accept-encoding',
     'content-type': TYPES[extname(file)] ?? 'application/octet-stream',
     'content-length': data.length,

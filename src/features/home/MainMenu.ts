@@ -5,14 +5,15 @@ import { ModManger } from '../../core/mod/ModManger';
 import type { ViewName } from '../../core/mod/ViewName';
 import { Views } from '../../core/mod/Views';
 import { HeroData } from '../../core/model/HeroData';
+import { RoleData } from '../../core/model/RoleData';
 import { Language } from '../../core/text/Language';
 import { Format } from '../../core/text/TextHelper';
+import { GuideCtrl } from '../../ui/guide/GuideCtrl';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
 import { ViewLayer } from '../../ui/view/ViewLayer';
 import { ViewManager } from '../../ui/view/ViewManager';
 import { UiList } from '../../uikit/UiList';
-import { GuideCtrl } from '../../ui/guide/GuideCtrl';
 import { FightPage, MainData, TabPlace } from './MainData';
 import { MainMenuIconItem, MainMenuTabItem, stageOf } from './MainMenuTabItem';
 import { hasScreen, openModule } from './openScreen';
@@ -117,6 +118,8 @@ export class MainMenu extends BaseView {
   private warmUp(): void {
     const views = ViewManager.Inst();
     views.mainViewLoaded = true;
+    // A new player's first battle needs the connection more.
+    if (RoleData.Inst().IsGuide()) return;
     BaseView.InitShowReady = true;
     const queue = WARM_UP.filter(hasScreen);
     let current: number | undefined;

@@ -87,6 +87,6 @@ test.each([
 });
 
 test('text is sent compressed to who can read that', async () => {
-  const answer = await fetch(`${served.address}/remote/main/1.js`);
+  const answer = await fetch(`${served.address}/remote/main/1.js`, { headers: { 'accept-encoding': 'gzip' } });
   expect([answer.headers.get('content-encoding'), await answer.text()]).toEqual(['gzip', 'program']);
 });
