@@ -274,7 +274,6 @@ export const featurePictures: Pictures = {
     ...chests('LiBao', 0, 4),
     ...quality('Di', 0, 3, 220, 260, { radius: 22 }),
   }),
-  ...pack('SevenDaysPack', closedAndOpen),
   ...pack('DefenseHome', closedAndOpen),
   ...pack('Zombie', closedAndOpen),
   ...pack('HorcruxesActivity', {
@@ -299,11 +298,6 @@ export const featurePictures: Pictures = {
   ...pack('FarmFitment', row('TuBiao', ['fountain', 'own:sack', 'scissors'], 0)),
   ...pack('Fish', quality('PinZhi', 0, 5, 112, 112)),
   ...pack('FishBoxInfo', quality('PinZhi', 1, 5, 112, 112)),
-  ...pack('SevenDayHero', {
-    ...quality('bg', 1, 5, 200, 260, { radius: 22 }),
-    ...quality('bgi', 1, 5, 110, 110),
-    ...row('icon', ['sunflower', 'tulip', 'rose', 'hibiscus', 'blossom', 'lotus', 'rosette']),
-  }),
 };
 
 /** More and more of a thing, up to a whole chest. */

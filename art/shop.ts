@@ -16,11 +16,18 @@ const chest = (colour: number, size: number): Picture => ({
 /** The colours by the type of the reveal: the shop's three, the passes' three, and that of a won battle. */
 const REVEALED = [1, 2, 3, 1, 2, 3, 4];
 
-const cell = (fill: number, edge: number): Picture => ({
-  size: [150, 150],
-  plate: { radius: 16, fill, edge: { color: edge, width: 4 } },
+const plate = (w: number, h: number, fill: number, edge: number, radius = 16): Picture => ({
+  size: [w, h],
+  plate: { radius, fill, edge: { color: edge, width: 4 } },
   layers: [],
 });
+const cell = (fill: number, edge: number): Picture => plate(150, 150, fill, edge);
+
+const PERKS = [
+  [0xcfe4fb, 0x4a7fc4, 'stopwatch'],
+  [0xffd8c8, 0xd0482c, 'crossed-swords'],
+  [0xdcf0c0, 0x58a53a, 'high-voltage'],
+] as const;
 
 const spokes = (count: number, path: string): string =>
   Array.from({ length: count }, (_, at) => `<path d="${path}" transform="rotate(${(at * 360) / count})"/>`).join('');
@@ -41,6 +48,25 @@ export const shopPictures: Pictures = {
   ...numbered('Pass/ItemCellBg', [cell(0xdcf0c0, 0x7fb94d), cell(0xffd98a, 0xd98a1c), cell(0xe4c4ff, 0x8a55c8)]),
   'Pass/GoldTicket': picture(layer('admission-tickets', { hue: 45, turn: -12 }), layer('crown', { size: 0.6 })),
   'Pass/LevelUp': { ...picture(layer('star', { size: 0.9 }), badge('own:arrowUp')), size: [170, 170] },
+  'SevenDaysPack/BaoXiang': { ...picture('own:chest'), size: [200, 200] },
+  'SevenDaysPack/BaoXiangKai': { ...picture('own:chestOpen'), size: [200, 200] },
+  // What the supply card does in battles.
+  ...numbered(
+    'SevenDayHero/bg',
+    PERKS.map(([fill, edge]) => plate(200, 250, fill, edge)),
+    1,
+  ),
+  ...numbered(
+    'SevenDayHero/bgi',
+    PERKS.map(([, edge]) => plate(110, 110, 0xffffff, edge, 55)),
+    1,
+  ),
+  ...numbered(
+    'SevenDayHero/icon',
+    PERKS.map(([, , sign]) => picture(sign)),
+    1,
+  ),
+  'Offer/Helix': { ...picture(layer('dna', { turn: -20 })), size: [180, 180] },
   'Offer/Seal': {
     size: [150, 150],
     layers: [],

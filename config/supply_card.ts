@@ -10,7 +10,11 @@ export interface SupplyCardTable {
 
 export const supply_card: SupplyCardTable = {
   // The two entries say the same percentages.
-  supply_card: [{ speed: 2, attack: 20, attack_speed: 10, att_skill: 459, spe_skill: 461 }],
+  supply_card: [{ speed: 3, attack: 20, attack_speed: 10, att_skill: 459, spe_skill: 461 }],
   supply_card_pay: [{ price: 300, pay_item_num: 300 }],
-  hero: [7, 13, 18, 28, 29].map((hero, seq) => ({ seq, item_id: pieceOf(hero), item_id_num: 5 })),
+  hero: [6, 7, 13, 11, 27, 18, 20, 34, 22, 35, 28, 29].map((hero, seq) => ({
+    seq,
+    item_id: pieceOf(hero),
+    item_id_num: 5,
+  })),
 };

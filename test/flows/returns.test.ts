@@ -17,7 +17,7 @@ import { PlaceRapidReturnsView } from '../../src/features/returns/PlaceRapidRetu
 import { PlaceReturnsCtrl } from '../../src/features/returns/PlaceReturnsCtrl';
 import { PlaceReturnsType } from '../../src/features/returns/PlaceReturnsData';
 import { PlaceReturnsView } from '../../src/features/returns/PlaceReturnsView';
-import { SavingPotData } from '../../src/features/savingPot/SavingPotData';
+import { SavingPotData } from '../../src/features/offers/savingPot/SavingPotData';
 import { UiList } from '../../src/uikit/UiList';
 import { type Client, hours } from '../support/client';
 import { playing } from '../support/playing';

@@ -6,7 +6,7 @@ import { MainMenu } from '../../src/features/home/MainMenu';
 import { PlaceRapidReturnsView } from '../../src/features/returns/PlaceRapidReturnsView';
 import { PlaceReturnsData, ReturnsKind } from '../../src/features/returns/PlaceReturnsData';
 import { PlaceReturnsView } from '../../src/features/returns/PlaceReturnsView';
-import { SavingPotData } from '../../src/features/savingPot/SavingPotData';
+import { SavingPotData } from '../../src/features/offers/savingPot/SavingPotData';
 import { open, wait } from '../../tools/look/views';
 
 const grow = () => {

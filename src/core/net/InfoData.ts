@@ -1,7 +1,7 @@
 import { CreateSMD, smartdata } from '../base/SmartData';
 import { DataBase } from './DataBase';
 
-class InfoFlushData {
+export class InfoFlushData {
   @smartdata FlushInfo = false;
 }
 

@@ -9,7 +9,6 @@ import { RoleData } from '../../core/model/RoleData';
 import { BaseCtrl, on } from '../../core/net/BaseCtrl';
 import { TimeCtrl } from '../../core/time/TimeCtrl';
 import { PlaceReturnsData } from '../returns/PlaceReturnsData';
-import { SavingPotData } from '../savingPot/SavingPotData';
 import { ActivityAdvertisingData } from './ActivityAdvertisingData';
 import { ActivityData } from './ActivityData';
 import { onRecoCard } from './recoCard';
@@ -55,8 +54,6 @@ export class ActivityCtrl extends BaseCtrl {
     const data = ActivityData.Inst();
     for (const [modKey, type] of UNTIL_THE_END)
       data.RegisterCountDown(modKey, () => data.GetEndStampTime(type) - TimeCtrl.Inst().ServerTime);
-    const pot = SavingPotData.Inst();
-    data.Register(Mod.SavingPot.View, () => pot.GetIsActiveOver(), pot.ResultData);
     data.Register(Mod.PlaceReturns.View, undefined, PlaceReturnsData.Inst().ResultData);
     const role = RoleData.Inst();
     data.Register(Mod.Questionnaire.View, () => role.GetQuestionnaireCanFetch(), role.FlushData);

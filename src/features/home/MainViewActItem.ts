@@ -20,7 +20,7 @@ import { UiGroup } from '../../uikit/UiGroup';
 import { UiText } from '../../uikit/UiText';
 import { ActivityAdvertisingData } from '../activity/ActivityAdvertisingData';
 import { ActivityData, type ActRow } from '../activity/ActivityData';
-import { SavingPotData } from '../savingPot/SavingPotData';
+import { SavingPotData } from '../offers/savingPot/SavingPotData';
 
 const NO_ICON = 'TuBiaoLiBao';
 

@@ -1,4 +1,20 @@
-import { Button, Cell, Component, Countdown, Image, type Kids, List, Popup, type Say, Spine, Stack, Text } from '#uic';
+import {
+  Button,
+  Cell,
+  type Common,
+  Component,
+  Countdown,
+  Effect,
+  Image,
+  type Kids,
+  List,
+  Loader,
+  Popup,
+  type Say,
+  Spine,
+  Stack,
+  Text,
+} from '#uic';
 import type { SkinName } from '../../../art/theme';
 
 // What the windows of offers are made of. A package that uses `Gifts` also exports `GiftCell`.
@@ -38,6 +54,38 @@ export const Discount = ({ x, y }: { x: number; y: number }) => (
       {{ sc: '超值', en: 'value' }}
     </Text>
   </Stack>
+);
+
+/** An item's slot of 80 × 80; the view binds `ItemCell` to it. */
+export const SmallCell = () => (
+  <Component width={80} height={80} opaque>
+    <Loader name="QuaIcon" size={80} fill="stretch" />
+    <Loader name="Icon" size={62} pivot={[0.5, 0.5]} />
+    <Image name="PieceShow" src="CommonAtlas/SuiPian" size={26} x={3} y={3} hidden />
+    <Image name="SShow" src="CommonAtlas/S" size={26} right={3} y={3} hidden />
+    <Text name="RbTxt" style="count" x={4} right={5} bottom={0} height={32} fit="shrink" single />
+  </Component>
+);
+
+/** A reward to pick; empty, it asks for one. */
+export const ButtonReward = () => (
+  <Component kind="button" width={140} height={140} opaque>
+    <Effect name="EffectShow" x={70} y={70} />
+    <Image skin="slotEmpty" size={120} />
+    <Image sign="plus" size={64} />
+    <Cell name="CellShow" click={false} touch={false} />
+    <Stack name="Chosen" width={140} height={140}>
+      <Image skin="slotOn" size={134} />
+      <Image sign="tick" size={56} x={0} bottom={0} />
+    </Stack>
+  </Component>
+);
+
+/** Turns a page: back, or to the `next` one. */
+export const Arrow = ({ next, ...place }: Omit<Common, 'width' | 'height'> & { next?: boolean }) => (
+  <Component kind="button" width={84} height={84} opaque {...place}>
+    <Image sign={next ? 'next' : 'back'} size={76} />
+  </Component>
 );
 
 /** Plain item cells, as many as there are. */

@@ -132,8 +132,6 @@ export abstract class PassView extends BaseView {
   private FlushTime(): void {
     const { GpTime, timer } = this.viewNode;
     const left = this.data.getEndTime() - TimeCtrl.Inst().ServerTime;
-    GpTime.visible = timer.visible = left > 0;
-    if (left > 0) timer.TotalTime(left, this.timeFormat, this.timeFrame);
-    else timer.CloseCountDownTime();
+    GpTime.visible = timer.ShowLeft(left, this.timeFormat, this.timeFrame);
   }
 }

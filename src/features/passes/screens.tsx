@@ -125,15 +125,15 @@ interface Words {
   about: Say;
 }
 
-/** The pass's figure, its name and the time that is left. */
-const Banner = ({ title, about, children }: Words & { children?: Kids }) => (
+/** A screen's figure, its `Name` and `Describe`, and the time that is left. */
+export const Banner = ({ title, about, children }: Partial<Words> & { children?: Kids }) => (
   <Stack width={800} height={290}>
     <Spine name="UISpineShow" x={165} y={150} />
     <Column x={310} y={10} width={470} height={270} gap={10}>
-      <Text style="huge" size={56} width={470} height={80} align="center" fit="shrink" single>
+      <Text name="Name" style="huge" size={56} width={470} height={80} align="center" fit="shrink" single>
         {title}
       </Text>
-      <Text style="light" width={460} height={76} align="center" fit="shrink">
+      <Text name="Describe" style="light" width={460} height={76} align="center" fit="shrink">
         {about}
       </Text>
       <Row name="GpTime" height={52} skin="purse" padding={[0, 16]} gap={4}>
@@ -160,15 +160,22 @@ const Sheet = ({ item, children }: { item: () => ReturnType<typeof Component>; c
   </Column>
 );
 
-/** The way back, and what a screen has beside it. No screen offers to claim all at once. */
-const Foot = ({ children }: { children?: Kids }) => (
+/** The foot of a screen: the way back, and what stands beside it. */
+export const WayBack = ({ children }: { children?: Kids }) => (
   <Stack width={800} height={136}>
     <SignButton name="BtnClose" sign="back" x={24} y={18} width={96} height={96} />
+    {children}
+  </Stack>
+);
+
+/** No pass offers to claim all at once. */
+const Foot = ({ children }: { children?: Kids }) => (
+  <WayBack>
     {children}
     <Button name="BtnOneKeyGet" hidden>
       {{ sc: '一键领取', en: 'Claim All' }}
     </Button>
-  </Stack>
+  </WayBack>
 );
 
 const PAID: readonly (readonly [SkinName, Say])[] = [

@@ -20,6 +20,14 @@ export class TimeMeter extends BaseItemGL {
     this.countDown.TotalTime(seconds, type, frame);
   }
 
+  /** The same, but hidden when no time is left; answers whether some is. */
+  ShowLeft(seconds: number, type: TimeFormatType, frame?: string): boolean {
+    this.visible = seconds > 0;
+    if (seconds > 0) this.TotalTime(seconds, type, frame);
+    else this.CloseCountDownTime();
+    return seconds > 0;
+  }
+
   /** Counts down to a time of the server. */
   StampTime(endServerSeconds: number, type: TimeFormatType, frame?: string): void {
     this.countDown.StampTime(endServerSeconds, type, frame);

@@ -1,9 +1,9 @@
 import type { PB_SCMoneyBoxInfo } from '#proto';
-import { CreateSMD, smartdata } from '../../core/base/SmartData';
-import { Cfg } from '../../core/config/Cfg';
-import type { StartTables } from '../../core/config/StartTables';
-import { DataBase } from '../../core/net/DataBase';
-import { Language } from '../../core/text/Language';
+import { CreateSMD, smartdata } from '../../../core/base/SmartData';
+import { Cfg } from '../../../core/config/Cfg';
+import type { StartTables } from '../../../core/config/StartTables';
+import { DataBase } from '../../../core/net/DataBase';
+import { Language } from '../../../core/text/Language';
 
 class SavingPotResultData {
   @smartdata SavingPotInfoFlush = false;
@@ -34,6 +34,11 @@ export class SavingPotData extends DataBase {
     const pot = this.getPiggyCfg();
     if (!pot) return 0;
     return this.getDiamondNum() >= pot.dia_max ? Language.SavingPot.full : this.getDiamondNum();
+  }
+
+  /** Enough is in it to be bought. */
+  CanBuy(): boolean {
+    return this.getDiamondNum() >= (this.getPiggyCfg()?.dia_buy ?? Infinity);
   }
 
   GetIsActiveOver(): boolean {

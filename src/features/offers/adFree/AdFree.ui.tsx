@@ -1,0 +1,13 @@
+import { OfferPopup } from '../giftParts';
+
+export { GiftCell } from '../giftParts';
+
+export const AdFreeView = () => (
+  <OfferPopup
+    title={{ sc: '免广告特权', en: 'Ad-Free' }}
+    about={{
+      sc: '永久生效：无需观看广告，直接领取所有广告奖励。',
+      en: 'For good: take every ad’s reward without the ad. And these on top:',
+    }}
+  />
+);

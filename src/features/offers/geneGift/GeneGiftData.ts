@@ -1,0 +1,24 @@
+import { PB_SCRaGeneNewbeeGiftInfo } from '#proto';
+import { Cfg } from '../../../core/config/Cfg';
+import { ACTIVITY_TYPE } from '../../../core/enums/Activity';
+import { FunOpen } from '../../../core/mod/FunOpen';
+import { Mod } from '../../../core/mod/Mod';
+import { HeroData } from '../../../core/model/HeroData';
+import { PackLadderData } from '../PackLadderData';
+
+/** From this level on a hero wears genes. */
+const GENE_LEVEL = 7;
+
+/** The packs for a player who has just met genes. */
+export class GeneGiftData extends PackLadderData<PB_SCRaGeneNewbeeGiftInfo> {
+  protected readonly actType = ACTIVITY_TYPE.GeneGift;
+
+  protected get rows() {
+    return Cfg.CfgGeneGift?.dna_new_pack;
+  }
+
+  override GetIsActiveOver(): boolean {
+    const hasGenes = FunOpen.Inst().GetFunIsOpen(Mod.HeroInfo.Gene).is_open && HeroData.Inst().IsHeroLevel(GENE_LEVEL);
+    return hasGenes && super.GetIsActiveOver();
+  }
+}

@@ -1,0 +1,87 @@
+import { PB_SCRaGrowGiftInfo, PB_SCRAGrowGiftNode } from '#proto';
+import { CreateSMD, smartdata } from '../../../core/base/SmartData';
+import { Cfg } from '../../../core/config/Cfg';
+import type { StartTables } from '../../../core/config/StartTables';
+import { ACTIVITY_TYPE } from '../../../core/enums/Activity';
+import { FOR_SALE, FunOpen } from '../../../core/mod/FunOpen';
+import { Views } from '../../../core/mod/Views';
+import { InfoData, InfoFlushData } from '../../../core/net/InfoData';
+import { TimeCtrl } from '../../../core/time/TimeCtrl';
+import { ActivityData } from '../../activity/ActivityData';
+import type { Offer } from '../Offer';
+
+class GrowGiftFlushData extends InfoFlushData {
+  @smartdata FlushIsRemindShow = false;
+}
+
+const TYPE = ACTIVITY_TYPE.GrowGift;
+
+/** The packs that turn up as heroes grow, each for a limited time. */
+export class GrowUpGiftData extends InfoData<PB_SCRaGrowGiftInfo> {
+  override readonly FlushData = CreateSMD(GrowGiftFlushData);
+  /** The place of a new gift that waits for its popup; -1 for none. */
+  private check_new_seq = -1;
+
+  /** What the first message of a login holds is not new. */
+  OnGrowGiftInfo(info: PB_SCRaGrowGiftInfo): void {
+    if (this.Info && ActivityData.Inst().IsOpen(TYPE) && !Views.Inst().IsOpen('GrowUpGiftView')) {
+      const known = this.getGift().map(({ seq }) => seq);
+      const newest = info.giftList.map(({ seq }) => known.includes(seq)).lastIndexOf(false);
+      if (newest >= 0) this.check_new_seq = newest;
+    }
+    this.SetInfo(info);
+  }
+
+  /** Shows the gift that waits, if one does. */
+  GiftViewShow(): void {
+    if (this.check_new_seq < 0 || !FunOpen.Inst().checkAudit(FOR_SALE)) return;
+    Views.Inst().OpenView('GrowUpGiftView', { index: this.check_new_seq });
+    this.check_new_seq = -1;
+  }
+
+  getGift(): readonly PB_SCRAGrowGiftNode[] {
+    return this.Info?.giftList ?? [];
+  }
+
+  getGiftInfo(index: number): PB_SCRAGrowGiftNode | undefined {
+    return this.getGift()[index];
+  }
+
+  getGiftNum(): number {
+    return this.getGift().length;
+  }
+
+  /** The row of the gift at a place of the list. */
+  GetGiftCfg(index: number): StartTables['CfgGrowPack']['gift_configure'][number] | undefined {
+    const gift = this.getGiftInfo(index);
+    return gift && Cfg.CfgGrowPack?.gift_configure.find(({ seq }) => seq === gift.seq);
+  }
+
+  GetOffer(index: number): Offer | undefined {
+    const row = this.GetGiftCfg(index);
+    return row && { ...row, type: TYPE, name: 9, rewards: row.reward_item };
+  }
+
+  /** Seconds left; 0 where there is no gift. */
+  getEndTime(index: number): number {
+    const gift = this.getGiftInfo(index);
+    return gift ? gift.endTime - TimeCtrl.Inst().ServerTime : 0;
+  }
+
+  /** Lit once in each period, until the window is opened. */
+  GetAllRed(): number {
+    const activities = ActivityData.Inst();
+    return activities.GetStartStampTime(TYPE) === activities.GetRemind(TYPE) ? 0 : 1;
+  }
+
+  ClearFirstRemind(): void {
+    if (!this.GetAllRed()) return;
+    ActivityData.Inst().SetRemind(TYPE, ActivityData.Inst().GetStartStampTime(TYPE));
+    this.FlushData.FlushIsRemindShow = !this.FlushData.FlushIsRemindShow;
+  }
+
+  override onSwitch(): void {
+    this.check_new_seq = -1;
+    super.onSwitch();
+  }
+}

@@ -1,0 +1,12 @@
+import { OfferPopup } from '../giftParts';
+
+export { GiftCell } from '../giftParts';
+
+export const NewPackView = () => (
+  <OfferPopup
+    title={{ sc: '新手礼包', en: 'Newbie Pack' }}
+    about={{ sc: '送给新园丁的见面礼，每份限购一次。', en: 'A head start for new gardeners. Each pack is sold once.' }}
+    skin="boardGreen"
+    discount
+  />
+);

@@ -1,0 +1,13 @@
+import { PB_SCRaNewbeeGiftInfo } from '#proto';
+import { Cfg } from '../../../core/config/Cfg';
+import { ACTIVITY_TYPE } from '../../../core/enums/Activity';
+import { PackLadderData } from '../PackLadderData';
+
+/** The packs for newcomers. */
+export class NewPackData extends PackLadderData<PB_SCRaNewbeeGiftInfo> {
+  protected readonly actType = ACTIVITY_TYPE.NewPack;
+
+  protected get rows() {
+    return Cfg.CfgNewPack?.gift_configure;
+  }
+}

@@ -1,0 +1,23 @@
+import { PB_SCRaTimeLimitRechargeInfo } from '#proto';
+import { ACTIVITY_TYPE } from '../../../core/enums/Activity';
+import { Mod } from '../../../core/mod/Mod';
+import { BaseCtrl, on } from '../../../core/net/BaseCtrl';
+import { ActivityCtrl } from '../../activity/ActivityCtrl';
+import { LimitedRechargeData } from './LimitedRechargeData';
+
+const CLAIM = 1;
+
+export class LimitedRechargeCtrl extends BaseCtrl {
+  override MsgCfg() {
+    return [on(PB_SCRaTimeLimitRechargeInfo, (info) => LimitedRechargeData.Inst().SetInfo(info))];
+  }
+
+  override initCtrl(): void {
+    const data = LimitedRechargeData.Inst();
+    this.remind(Mod.LimitedRecharge.View, data.FlushData, () => data.GetAllRed(), 'FlushInfo');
+  }
+
+  SendFetchReward(seq: number): void {
+    ActivityCtrl.Inst().SendAngelReq(ACTIVITY_TYPE.LimitedRecharge, CLAIM, seq);
+  }
+}
