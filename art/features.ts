@@ -254,26 +254,6 @@ export const featurePictures: Pictures = {
     TuBiao3: picture('shield', badge('sun')),
     TuBiao6: picture('tropical-fish', badge('star')),
   }),
-  ...pack('Shop', {
-    ...times(
-      6,
-      (at) => picture(...heap('gem-stone', at + 1)),
-      (at) => `ZuanShi${at + 1}`,
-    ),
-    ...times(
-      6,
-      (at) => picture(...heap('coin', at + 1)),
-      (at) => `JinBi${at + 1}`,
-    ),
-    XiangZi0: 'own:crate',
-    LiBaoDiKuang1: plate(700, 300, 0xffe0b0, 0xe0902c, { radius: 24 }),
-    LiBaoDiKuang2: plate(340, 300, 0xcfe8ff, 0x5a9ad8, { radius: 24 }),
-  }),
-  ...pack('ShopTreasureBox', {
-    ...chests('XiangZi', 0, 4),
-    ...chests('LiBao', 0, 4),
-    ...quality('Di', 0, 3, 220, 260, { radius: 22 }),
-  }),
   ...pack('DefenseHome', closedAndOpen),
   ...pack('Zombie', closedAndOpen),
   ...pack('HorcruxesActivity', {
@@ -299,28 +279,3 @@ export const featurePictures: Pictures = {
   ...pack('Fish', quality('PinZhi', 0, 5, 112, 112)),
   ...pack('FishBoxInfo', quality('PinZhi', 1, 5, 112, 112)),
 };
-
-/** More and more of a thing, up to a whole chest. */
-function heap(sign: string, count: number): Picture['layers'] {
-  if (count >= 6)
-    return [
-      layer('own:chestOpen', { y: 0.56 }),
-      layer(sign, { x: 0.3, y: 0.3, size: 0.4 }),
-      layer(sign, { x: 0.66, y: 0.26, size: 0.46 }),
-    ];
-  if (count === 5)
-    return [
-      layer('basket', { y: 0.6, size: 0.84 }),
-      layer(sign, { x: 0.36, y: 0.36, size: 0.42 }),
-      layer(sign, { x: 0.64, y: 0.36, size: 0.42 }),
-    ];
-  const places = [
-    [0.5, 0.5, 0.76],
-    [0.32, 0.6, 0.58],
-    [0.7, 0.64, 0.54],
-    [0.5, 0.32, 0.5],
-  ] as const;
-  return places
-    .slice(count === 1 ? 0 : 1, count === 1 ? 1 : count + 1)
-    .map(([x, y, size]) => layer(sign, { x, y, size }));
-}

@@ -1,4 +1,4 @@
-import { badge, layer, type Picture, type Pictures, picture } from './Picture';
+import { badge, layer, type Layer, type Picture, picture, type Pictures } from './Picture';
 
 const numbered = (name: string, pictures: readonly Picture[], from = 0): Pictures =>
   Object.fromEntries(pictures.map((of, at) => [`${name}${at + from}`, of]));
@@ -29,6 +29,44 @@ const PERKS = [
   [0xdcf0c0, 0x58a53a, 'high-voltage'],
 ] as const;
 
+type Place = readonly [x: number, y: number, size: number];
+// From the back to the front.
+const PILE: readonly Place[] = [
+  [0.5, 0.34, 0.46],
+  [0.3, 0.62, 0.5],
+  [0.7, 0.64, 0.5],
+];
+const MOUND: readonly Place[] = [
+  [0.36, 0.36, 0.4],
+  [0.64, 0.34, 0.4],
+  [0.2, 0.66, 0.38],
+  [0.8, 0.66, 0.38],
+  [0.5, 0.66, 0.46],
+];
+const SPILT: readonly Place[] = [
+  [0.16, 0.8, 0.3],
+  [0.84, 0.8, 0.3],
+  [0.34, 0.3, 0.3],
+  [0.64, 0.26, 0.36],
+];
+
+/** More and more of a thing, from what an advert brings up to a whole chest. */
+function heaps(sign: string): Picture[] {
+  const of = (places: readonly Place[], ...behind: Layer[]): Picture => ({
+    ...picture(...behind, ...places.map(([x, y, size]) => layer(sign, { x, y, size }))),
+    size: [166, 166],
+  });
+  return [
+    of([[0.66, 0.66, 0.52]], layer('wrapped-gift', { x: 0.42, y: 0.46, size: 0.72 })),
+    of([[0.5, 0.52, 0.62]]),
+    of(PILE.slice(1)),
+    of(PILE),
+    of(MOUND),
+    of(SPILT, layer('basket', { y: 0.56, size: 0.84 })),
+    of(SPILT, layer('own:chestOpen', { size: 0.92 })),
+  ];
+}
+
 const spokes = (count: number, path: string): string =>
   Array.from({ length: count }, (_, at) => `<path d="${path}" transform="rotate(${(at * 360) / count})"/>`).join('');
 
@@ -42,6 +80,23 @@ export const shopPictures: Pictures = {
     'TrafficPermitBox/XiangZi',
     BOXES.map((_, colour) => chest(colour, 240)),
   ),
+  ...numbered(
+    'ShopTreasureBox/XiangZi',
+    [1, 2, 3].map((colour) => chest(colour, 240)),
+  ),
+  ...numbered('ShopTreasureBox/Di', [cell(0xdcf0c0, 0x58a53a), cell(0xcfe4fb, 0x4a7fc4), cell(0xe4d0fa, 0x8a55c8)]),
+  ...numbered('Shop/ZuanShi', heaps('gem-stone')),
+  ...numbered('Shop/JinBi', heaps('coin')),
+  'Shop/LiBaoDiKuang1': cell(0xffe0b0, 0xe0902c),
+  'Shop/LiBaoDiKuang2': cell(0xcfe8ff, 0x5a9ad8),
+  'Shop/PassCard': {
+    size: [780, 250],
+    layers: [],
+    ground:
+      '<clipPath id="c"><rect x="5" y="5" width="770" height="236" rx="22"/></clipPath>' +
+      '<rect width="780" height="250" rx="26" fill="#a8600f"/><g clip-path="url(#c)"><rect width="780" height="250" fill="#ffc94a"/>' +
+      `<g transform="translate(130 125)" fill="#fff" fill-opacity=".3">${spokes(16, 'M0 0L-70-700H70z')}</g></g>`,
+  },
   'AssessScore/XingXing1': picture('star'),
   'AssessScore/XingXing2': picture(layer('star', { sat: 0, light: 0.85, alpha: 0.7 })),
   // The lines of a pass: the free one, and the two that are bought.

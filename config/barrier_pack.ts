@@ -2,7 +2,7 @@ import { ItemId } from './ids';
 import { type Pack, contents } from './packs';
 import { type ItemNum, range } from './row';
 
-/** One offer after every ten main stages. */
+/** One offer after each of the first main stages. `fake_price` is shown as it stands, in whole units. */
 export interface BarrierPackTable {
   pack_set: (Pack & {
     seq: number;
@@ -14,24 +14,24 @@ export interface BarrierPackTable {
   })[];
 }
 
-const PRICES = [60, 60, 120, 120, 180, 300, 300, 680, 680, 1280] as const;
+const PRICES = [60, 60, 120, 120, 180, 180, 300, 300, 450, 680] as const;
 
 export const barrier_pack: BarrierPackTable = {
   pack_set: range(0, 9).map((seq) => {
     const price = PRICES[seq] ?? 300;
     return {
       seq,
-      unlock_barrier: (seq + 1) * 10 - 4,
+      unlock_barrier: seq + 1,
       price,
-      fake_price: price * 6,
+      fake_price: (price / 10) * 6,
       discount: 600,
       res_id1: `chapter${seq + 1}`,
       res_id2: `chapter${seq + 1}_front`,
       pack_gift: contents([
         [ItemId.Diamond, price * 2],
         [ItemId.Gold, price * 80],
-        [ItemId.BlueKey, 2 + seq],
-        [ItemId.PurplePiece, 5 + seq * 3],
+        [ItemId.BlueKey, 1 + Math.floor(seq / 2)],
+        [ItemId.BluePiece, 10 + seq * 5],
       ]),
     };
   }),

@@ -19,7 +19,9 @@ export interface ShopTable {
 const rows: readonly (readonly [page: number, item: number, count: number, cost: number, price: number])[] = [
   [0, ItemId.Gold, 1500, ItemId.Diamond, 20],
   [0, ItemId.Gold, 8000, ItemId.Diamond, 100],
+  [0, ItemId.Gold, 25000, ItemId.Diamond, 300],
   [0, ItemId.Gold, 45000, ItemId.Diamond, 500],
+  [0, ItemId.Gold, 100000, ItemId.Diamond, 1000],
   [1, RandomGene.Blue, 1, ItemId.GeneCrystal, 5],
   [1, RandomGene.Purple, 1, ItemId.GeneCore, 5],
 ];

@@ -30,10 +30,10 @@ const rows: readonly (readonly [id: number, nameSc: string, nameEn: string, sc: 
   [4, '体力说明', 'Stamina', '体力随时间恢复，战斗会消耗体力。', 'Stamina comes back with time. Battles use it up.'],
   [
     5,
-    '阵容说明',
-    'Your line-up',
-    '带上四位英雄出战。不同种族克制不同的僵尸。',
-    'Take four heroes along. Each kind is good against other zombies.',
+    '每日特惠',
+    'Daily Deals',
+    '特惠商品每天零点更新，每件限购一次。看广告或花钻石可以换一批。',
+    'New deals come at midnight, and each is sold once. An ad or some diamonds bring others at once.',
   ],
   [
     6,
@@ -50,7 +50,7 @@ const rows: readonly (readonly [id: number, nameSc: string, nameEn: string, sc: 
     'For players of all ages. The pictures are bright, and nobody gets hurt. Take breaks, and let small children play with their family.',
   ],
   [8, '成长基金', 'Growth fund', '随着等级提升领取大量钻石。', 'Diamonds for every few levels.'],
-  [9, '章节礼包', 'Chapter pack', '通过章节后出现的超值礼包。', 'A good offer after each chapter.'],
+  [9, '成长礼包', 'Growth gift', '英雄成长时出现的限时礼包。', 'Turns up when your heroes grow.'],
   [10, '存钱罐', 'Saving pot', '战斗时自动存入钻石。', 'Battles fill it with diamonds.'],
   [11, '回合通行证', 'Round pass', '坚持的回合越多，奖励越多。', 'The more rounds you last, the more you get.'],
   [
@@ -63,7 +63,7 @@ const rows: readonly (readonly [id: number, nameSc: string, nameEn: string, sc: 
   [13, '庆典礼包', 'Festival gift', '庆典期间限时出售。', 'Only while the festival lasts.'],
   [14, '战令', 'Battle pass', '完成任务提升战令等级，领取奖励。', 'Quests raise the pass; every level pays.'],
   [15, '新手礼包', 'Newcomer pack', '送给新园丁的见面礼。', 'A present for new gardeners.'],
-  [16, '成长礼包', 'Growth gift', '英雄成长时出现的限时礼包。', 'Turns up when your heroes grow.'],
+  [16, '章节礼包', 'Chapter pack', '通过章节后出现的超值礼包。', 'A good offer after each chapter.'],
   [17, '免广告特权', 'Ad-Free', '从此直接领取广告奖励。', 'Take the rewards without the ads.'],
   [18, '限时礼包', 'Special offer', '数量有限，先到先得。', 'Limited, first come, first served.'],
   [
@@ -74,7 +74,7 @@ const rows: readonly (readonly [id: number, nameSc: string, nameEn: string, sc: 
     'They are coming in masses! Beat as many as you can and open the chests.',
   ],
   [20, '魔王城战令', 'Demon City pass', '在魔王城收集积分，领取奖励。', 'Collect points in Demon City.'],
-  [21, '七日礼包', 'Seven-day pack', '每天一份不同的惊喜。', 'A different surprise every day.'],
+  [21, '超值礼包', 'Value pack', '限时出售的超值礼包。', 'A good pack, for a limited time.'],
   [
     22,
     '基因说明',

@@ -41,7 +41,12 @@ export const shopFigures: Entry[] = [
   ['shouweihouyuan/shouweihouyuan_top', 'float', showing('JianGuoQiang', 'house-with-garden', 'shield'), 290],
   ['baoxianxiang/baoxianxiang', 'float', heaped('own:boxOpen2'), 250],
   ['baicai/baicai', 'sway', picture('own:CaiSen'), 200],
-  ['mianguanggao/mianguanggao', 'float', heaped(layer('own:advert', { size: 0.56 }), 'prohibited'), 290],
+  [
+    'mianguanggao/mianguanggao',
+    'float',
+    heaped('own:advert', layer('cross-mark', { x: 0.78, y: 0.2, size: 0.36 })),
+    290,
+  ],
   ['cunqianguan/cunqianguan', 'float', heaped('pig'), 300],
   ['jiyinxinshoulibao/jiyinxinshoulibao', 'float', showing('GongChengShi', 'dna', 'wrapped-gift'), 310],
   ['libao/chengzhanglibao_07', 'float', showing('YingTaoZhaDan', 'wrapped-gift', 'gem-stone'), 310],

@@ -40,7 +40,7 @@ function contentOf(role: Role, one: ItemNum): ItemNum[] {
 }
 
 /** So many of the list, none of them twice. */
-function some<T>(role: Role, from: readonly T[], count: number): T[] {
+export function some<T>(role: Role, from: readonly T[], count: number): T[] {
   if (count >= from.length) return [...from];
   const left = [...from];
   return Array.from({ length: count }, () => left.splice(role.whole(0, left.length - 1), 1)).flat();

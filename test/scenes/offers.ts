@@ -30,7 +30,7 @@ export const lateGame = true;
 
 const inHours = (hours: number): number => TimeCtrl.Inst().ServerTime + hours * 3600;
 
-export const newPack = () => open(NewPackView);
+export const welcomePack = () => open(NewPackView);
 export const geneGift = () => open(GeneGiftView);
 export const adFree = () => open(AdFreeView);
 export const firstCharge = () => open(FirstChargeView);

@@ -43,6 +43,12 @@ function offer(role: Role, seq: number): Offer | undefined {
 export const feature: Feature = {
   login: (role, out) => out.push(potInfo(role)),
   offers: { [RechargeType.BUY_TYPE_MONEY_BOX]: offer },
+  commands: {
+    mb(role, out, value = 0) {
+      pot(role).value = Math.max(0, value);
+      out.push(potInfo(role));
+    },
+  },
   stock: (role) => (pot(role).value = piggy.piggy[pot(role).seq]?.dia_buy ?? 0),
   hears: { [Deed.MainWin]: fillPot },
 };

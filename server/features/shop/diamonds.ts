@@ -1,5 +1,10 @@
-import { PB_CSBuyCmdReq, PB_CSChongZhiConfigReq } from '#proto';
-import { PB_SCChongZhiConfigInfo, PB_SCChongZhiInfo, PB_SCChongZhiInfoChange } from '#proto';
+import {
+  PB_CSBuyCmdReq,
+  PB_CSChongZhiConfigReq,
+  PB_SCChongZhiConfigInfo,
+  PB_SCChongZhiInfo,
+  PB_SCChongZhiInfoChange,
+} from '#proto';
 import { chongzhireward_spid, DIAMOND_PACKS } from '../../../config/chongzhireward_spid';
 import { Deed } from '../../../config/deeds';
 import { ItemId } from '../../../config/ids';
@@ -9,7 +14,7 @@ import { AdType } from '../../../src/core/enums/Role';
 import { pay } from '../../role/counts';
 import { did } from '../../role/deeds';
 import { type Feature, handle, type Offer } from '../../role/Feature';
-import { advertAward } from '../../role/gain';
+import { advertAward, gain, Reason } from '../../role/gain';
 import { deliver, offerFor } from '../../role/orders';
 import type { Out } from '../../role/Out';
 import { Notice, refuse } from '../../role/refuse';
@@ -90,6 +95,14 @@ export const feature: Feature = {
   adverts: {
     [AdType.shop_diamond]: advertAward(AdType.shop_diamond),
     [AdType.shop_gold]: advertAward(AdType.shop_gold),
+  },
+  commands: {
+    /** As if so many diamonds had been paid for. */
+    addchongzhi(role, out, count = 0) {
+      if (count <= 0) return;
+      gain(role, out, [item(ItemId.Diamond, count)], Reason.Command);
+      did(role, out, Deed.Money, count, RechargeType.BUY_TIME_TYPE_CHONGZHI);
+    },
   },
   hears: {
     [Deed.Money](role, out, money) {

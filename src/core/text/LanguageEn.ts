@@ -280,7 +280,7 @@ export const LanguageEn: LanguageTable = {
   },
   Shop: {
     FreeShow: 'Free',
-    BarrierPack: 'Chapter Pack',
+    BarrierPack: 'Chap. {0} Pack',
     NewPack: 'Newbie Pack',
     GrowUpGift: 'Growth Pack',
     AdFree: 'Ad-Free',

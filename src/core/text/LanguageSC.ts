@@ -278,7 +278,7 @@ export const LanguageSC = {
   },
   Shop: {
     FreeShow: '免费',
-    BarrierPack: '章节礼包',
+    BarrierPack: '第{0}章礼包',
     NewPack: '新手礼包',
     GrowUpGift: '成长礼包',
     AdFree: '免广告特权',

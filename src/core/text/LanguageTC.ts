@@ -280,7 +280,7 @@ export const LanguageTC: LanguageTable = {
   },
   Shop: {
     FreeShow: '免費',
-    BarrierPack: '章節禮包',
+    BarrierPack: '第{0}章禮包',
     NewPack: '新手禮包',
     GrowUpGift: '成長禮包',
     AdFree: '免廣告特權',

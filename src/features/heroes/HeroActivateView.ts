@@ -12,6 +12,7 @@ import { CommonBoard4 } from '../../ui/widget/board/CommonBoard4';
 import { HeroCell } from '../../ui/widget/cell/HeroCell';
 import { UiButton } from '../../uikit/UiButton';
 import { UiText } from '../../uikit/UiText';
+import { GrowUpGiftData } from '../offers/growGift/GrowUpGiftData';
 import { Celebration } from './Celebration';
 import { heroName } from './heroTexts';
 
@@ -59,5 +60,9 @@ export class HeroActivateView extends Celebration {
       HeroCell.grayed = false;
       AudioManager.Inst().PlayUIAudio(AudioTag.baoxiangquanbu);
     });
+  }
+
+  override CloseCallBack(): void {
+    GrowUpGiftData.Inst().GiftViewShow();
   }
 }

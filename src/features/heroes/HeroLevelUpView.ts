@@ -18,6 +18,7 @@ import { HeroCell } from '../../ui/widget/cell/HeroCell';
 import { UiButton } from '../../uikit/UiButton';
 import { UiList } from '../../uikit/UiList';
 import { UiText } from '../../uikit/UiText';
+import { GrowUpGiftData } from '../offers/growGift/GrowUpGiftData';
 import { capacitiesOf, type Capacity, CapacityCell } from './capacities';
 import { Celebration } from './Celebration';
 import { heroName, Highlight, showSkill, skillText } from './heroTexts';
@@ -121,6 +122,7 @@ export class HeroLevelUpView extends Celebration {
   }
 
   override CloseCallBack(): void {
+    GrowUpGiftData.Inst().GiftViewShow();
     GuideCtrl.Inst().StartOnce(HERO_GUIDE);
   }
 

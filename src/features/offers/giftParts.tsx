@@ -21,10 +21,10 @@ import type { SkinName } from '../../../art/theme';
 
 /** A reward with its count below; a hero's piece is named, too. */
 export const GiftCell = () => (
-  <Component width={140} height={200}>
+  <Component width={140} height={206}>
     <Cell name="Cell" x={10} y={0} count={false} />
-    <Text name="Num" style="heading" x={0} y={122} width={140} height={44} fit="shrink" single />
-    <Text name="Num2" style="hint" size={28} x={0} y={164} width={140} height={36} align="center" single />
+    <Text name="Num" style="heading" x={0} y={120} width={140} height={54} fit="shrink" />
+    <Text name="Num2" style="hint" size={28} x={0} y={172} width={140} height={34} align="center" single />
   </Component>
 );
 
@@ -37,9 +37,9 @@ export const Gifts = () => (
       gap={[8, 0]}
       align="center"
       select="none"
-      y={28}
+      y={24}
       width={600}
-      height={204}
+      height={210}
       scroll="none"
     />
   </Stack>

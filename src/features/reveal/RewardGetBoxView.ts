@@ -1,6 +1,8 @@
 import { Singleton } from '../../core/base/Singleton';
 import { RunTimerHandle } from '../../core/base/TimerHandles';
 import { CommonId, ITEM_TYPE } from '../../core/enums/Items';
+import { ShopConfig } from '../../core/enums/Shop';
+import { Views } from '../../core/mod/Views';
 import { Item, type ItemRecord } from '../../core/model/Item';
 import { RoleData } from '../../core/model/RoleData';
 import { AudioManager } from '../../ui/audio/AudioManager';
@@ -16,7 +18,7 @@ import { UiButton } from '../../uikit/UiButton';
 import { UiList } from '../../uikit/UiList';
 import { UiObject } from '../../uikit/UiObject';
 import { UiText } from '../../uikit/UiText';
-import { ShopConfig } from '../shop/ShopConfig';
+import { ShopData } from '../shop/ShopData';
 import { AssessScoreData } from './AssessScoreData';
 import { HeroItemShow } from './HeroItemShow';
 
@@ -120,7 +122,8 @@ export class RewardGetBoxView extends BaseView {
   }
 
   override CloseCallBack(): void {
-    AssessScoreData.Inst().GameRatingViewShow();
+    if (ShopData.Inst().GetIsBoxLevelUp()) Views.Inst().OpenView('ShopBoxLevelUpView');
+    else AssessScoreData.Inst().GameRatingViewShow();
     if (!RoleData.Inst().IsGuideNum(GUIDE_TO_BOX, false)) GuideCtrl.Inst().StartOnce(GUIDE_AFTER_BOX);
   }
 

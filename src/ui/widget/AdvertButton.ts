@@ -21,6 +21,10 @@ export interface AdvertOffer {
   readonly param?: number;
   /** The screen has no use for the advert now: the button is grey and does nothing. */
   readonly spent?: boolean;
+  /** The screen tells the host's analytics of the button itself. */
+  readonly unreported?: boolean;
+  /** Hears how many adverts can be watched right now: none during the wait. */
+  readonly onReady?: (left: number) => void;
   /** The advert has begun. */
   readonly onPlay?: () => void;
 }
@@ -49,7 +53,7 @@ export class AdvertButton extends BaseItemGBCare {
     super.SetData(offer);
     this.offer = offer;
     this.FlushShow();
-    if (offer && this.visible) ChannelAgent.Inst().reportAdvert(offer.kind);
+    if (offer && this.visible && !offer.unreported) ChannelAgent.Inst().reportAdvert(offer.kind);
   }
 
   override onDestroy(): void {
@@ -70,6 +74,7 @@ export class AdvertButton extends BaseItemGBCare {
     this.viewNode.GpNum.visible = most > 0;
     UH.SetText(this.viewNode.NumShow, `${Math.max(0, most - role.GetTodayAdCount(kind))}/${most}`);
     this.grayed = waits || spent || !isLeft;
+    offer.onReady?.(waits ? 0 : most - role.GetTodayAdCount(kind));
     if (waits) this.wait.StampTime(next, TimeFormatType.TYPE_TIME_0);
     else this.wait.SetTime(title);
   }

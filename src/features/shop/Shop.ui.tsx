@@ -1,0 +1,146 @@
+import {
+  Backdrop,
+  Button,
+  Component,
+  Countdown,
+  Currency,
+  Image,
+  List,
+  Loader,
+  RedPoint,
+  Row,
+  Stack,
+  Text,
+  Use,
+  View,
+} from '#uic';
+import { Arrow, Discount } from '../offers/giftParts';
+
+export * from './main/sections';
+
+/** The tabs end here, and the main menu takes so much of the foot. */
+const TOP = 232;
+const MENU = 126;
+
+export const ButtonTab = () => (
+  <Component kind="button" press="none" width={370} height={88} opaque controllers={{ button: ['up', 'down'] }}>
+    <Image skin="tab" width={370} height={76} x={0} bottom={0} only={{ button: 'up' }} />
+    <Image skin="tabOn" width={370} height={88} x={0} bottom={0} only={{ button: 'down' }} />
+    <Text
+      name="TitleUp"
+      style="tab"
+      size={32}
+      width={330}
+      height={48}
+      bottom={12}
+      align="center"
+      fit="shrink"
+      single
+      only={{ button: 'up' }}
+    />
+    <Text
+      name="TitleDown"
+      style="tabOn"
+      size={36}
+      width={330}
+      height={52}
+      bottom={16}
+      align="center"
+      fit="shrink"
+      single
+      only={{ button: 'down' }}
+    />
+    <RedPoint name="RedPointShow" right={4} y={4} />
+  </Component>
+);
+
+export const ShopBoard = () => (
+  <Component kind="label" width={800} height={100}>
+    <List
+      name="TabList"
+      item={ButtonTab}
+      layout="row"
+      gap={12}
+      align="center"
+      scroll="x"
+      y={0}
+      width={800}
+      height={88}
+    />
+  </Component>
+);
+
+export const ShopView = () => (
+  <View layout="stack">
+    <Backdrop />
+    <Row y={14} width={800} height={56} padding={[0, 24]} justify="between">
+      <Currency name="Currency1" width={220} />
+      <Currency name="Currency2" width={220} />
+      <Currency name="Currency3" width={220} />
+    </Row>
+    <Use name="Board" of={ShopBoard} y={TOP - 100} />
+    <Image skin="wood" x={-30} right={-30} y={TOP - 16} bottom={0} />
+  </View>
+);
+
+export const ShopViewMainPanel = () => (
+  <View padding={[TOP, 0, MENU, 0]}>
+    <List name="List" item="ShopMain1" gap={20} padding={[16, 0, 60, 0]} scroll="y" select="none" width={780} grow />
+  </View>
+);
+
+export const ShopSale0 = () => (
+  <Component width={780} height={400}>
+    <Loader name="BgSp" x={0} y={26} width={780} height={374} fill="stretch" />
+    <Image name="NameBg1" skin="bandBlue" x={180} y={0} width={420} height={68} />
+    <Image name="NameBg2" skin="bandOrange" x={180} y={0} width={420} height={68} />
+    <Text
+      name="Name"
+      style="title"
+      size={36}
+      x={196}
+      y={6}
+      width={388}
+      height={52}
+      align="center"
+      fit="shrink"
+      single
+    />
+    <Loader name="Icon" x={16} y={76} size={200} />
+    <Stack x={216} y={118} width={548} height={144} skin="boardLight">
+      <List
+        name="List"
+        item="CommonItem/ItemCell"
+        layout="row"
+        gap={12}
+        align="center"
+        scroll="none"
+        select="none"
+        width={528}
+        height={120}
+      />
+    </Stack>
+    <Stack name="deco" x={630} y={-8} width={150} height={150} touch={false}>
+      <Discount x={0} y={0} />
+    </Stack>
+    <Text name="Limitation" size={24} x={220} y={76} width={400} height={38} align="left" fit="shrink" single>
+      {{ sc: '限购一次', en: 'One per gardener' }}
+    </Text>
+    <Text name="OriginalCost" style="bad" x={120} y={310} width={210} height={40} align="center" fit="shrink" single />
+    <Stack name="GpTime" x={130} y={308} width={190} height={46} skin="purse">
+      <Countdown name="timer" width={180} />
+    </Stack>
+    <Button name="BtnBuy" x={350} y={288} width={280} />
+    <Arrow name="BtnLeft" x={18} y={288} />
+    <Arrow name="BtnRight" x={678} y={288} next />
+  </Component>
+);
+
+export const ShopViewSalePanel = () => (
+  <View padding={[TOP, 0, MENU, 0]}>
+    <List name="List" item={ShopSale0} gap={20} padding={[20, 0, 60, 0]} select="none" virtual width={780} grow />
+    <Text name="EmptyShow" style="lightBig" y={640} width={700} height={120} align="center" fit="shrink">
+      {{ sc: '礼包都卖完了，改天再来看看吧！', en: 'All sold out. Look in again another day!' }}
+    </Text>
+  </View>
+);

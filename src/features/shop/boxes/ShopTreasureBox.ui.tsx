@@ -1,0 +1,16 @@
+import { Button, Image, Loader, Popup, Stack, Text } from '#uic';
+import { ItemGrid } from '../../offers/giftParts';
+
+export const ShopTreasureBoxView = () => (
+  <Popup width={700} height={830} gap={16}>
+    <Stack width={628} height={330} skin="boardBlue">
+      <Image src="Offer/Rays" width={620} height={322} />
+      <Loader name="Icon" size={290} />
+    </Stack>
+    <Text style="heading" size={28} width={600} height={44} fit="shrink" single>
+      {{ sc: '打开可以获得', en: 'Inside you will find' }}
+    </Text>
+    <ItemGrid height={180} />
+    <Button name="BtnBuy" icon="" width={300} />
+  </Popup>
+);

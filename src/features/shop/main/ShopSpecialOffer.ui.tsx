@@ -1,0 +1,40 @@
+import { Button, Column, Countdown, Image, List, Popup, Spine, Stack, Text } from '#uic';
+import { Discount, Gifts } from '../../offers/giftParts';
+
+export { GiftCell } from '../../offers/giftParts';
+
+export const ShopSpecialOfferView = () => (
+  <Popup width={700} height={920} gap={16} controllers={{ GiftState: ['heroes', 'plain'] }}>
+    <Stack width={628} height={340} skin="boardBlue">
+      <Image src="Offer/Rays" width={620} height={332} />
+      <Spine name="Figure" x={314} y={170} only={{ GiftState: 'plain' }} />
+      <Column y={12} width={628} gap={8} only={{ GiftState: 'heroes' }}>
+        <Text style="heading" size={28} width={340} height={44} fit="shrink" single>
+          {{ sc: '可能获得的英雄', en: 'Heroes that may be inside' }}
+        </Text>
+        <List
+          name="HeroList"
+          item="CommonItem/HeroItem"
+          layout="row"
+          gap={12}
+          scroll="x"
+          select="none"
+          virtual
+          width={604}
+          height={256}
+        />
+      </Column>
+      <Discount x={510} y={-56} />
+      <Stack name="GeneWord" bottom={10} width={600} height={46} skin="purse">
+        <Text style="light" size={24} width={580} height={38} align="center" fit="shrink" single>
+          {{ sc: '基因随机获得，英雄7级后可装备', en: 'Genes come by luck. Heroes wear them from level 7' }}
+        </Text>
+      </Stack>
+    </Stack>
+    <Gifts />
+    <Stack name="GpTime" width={360} height={46} skin="purse">
+      <Countdown name="timer" width={340} />
+    </Stack>
+    <Button name="BtnBuy" width={320} />
+  </Popup>
+);
