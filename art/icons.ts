@@ -130,27 +130,6 @@ const folder = (name: string, icons: Record<string | number, string | Picture>):
 const numbered = <T>(list: readonly T[], from = 1): Record<number, T> =>
   Object.fromEntries(list.map((one, at) => [at + from, one]));
 
-/** The ten places of the main line. */
-const PLACES = [
-  'house-with-garden',
-  'carrot',
-  'duck',
-  'red-apple',
-  'potted-plant',
-  'jack-o-lantern',
-  'snowman',
-  'houses',
-  'headstone',
-  'volcano',
-] as const;
-
-const offer = (...layers: Parameters<typeof picture>): Picture => ({ ...picture(...layers), size: [180, 180] });
-const offerCard = (fill: number, sign = 'sparkles'): Picture => ({
-  plate: { radius: 26, fill, edge: { color: 0x7a4a1e, width: 5 } },
-  size: [700, 300],
-  layers: [layer(sign, { x: 0.14, size: 0.6, alpha: 0.35 }), layer(sign, { x: 0.86, size: 0.6, alpha: 0.35 })],
-});
-
 export const folderPictures: Pictures = {
   // Entries on the home screen.
   ...folder('act', {
@@ -335,15 +314,4 @@ export const folderPictures: Pictures = {
     ),
   ),
   // Offers of the shop: pictures, and the cards behind them.
-  ...folder('shop_gift', {
-    adfreebg: offer('own:advert', layer('prohibited', { alpha: 0.85 })),
-    barriericon_6: offer('hatching-chick', badge('wrapped-gift')),
-    ...Object.fromEntries(PLACES.map((name, at) => [`chapter${at + 1}`, offer(name, badge('wrapped-gift'))])),
-    ...Object.fromEntries(PLACES.map((_, at) => [`chapter${at + 1}_front`, offerCard(0xa8d0f5)])),
-    ...Object.fromEntries(range(1, 8).map((at) => [`growpack${at}`, offerCard(0xc4e89a)])),
-    barrierbg_1: offerCard(0xffd98a),
-    barrierbg_5: offerCard(0xffb8a0),
-    gene_gift: offerCard(0x9fe6d0, 'dna'),
-    gene_offer: offerCard(0xd5b8f5, 'dna'),
-  }),
 };

@@ -1,3 +1,5 @@
+import { range } from '../config/row';
+import { hex } from './pen';
 import { badge, layer, type Layer, type Picture, picture, type Pictures } from './Picture';
 
 const numbered = (name: string, pictures: readonly Picture[], from = 0): Pictures =>
@@ -70,6 +72,52 @@ function heaps(sign: string): Picture[] {
 const spokes = (count: number, path: string): string =>
   Array.from({ length: count }, (_, at) => `<path d="${path}" transform="rotate(${(at * 360) / count})"/>`).join('');
 
+/** A card with light that streams from its left, where something may stand. */
+const card = (w: number, h: number, fill: number, edge: number, ...layers: Layer[]): Picture => ({
+  size: [w, h],
+  layers,
+  ground:
+    `<clipPath id="c"><rect x="5" y="5" width="${w - 10}" height="${h - 14}" rx="22"/></clipPath>` +
+    `<rect width="${w}" height="${h}" rx="26" fill="${hex(edge)}"/>` +
+    `<g clip-path="url(#c)"><rect width="${w}" height="${h}" fill="${hex(fill)}"/>` +
+    `<g transform="translate(120 140)" fill="#fff" fill-opacity=".3">${spokes(16, 'M0 0L-70-760H70z')}</g></g>`,
+});
+
+const SALE = 'loader/icon/shop_gift/';
+const CHAPTERS = range(1, 10);
+const GIFT = badge('wrapped-gift');
+const sale = (fill: number, edge: number, ...layers: Layer[]): Picture => card(780, 374, fill, edge, ...layers);
+const ware = (...layers: (string | Layer)[]): Picture => ({ ...picture(...layers), size: [200, 200] });
+/** What stands on the card of an offer that has no picture of its own. */
+const standing = (sign: string): Layer[] => [
+  layer(sign, { x: 0.14, y: 0.38, size: 0.48 }),
+  layer('wrapped-gift', { x: 0.21, y: 0.54, size: 0.24 }),
+];
+const CHAPTER_SIGNS = ['cottage', 'oak', 'apple', 'cherry', 'pumpkin', 'fir', 'palm', 'cactus', 'island', 'stall'];
+
+/** The cards of the shop's second tab, and what stands on them. */
+const salePictures: Pictures = {
+  ...numbered(
+    `${SALE}chapter`,
+    CHAPTER_SIGNS.map((sign) => ware(`own:${sign}`, GIFT)),
+    1,
+  ),
+  [`${SALE}chapter1_front`]: {
+    ...sale(0xa8d0f5, 0x4a7fc4),
+    also: CHAPTERS.slice(1).map((at) => `${SALE}chapter${at}_front`),
+  },
+  [`${SALE}growpack1`]: {
+    ...sale(0xc4e89a, 0x58a53a, ...standing('own:TouDanShou')),
+    also: [2, 3, 4].map((at) => `${SALE}growpack${at}`),
+  },
+  [`${SALE}barriericon_6`]: ware('own:YingTaoZhaDan', GIFT),
+  [`${SALE}barrierbg_1`]: sale(0xffd98a, 0xd98a1c),
+  [`${SALE}adfreebg`]: ware(layer('own:advert', { size: 0.86 }), badge('cross-mark')),
+  [`${SALE}barrierbg_5`]: sale(0xffc4ae, 0xd0482c),
+  [`${SALE}gene_gift`]: sale(0x9fe6d0, 0x2f9a80, ...standing('dna')),
+  [`${SALE}gene_offer`]: sale(0xd5b8f5, 0x8a55c8),
+};
+
 /** The pictures of the shop, the offers and the passes. */
 export const shopPictures: Pictures = {
   ...numbered(
@@ -89,14 +137,8 @@ export const shopPictures: Pictures = {
   ...numbered('Shop/JinBi', heaps('coin')),
   'Shop/LiBaoDiKuang1': cell(0xffe0b0, 0xe0902c),
   'Shop/LiBaoDiKuang2': cell(0xcfe8ff, 0x5a9ad8),
-  'Shop/PassCard': {
-    size: [780, 250],
-    layers: [],
-    ground:
-      '<clipPath id="c"><rect x="5" y="5" width="770" height="236" rx="22"/></clipPath>' +
-      '<rect width="780" height="250" rx="26" fill="#a8600f"/><g clip-path="url(#c)"><rect width="780" height="250" fill="#ffc94a"/>' +
-      `<g transform="translate(130 125)" fill="#fff" fill-opacity=".3">${spokes(16, 'M0 0L-70-700H70z')}</g></g>`,
-  },
+  'Shop/PassCard': card(780, 250, 0xffc94a, 0xa8600f),
+  ...salePictures,
   'AssessScore/XingXing1': picture('star'),
   'AssessScore/XingXing2': picture(layer('star', { sat: 0, light: 0.85, alpha: 0.7 })),
   // The lines of a pass: the free one, and the two that are bought.

@@ -81,7 +81,7 @@ test('a payment that the host does not take is made for the tester, and the serv
   const asked: HttpRequest[] = [];
   const http = game.platform.http.bind(game.platform);
   game.platform.http = (request) => {
-    asked.push(request);
+    if (request.url.includes('/pay')) asked.push(request);
     return http(request);
   };
   let polls = 0;

@@ -1,16 +1,19 @@
 import { expect, test } from 'vitest';
 import { Horcruxes } from '../../config/Horcruxes';
-import type { ItemNum } from '../../config/row';
+import { ItemId } from '../../config/ids';
+import { item, type ItemNum } from '../../config/row';
 import { MemoryStore } from '../../server/host/Store';
+import { GiftType } from '../../src/core/enums/Shop';
 import { Mod } from '../../src/core/mod/Mod';
 import type { ViewName } from '../../src/core/mod/ViewName';
+import { HeroCtrl, HeroReqType } from '../../src/core/model/HeroCtrl';
 import { TrafficPermitData } from '../../src/features/battlePass/TrafficPermitData';
 import { FishData } from '../../src/features/fishing/FishData';
 import { RechargeData } from '../../src/features/orders/RechargeData';
 import { ArenaSkinItem } from '../../src/modes/arena/lists/ArenaSkinView';
 import type { Client } from '../support/client';
 import { playingLate } from '../support/playing';
-import { goodsIn, tally, watchBag } from '../support/shopper';
+import { goodsIn, openShop, tally, watchBag } from '../support/shopper';
 
 /** One kind of order, as a player of many months meets it. */
 interface Purchase {
@@ -49,8 +52,64 @@ const limitedPack = (what: string, view: ViewName, modkey: number): Purchase => 
   isBought: (game) => game.see('List/0/Limit').text.endsWith('2'),
 });
 
+/** A pack in a window of its own. Once it is bought, the window shows the next one, or closes. */
+const pack = (what: string, view: ViewName, isBought: Purchase['isBought']): Purchase => ({
+  what,
+  open: (game) => game.open(view),
+  button: 'BtnBuy',
+  goods: (game) => goodsIn(game.see('List')),
+  isBought,
+});
+
+const closes = (view: ViewName) => (game: Client) => !game.views.IsOpen(view);
+const diamondsIn = (path: string) => (game: Client) => [item(ItemId.Diamond, Number(game.see(path).text))];
+
+/** The first hero goes up a level, which brings a growth gift and a gift of its genes. */
+async function raiseHero(game: Client): Promise<void> {
+  HeroCtrl.Inst().SendHeroReq(HeroReqType.HERO_UP, [1]);
+  await game.until(() => game.views.IsOpened('HeroLevelUpView'));
+  game.views.CloseView('HeroLevelUpView');
+  await game.until(() => game.views.IsOpened('GrowUpGiftView'));
+  game.views.CloseView('GrowUpGiftView');
+}
+
 const PURCHASES: readonly Purchase[] = [
   // The shop and its offers
+  {
+    what: 'a pack of diamonds',
+    open: (game) => openShop(game, 0, 4),
+    button: 'List/4/List/2/BtnBuy',
+    goods: diamondsIn('List/4/List/2/Amount'),
+    isBought: hidden('List/4/List/2/GpExtra'),
+  },
+  {
+    what: 'a chapter pack',
+    open: (game) => openShop(game, 1, 0),
+    button: 'List/0/BtnBuy',
+    goods: 'List/0/List',
+    isBought: (game) => game.see('List/0/Name').text.includes('9'),
+  },
+  {
+    ...pack('a gift of the shop', 'ShopSpecialOfferView', (game) => game.see('Discount').text === '500%'),
+    open: (game) => game.open('ShopSpecialOfferView', GiftType.Daily),
+  },
+  pack('the newcomer pack', 'NewPackView', (game) => game.see('Discount').text === '800%'),
+  pack('the gene starter gift', 'GeneGiftView', (game) => game.see('List/1/Num').text === '500'),
+  pack('the ad-free privilege', 'AdFreeView', closes('AdFreeView')),
+  { ...pack('a growth gift', 'GrowUpGiftView', closes('GrowUpGiftView')), prepare: raiseHero },
+  { ...pack('the genes of a hero', 'GeneOrientationView', closes('GeneOrientationView')), prepare: raiseHero },
+  { ...pack('the saving pot', 'SavingPotView', (game) => game.see('Saved').text === '0'), goods: diamondsIn('Saved') },
+  { ...pack('the supply card', 'SevenDayHeroView', hidden('GpNotActive')), goods: diamondsIn('CoinNum') },
+  {
+    ...pack('a seven-day pack', 'SevenDaysGiftView', (game) => game.see('List/0/Mask').visible),
+    async open(game) {
+      await game.open('SevenDaysPackView');
+      game.views.CloseView('SevenDaysGiftView');
+      await game.wait(0.4);
+      await game.tap('List/0/BtnBox');
+      await game.until(() => game.views.IsOpened('SevenDaysGiftView'));
+    },
+  },
 
   // Passes
   passLine('the round pass', 'RoundActivityView', 'BtnBuy1'),

@@ -1,14 +1,30 @@
+import { ItemType } from '../../config/item/row';
+import type { ItemNum } from '../../config/row';
 import { CommonId } from '../../src/core/enums/Items';
+import type { ViewName } from '../../src/core/mod/ViewName';
 import { BagData } from '../../src/core/model/BagData';
 import { HeroData } from '../../src/core/model/HeroData';
 import { Item } from '../../src/core/model/Item';
 import { ItemCell } from '../../src/ui/widget/cell/ItemCell';
 import { UiComponent } from '../../src/uikit/UiComponent';
+import { UiList } from '../../src/uikit/UiList';
 import type { UiObject } from '../../src/uikit/UiObject';
-import { ItemType } from '../../config/item/row';
-import type { ItemNum } from '../../config/row';
+import { Client } from './client';
 
 export const diamonds = (): number => Item.GetNum(CommonId.Diamond);
+
+/** Waits until a window that something else has opened stands still. */
+export async function opened(game: Client, view: ViewName): Promise<void> {
+  await game.until(() => game.views.IsOpened(view), `${view} opens`);
+  await game.wait(0.4);
+}
+
+/** Opens the shop on a tab, scrolled to an entry of its list. */
+export async function openShop(game: Client, tab: number, entry: number): Promise<void> {
+  await game.open('ShopView');
+  await game.tap(`Board/TabList/${tab}`);
+  game.see('List', UiList).scrollToView(entry, false, true);
+}
 
 /** The items in all cells that can be seen in an object. */
 export function goodsIn(object: UiObject): ItemNum[] {

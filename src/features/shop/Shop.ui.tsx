@@ -19,7 +19,7 @@ import { Arrow, Discount } from '../offers/giftParts';
 export * from './main/sections';
 
 /** The tabs end here, and the main menu takes so much of the foot. */
-const TOP = 232;
+const TOP = 220;
 const MENU = 126;
 
 export const ButtonTab = () => (
@@ -54,8 +54,9 @@ export const ButtonTab = () => (
   </Component>
 );
 
+/** The tabs, and the counter that their goods lie on. */
 export const ShopBoard = () => (
-  <Component kind="label" width={800} height={100}>
+  <Component kind="label" width={800} height={1600}>
     <List
       name="TabList"
       item={ButtonTab}
@@ -63,10 +64,11 @@ export const ShopBoard = () => (
       gap={12}
       align="center"
       scroll="x"
-      y={0}
+      y={TOP - 100}
       width={800}
       height={88}
     />
+    <Image skin="wood" x={-30} right={-30} y={TOP - 16} bottom={0} />
   </Component>
 );
 
@@ -78,8 +80,7 @@ export const ShopView = () => (
       <Currency name="Currency2" width={220} />
       <Currency name="Currency3" width={220} />
     </Row>
-    <Use name="Board" of={ShopBoard} y={TOP - 100} />
-    <Image skin="wood" x={-30} right={-30} y={TOP - 16} bottom={0} />
+    <Use name="Board" of={ShopBoard} width="100%" height="100%" />
   </View>
 );
 

@@ -56,6 +56,7 @@ const Goods = ({ item, y = TOP, height }: { item: ComponentRef; y?: number; heig
     name="List"
     item={item}
     layout="flow"
+    align="center"
     gap={[12, 16]}
     scroll="none"
     select="none"
