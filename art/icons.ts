@@ -3,7 +3,6 @@ import { WEAPONS } from '../config/hero/weapons';
 import { ENTRIES } from '../config/entry/all';
 import { SPECIAL } from '../config/entry/general';
 import { HeroId, weaponPieceOf } from '../config/ids';
-import { range } from '../config/row';
 import { heroes } from './heroes';
 import { stageScenes } from './scenes/gardens';
 import type { Plate } from './theme';

@@ -2,7 +2,6 @@ import { ITEM_TYPE } from '../../core/enums/Items';
 import { BagData } from '../../core/model/BagData';
 import { Item } from '../../core/model/Item';
 import { isClaimable, type PassTrackRow } from '../../core/model/passTrack';
-import { TimeCtrl } from '../../core/time/TimeCtrl';
 import { TimeFormatType } from '../../core/util/TimeFormat';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { UISpineShow } from '../../ui/effect/UISpineShow';
@@ -57,11 +56,10 @@ export abstract class PassView extends BaseView {
   }
 
   override InitData(): void {
-    const { BtnClose, BtnOneKeyGet, UISpineShow: figure, timer } = this.viewNode;
+    const { BtnClose, BtnOneKeyGet, UISpineShow: figure } = this.viewNode;
     BtnClose.onClick(() => this.closeView());
     BtnOneKeyGet.onClick(() => this.ctrl.SendOnKeyGet());
     figure.LoadSpine(ResPath.Spine(this.figure));
-    timer.SetCallBack(() => this.FlushTime());
     this.AddSmartDataCare(this.data.FlushData, () => this.FlushShow(), 'FlushInfo');
   }
 
@@ -131,7 +129,6 @@ export abstract class PassView extends BaseView {
 
   private FlushTime(): void {
     const { GpTime, timer } = this.viewNode;
-    const left = this.data.getEndTime() - TimeCtrl.Inst().ServerTime;
-    GpTime.visible = timer.ShowLeft(left, this.timeFormat, this.timeFrame);
+    GpTime.visible = timer.Until(this.data.getEndTime(), this.timeFormat, this.timeFrame, () => this.FlushTime());
   }
 }

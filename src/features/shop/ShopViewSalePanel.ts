@@ -86,7 +86,7 @@ class ShopViewSalePanelItem extends BaseItem {
     });
   }
 
-  private showPage({ offer, title, background, picture, hero, formerPrice, left = 0 }: SalePage): void {
+  private showPage({ offer, title, background, picture, hero, formerPrice, endTime = 0 }: SalePage): void {
     const { BgSp, Icon, Name, deco, Discount, OriginalCost, GpTime, timer, List } = this.viewNode;
     const sign = RechargeData.Inst().GetLocalSign();
     UH.SetText(Name, title);
@@ -96,7 +96,7 @@ class ShopViewSalePanelItem extends BaseItem {
     deco.visible = offer.discount !== undefined;
     UH.SetText(Discount, `${offer.discount}%`);
     UH.SetText(OriginalCost, formerPrice && Format(Language.Shop.ShopMainCard.PricePre, sign, formerPrice));
-    GpTime.visible = timer.ShowLeft(left, TimeFormatType.TYPE_TIME_0);
+    GpTime.visible = timer.Until(endTime, TimeFormatType.TYPE_TIME_0);
     List.SetData(Item.DefaultCreateListItem(offer.rewards));
   }
 }

@@ -29,8 +29,7 @@ export interface SalePage {
   readonly hero?: number;
   /** What it would cost otherwise, as the money shown. */
   readonly formerPrice?: number;
-  /** Seconds until it ends. */
-  readonly left?: number;
+  readonly endTime?: number;
 }
 
 /** The offers of one kind, which the player pages through. */
@@ -65,7 +64,11 @@ function growthGifts(): SalePage[] {
   const data = GrowUpGiftData.Inst();
   return places(data.getGiftNum()).flatMap((at) => {
     const background = data.GetGiftCfg(at)?.res_id1 ?? '';
-    return pageOf(data.GetOffer(at), { title: Language.Shop.GrowUpGift, background, left: data.getEndTime(at) });
+    return pageOf(data.GetOffer(at), {
+      title: Language.Shop.GrowUpGift,
+      background,
+      endTime: data.getGiftInfo(at)?.endTime ?? 0,
+    });
   });
 }
 

@@ -20,26 +20,19 @@ export class TimeMeter extends BaseItemGL {
     this.countDown.TotalTime(seconds, type, frame);
   }
 
-  /** The same, but hidden when no time is left; answers whether some is. */
-  ShowLeft(seconds: number, type: TimeFormatType, frame?: string): boolean {
-    this.visible = seconds > 0;
-    if (seconds > 0) this.TotalTime(seconds, type, frame);
-    else this.CloseCountDownTime();
-    return seconds > 0;
-  }
-
   /** Counts down to a time of the server. */
   StampTime(endServerSeconds: number, type: TimeFormatType, frame?: string): void {
     this.countDown.StampTime(endServerSeconds, type, frame);
   }
 
   /** The same, outlined as on most screens; it is hidden when the time has passed already. */
-  Until(endServerSeconds: number, type: TimeFormatType, frame?: string, onEnd?: () => void): void {
+  Until(endServerSeconds: number, type: TimeFormatType, frame?: string, onEnd?: () => void): boolean {
     this.visible = endServerSeconds > TimeCtrl.Inst().ServerTime;
     this.SetOutline(true, COLORS.Brown, 3);
     this.SetCallBack(onEnd);
     if (this.visible) this.StampTime(endServerSeconds, type, frame);
     else this.SetTime('');
+    return this.visible;
   }
 
   /** Counts down to midnight, and then to the next one. */

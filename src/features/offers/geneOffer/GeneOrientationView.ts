@@ -3,7 +3,6 @@ import { Mod } from '../../../core/mod/Mod';
 import { HeroData } from '../../../core/model/HeroData';
 import { Item } from '../../../core/model/Item';
 import { Language } from '../../../core/text/Language';
-import { TimeCtrl } from '../../../core/time/TimeCtrl';
 import { TimeFormatType } from '../../../core/util/TimeFormat';
 import { EGLoader } from '../../../ui/res/EGLoader';
 import { UH } from '../../../ui/res/UIHelper';
@@ -31,7 +30,6 @@ export class GeneOrientationView extends OfferView {
   override InitData(param?: { readonly index?: number | undefined }): void {
     const { data } = this;
     this.heroId = param?.index === undefined ? data.getNewGiftHeroId() : data.getIndexGiftHeroId(param.index);
-    this.viewNode.timer.SetCallBack(() => this.FlushShow());
   }
 
   protected offer(): Offer | undefined {
@@ -41,8 +39,10 @@ export class GeneOrientationView extends OfferView {
   protected override show(offer: Offer): void {
     super.show(offer);
     const { Hero, GpTime, timer } = this.viewNode;
-    const left = this.data.getEndTime(offer.seq) - TimeCtrl.Inst().ServerTime;
+    const end = this.data.getEndTime(offer.seq);
     UH.SetIcon(Hero, HeroData.Inst().GetGeneSuitCfg(this.heroId)?.res_id, ICON_TYPE.HERODRAWING);
-    GpTime.visible = timer.ShowLeft(left, TimeFormatType.TYPE_TIME_0, Language.Hero.TodayGain.TimeShow);
+    GpTime.visible = timer.Until(end, TimeFormatType.TYPE_TIME_0, Language.Hero.TodayGain.TimeShow, () =>
+      this.FlushShow(),
+    );
   }
 }

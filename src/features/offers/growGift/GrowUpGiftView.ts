@@ -55,11 +55,8 @@ export class GrowUpGiftView extends OfferView {
     const { Icon, GpTime, timer, BtnLeft, BtnRight } = this.viewNode;
     const { data, index } = this;
     UH.SetIcon(Icon, data.GetGiftCfg(index)?.res_id1, ICON_TYPE.GROWPACK);
-    GpTime.visible = timer.ShowLeft(
-      data.getEndTime(index),
-      TimeFormatType.TYPE_TIME_0,
-      Language.UiTimeMeter.TimeLimit2,
-    );
+    const end = data.getGiftInfo(index)?.endTime ?? 0;
+    GpTime.visible = timer.Until(end, TimeFormatType.TYPE_TIME_0, Language.UiTimeMeter.TimeLimit2);
     BtnLeft.visible = index > 0;
     BtnRight.visible = index < data.getGiftNum() - 1;
   }

@@ -1,7 +1,6 @@
 import { ACTIVITY_TYPE } from '../../../core/enums/Activity';
 import { Item } from '../../../core/model/Item';
 import { LH } from '../../../core/text/LH';
-import { TimeCtrl } from '../../../core/time/TimeCtrl';
 import { TimeFormatType } from '../../../core/util/TimeFormat';
 import { UISpineShow } from '../../../ui/effect/UISpineShow';
 import { BaseItem } from '../../../ui/list/BaseItem';
@@ -94,6 +93,6 @@ export class LimitedRechargeView extends BaseView {
     const { List, GpTime, timer } = this.viewNode;
     const end = ActivityData.Inst().GetEndStampTime(ACTIVITY_TYPE.LimitedRecharge);
     List.SetData(LimitedRechargeData.Inst().GetTimeLimitedList());
-    GpTime.visible = timer.ShowLeft(end - TimeCtrl.Inst().ServerTime, TimeFormatType.TYPE_TIME_7);
+    GpTime.visible = timer.Until(end, TimeFormatType.TYPE_TIME_7);
   }
 }

@@ -3,7 +3,6 @@ import { Item } from '../../../core/model/Item';
 import { Language } from '../../../core/text/Language';
 import { LH } from '../../../core/text/LH';
 import { Format } from '../../../core/text/TextHelper';
-import { TimeCtrl } from '../../../core/time/TimeCtrl';
 import { TimeFormatType } from '../../../core/util/TimeFormat';
 import { AudioTag } from '../../../ui/audio/AudioTag';
 import { UISpineShow } from '../../../ui/effect/UISpineShow';
@@ -74,14 +73,13 @@ export class SevenDaysPackView extends BaseView {
   ];
 
   override InitUI(): void {
-    const { UISpineShow: figure, Name, Describe, timer, BtnClose } = this.viewNode;
+    const { UISpineShow: figure, Name, Describe, BtnClose } = this.viewNode;
     const data = SevenDaysPackData.Inst();
     const { title = '', describe = '' } = data.GetSevenDaysOtherCfg() ?? {};
     BtnClose.onClick(() => this.closeView());
     figure.LoadSpine(ResPath.Spine('qirishishi/qirishishi_top'));
     UH.SetText(Name, LH.GetLangCfgStrById(title));
     UH.SetText(Describe, LH.GetLangCfgStrById(describe));
-    timer.SetCallBack(() => this.FlushShow());
     this.AddSmartDataCare(data.FlushData, () => this.FlushShow(), 'FlushInfo');
     this.FlushShow();
   }
@@ -95,7 +93,7 @@ export class SevenDaysPackView extends BaseView {
     const data = SevenDaysPackData.Inst();
     const packs = data.GetSevenDaysPackList();
     const seventh = packs.find(isChoicePack);
-    GpTime.visible = timer.ShowLeft(data.GetEndTime() - TimeCtrl.Inst().ServerTime, TimeFormatType.TYPE_TIME_7);
+    GpTime.visible = timer.Until(data.GetEndTime(), TimeFormatType.TYPE_TIME_7, '', () => this.FlushShow());
     if (!seventh) return;
     List.SetData(packs.filter((pack) => pack !== seventh));
     GiftItem.SetData(seventh);

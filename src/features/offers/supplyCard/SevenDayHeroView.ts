@@ -5,7 +5,6 @@ import { Views } from '../../../core/mod/Views';
 import { HeroData } from '../../../core/model/HeroData';
 import { Language } from '../../../core/text/Language';
 import { Format } from '../../../core/text/TextHelper';
-import { TimeCtrl } from '../../../core/time/TimeCtrl';
 import { TimeFormatType } from '../../../core/util/TimeFormat';
 import { UISpineShow } from '../../../ui/effect/UISpineShow';
 import { BaseItem } from '../../../ui/list/BaseItem';
@@ -76,11 +75,10 @@ export class SevenDayHeroView extends BaseView {
   private readonly data = SevenDayHeroData.Inst();
 
   override InitData(): void {
-    const { Board, BtnReward, BtnGet, timer } = this.viewNode;
+    const { Board, BtnReward, BtnGet } = this.viewNode;
     Board.SetData(new BoardData(this));
     BtnReward.onClick(() => this.choose());
     BtnGet.onClick(() => this.claim());
-    timer.SetCallBack(() => this.FlushInfo());
     this.data.SelSeq = NO_CHOICE;
     this.AddSmartDataCare(this.data.FlushData, () => this.FlushInfo(), 'FlushInfo');
     this.AddSmartDataCare(this.data.FlushData, () => this.FlushChoice(), 'SelSeq');
@@ -108,8 +106,8 @@ export class SevenDayHeroView extends BaseView {
     GpNotActive.visible = !IsBuy;
     HeadShowList.visible = IsBuy && heroId > 0;
     if (heroId > 0) UH.SetIcon(HeadShowList, heroId, ICON_TYPE.HEROSMALL);
-    const left = InfoExpiryTime - TimeCtrl.Inst().ServerTime;
-    GpTime.visible = timer.ShowLeft(left, TimeFormatType.TYPE_TIME_7, Language.UiTimeMeter.TimeLimit2);
+    const { TimeLimit2 } = Language.UiTimeMeter;
+    GpTime.visible = timer.Until(InfoExpiryTime, TimeFormatType.TYPE_TIME_7, TimeLimit2, () => this.FlushInfo());
   }
 
   private FlushChoice(): void {

@@ -7,7 +7,6 @@ import { HeroDataModel } from '../../../core/model/HeroDataModel';
 import { Item } from '../../../core/model/Item';
 import { Language } from '../../../core/text/Language';
 import { LH } from '../../../core/text/LH';
-import { TimeCtrl } from '../../../core/time/TimeCtrl';
 import { TimeFormatType } from '../../../core/util/TimeFormat';
 import { UISpineShow } from '../../../ui/effect/UISpineShow';
 import { ResPath } from '../../../ui/res/ResPath';
@@ -45,12 +44,11 @@ export class ShopSpecialOfferView extends BaseView {
   override readonly extendsCfg = [{ ResName: 'GiftCell', ExtendsClass: GiftCell }];
 
   override InitData(type: GiftType): void {
-    const { Figure, GeneWord, timer } = this.viewNode;
+    const { Figure, GeneWord } = this.viewNode;
     GeneWord.visible = type === GiftType.Genes;
     Figure.LoadSpine(
       ResPath.Spine(GeneWord.visible ? 'jiyinxinshoulibao/jiyinxinshoulibao' : 'qirishishi/qirishishi_tc'),
     );
-    timer.SetCallBack(() => ShopCtrl.Inst().SendGiftReqInfo());
     this.AddSmartDataCare(ShopData.Inst().FlushData, () => this.FlushShow(type), 'FlushGiftInfo');
     this.FlushShow(type);
   }
@@ -61,10 +59,10 @@ export class ShopSpecialOfferView extends BaseView {
     if (!gift || !offer) return this.closeView();
     const { Board, Discount, GpTime, timer, HeroList, List, BtnBuy } = this.viewNode;
     const heroes = type === GiftType.Daily || type === GiftType.Genes ? [] : heroesIn(offer.rewards[1]);
-    const left = gift.endTime - TimeCtrl.Inst().ServerTime;
+    const ask = ShopCtrl.Inst().SendGiftReqInfo;
     Board.SetData(new BoardData(this, LH.GetLangCfgStrById(gift.cfg.name)));
     UH.SetText(Discount, `${offer.discount}%`);
-    GpTime.visible = timer.ShowLeft(left, TimeFormatType.TYPE_TIME_0, Language.UiTimeMeter.TimeLimit2);
+    GpTime.visible = timer.Until(gift.endTime, TimeFormatType.TYPE_TIME_0, Language.UiTimeMeter.TimeLimit2, ask);
     this.view.setPage('GiftState', heroes.length > 0 ? 0 : 1);
     HeroList.SetData(heroes);
     List.SetData(offer.rewards);

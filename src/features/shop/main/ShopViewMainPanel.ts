@@ -55,14 +55,9 @@ export class ShopViewMainPanel extends ShopPanel {
 
   protected fill(): void {
     const { List } = this.viewNode;
-    const { scrollPane } = List;
-    const top = scrollPane?.posY ?? 0;
     const sections = sectionsShown();
-    // An item of the list stays the component that it was made as.
-    if (sections.join() !== this.showPanel.join()) List.numItems = 0;
     this.showPanel = sections;
     List.SetData(sections);
-    if (scrollPane && scrollPane.posY !== top) scrollPane.posY = top;
     // The guide points at the first box, which other sections may have pushed out of sight.
     if (GuideCtrl.Inst().IsGuiding()) List.scrollToView(sections.indexOf(Section.Boxes), false, true);
   }

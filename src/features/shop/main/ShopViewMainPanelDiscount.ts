@@ -7,7 +7,6 @@ import { HeroData } from '../../../core/model/HeroData';
 import { Item } from '../../../core/model/Item';
 import { RoleData } from '../../../core/model/RoleData';
 import { Language } from '../../../core/text/Language';
-import { TimeCtrl } from '../../../core/time/TimeCtrl';
 import { TimeFormatType } from '../../../core/util/TimeFormat';
 import { BaseItemGB } from '../../../ui/list/BaseItem';
 import { UH } from '../../../ui/res/UIHelper';
@@ -45,7 +44,7 @@ export class ShopViewMainPanelDiscount extends Shelf {
 
   override onConstruct(): void {
     super.onConstruct();
-    const { BtnTips, BtnFlush, TimeShow } = this.viewNode;
+    const { BtnTips, BtnFlush } = this.viewNode;
     BtnTips.onClick(() => {
       const { name, word } = SettingUsertServeData.Inst().GetWordDes(TIPS);
       Views.Inst().OpenView('DialogTipsView', { content: word, titleShow: name, btnShow: true });
@@ -54,7 +53,6 @@ export class ShopViewMainPanelDiscount extends Shelf {
       if (RoleData.Inst().IsCanAD(AdType.shop_dicount_flush)) watchAdvert(AdType.shop_dicount_flush);
       else ShopCtrl.Inst().SendDailyBuyReqRefresh();
     });
-    TimeShow.SetCallBack(() => this.FlushTime());
   }
 
   override SetData(): void {
@@ -62,7 +60,7 @@ export class ShopViewMainPanelDiscount extends Shelf {
     const hasAd = RoleData.Inst().IsCanAD(AdType.shop_dicount, false);
     const deals = info?.itemList.map((one, index) => ({ info: one, index })) ?? [];
     this.stock(deals.filter((deal) => deal.info.itemId !== 0 && (hasAd || deal.index !== FREE)));
-    this.FlushTime();
+    this.viewNode.TimeShow.UntilTomorrow(TimeFormatType.TYPE_TIME_0, Language.Shop.ShopMainDiscount.TimeShow);
     if (!info) return;
     if (info.itemList.every(({ itemId }) => itemId === 0)) ShopCtrl.Inst().SendDailyBuyReqInfo();
     this.FlushRefresh(info.dayRefreshTimes);
@@ -81,12 +79,6 @@ export class ShopViewMainPanelDiscount extends Shelf {
       return showCost(BtnFlush, re_item, data.GetDailyBuyCost(done));
     showAdvert(BtnFlush, Language.Common.Refresh);
     this.exposure.shown(AdType.shop_dicount_flush);
-  }
-
-  private FlushTime(): void {
-    const { tomorrowStarTime, ServerTime } = TimeCtrl.Inst();
-    const frame = Language.Shop.ShopMainDiscount.TimeShow;
-    this.viewNode.TimeShow.ShowLeft(tomorrowStarTime - ServerTime, TimeFormatType.TYPE_TIME_0, frame);
   }
 }
 

@@ -1,7 +1,6 @@
 import { GiftType } from '../../../core/enums/Shop';
 import { Views } from '../../../core/mod/Views';
 import { LH } from '../../../core/text/LH';
-import { TimeCtrl } from '../../../core/time/TimeCtrl';
 import { TimeFormatType } from '../../../core/util/TimeFormat';
 import { UIEffectShow } from '../../../ui/effect/UIEffectShow';
 import { BaseItemGB } from '../../../ui/list/BaseItem';
@@ -47,7 +46,6 @@ export class ShopViewMainPanelGiftItem extends BaseItemGB {
   override onConstruct(): void {
     super.onConstruct();
     this.onClick(() => this.gift && Views.Inst().OpenView('ShopSpecialOfferView', this.gift.type));
-    this.viewNode.timer.SetCallBack(() => ShopCtrl.Inst().SendGiftReqInfo());
   }
 
   override SetData(gift: ShopGift): void {
@@ -62,7 +60,7 @@ export class ShopViewMainPanelGiftItem extends BaseItemGB {
     UH.SetText(Discount, `${cfg.discount}%`);
     UH.SetText(Price, OrderCtrl.PrefixByGold(cfg.price));
     if (best) setItemIcon(Icon, best.item_id);
-    if (!timer.ShowLeft(endTime - TimeCtrl.Inst().ServerTime, TimeFormatType.TYPE_TIME_0))
-      ShopCtrl.Inst().SendGiftReqInfo();
+    const ask = ShopCtrl.Inst().SendGiftReqInfo;
+    if (!timer.Until(endTime, TimeFormatType.TYPE_TIME_0, '', ask)) ask();
   }
 }
