@@ -52,6 +52,6 @@ export const templeWaves = (id: number): WaveTable =>
   });
 
 export const trialWaves = (id: number): WaveTable =>
-  buildWaves({ id, level: 10 + id * 3, gardens: [6], scene: 2 + id, kinds: [1, 2, 4, 9], elites: [31] });
+  buildWaves({ id, level: 10 + id * 2, gardens: [6], scene: 2 + id, kinds: [1, 2, 4, 9], elites: [31] });
 
 export const stages = (count: number): number[] => range(1, count);

@@ -29,13 +29,16 @@ import { OpenServiceSevenDayData } from '../../src/features/events/sevenDays/Ope
 import { HouZaiTanXianCtrl } from '../../src/features/events/trail/HouZaiTanXianCtrl';
 import { HouZaiTanXianData } from '../../src/features/events/trail/HouZaiTanXianData';
 import { HeroTrialData } from '../../src/features/events/trials/HeroTrialData';
+import { MainViewActItem } from '../../src/features/home/MainViewActItem';
+import { UiComponent } from '../../src/uikit/UiComponent';
+import type { UiObject } from '../../src/uikit/UiObject';
 import { UiList } from '../../src/uikit/UiList';
 import { BattleRun, playOut } from '../support/battle';
 import { type Client, hours } from '../support/client';
 import { playingLate, type PlayingOptions } from '../support/playing';
 import { serverFor } from '../support/serverFor';
 import { goodsIn, tally, watchBag } from '../support/shopper';
-import { command, overhear } from '../support/tester';
+import { atHome, command, overhear } from '../support/tester';
 import { cultivate } from '../../config/cultivate';
 import { dna_sys } from '../../config/dna_sys';
 import { doer } from '../support/doer';
@@ -62,13 +65,18 @@ async function claim(game: Client, button: string): Promise<void> {
 /** The player comes back some days later, just before midnight. */
 async function eveOf(days: number, data: MemoryStore): Promise<Client> {
   await start('2027-03-17 12:00', { data });
-  return start(`2027-03-${16 + days} 23:59:50`, { data });
+  return start(`2027-03-${16 + days} 23:59:45`, { data });
 }
 
 const offered = (modKey: number): boolean => {
   const row = Cfg.CfgActivityMain?.main_activity.find(({ mod_key }) => mod_key === modKey);
   return ActivityData.Inst().ActfunOpen(modKey, row?.act_id);
 };
+
+function iconsIn(object: UiObject | undefined): number[] {
+  if (object instanceof MainViewActItem) return object.visible ? [object.ModKey()] : [];
+  return object instanceof UiComponent ? object.children.flatMap(iconsIn) : [];
+}
 
 test.each([
   [ACTIVITY_TYPE.DeepCele, 7],
@@ -126,7 +134,7 @@ describe('the festival', () => {
     await game.open('DeepCeleView');
     await does(game, Deed.Kill, 5000);
     expect(game.see('DayList/4/Chosen').visible).toBe(true);
-    await game.wait(15);
+    await game.wait(20);
     expect([game.see('DayList/0/Chosen').visible, game.see('DayList/1/Lock').visible]).toEqual([true, true]);
     expect(game.see('TaskList/1/ProgressShow').text).toBe('0/400');
     expect(game.see('timer').text).toMatch(/6d 23h/);
@@ -162,13 +170,12 @@ describe('the first seven days', () => {
     [7, false],
   ])('at the midnight after day %d the window and the icon are still there: %s', async (day, goesOn) => {
     const game = await eveOf(day, new MemoryStore());
-    await game.open('MainMenu');
-    await game.until(() => game.views.IsOpened('MainView'), 'the home screen opens');
+    await atHome(game);
     await game.open('OpenServiceSevenDayView');
-    await game.wait(15);
+    await game.wait(20);
     expect(game.views.IsOpen('OpenServiceSevenDayView')).toBe(goesOn);
     expect(OpenServiceSevenDayData.Inst().GetActivityDay()).toBe(7);
-    expect(offered(Mod.OpenServiceSevenDay.View)).toBe(goesOn);
+    expect(iconsIn(game.views.getView('MainView')?.view).includes(Mod.OpenServiceSevenDay.View)).toBe(goesOn);
   });
 });
 
@@ -327,7 +334,7 @@ describe('planting day', () => {
     const game = await eveOf(14, new MemoryStore());
     const data = await atTheBoard(game);
     await game.tap('ButtonCultivate');
-    await game.wait(15);
+    await game.wait(20);
     expect(game.see(`CultivateList/${data.CellIndexAni}/Mask`).visible).toBe(true);
     expect(game.see('timer').text).toMatch(/13d/);
   });

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { Mod } from '../../src/core/mod/Mod';
 import { Input } from '../../src/engine/Input';
 import { UiList } from '../../src/uikit/UiList';
 import type { UiObject } from '../../src/uikit/UiObject';
@@ -6,7 +7,8 @@ import { playing } from '../support/playing';
 
 test('a tool that is dropped on a pot shows its effect and goes back; the pages end with the pots', async () => {
   const game = await playing();
-  await game.open('FarmView');
+  game.views.OpenViewByKey(Mod.Farm.View);
+  await game.until(() => game.views.IsOpened('FarmView'), 'the farm opens');
   const drop = async (target: UiObject, dx: number): Promise<void> => {
     const tool = game.see('BtnKettle');
     const from = tool.toWorld(tool.width / 2, tool.height / 2);

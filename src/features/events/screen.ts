@@ -1,4 +1,3 @@
-import { TimeCtrl } from '../../core/time/TimeCtrl';
 import { TimeFormatType } from '../../core/util/TimeFormat';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import type { BaseView } from '../../ui/view/BaseView';
@@ -28,10 +27,8 @@ export function showTimeLeft(
   frame = '',
   format = TimeFormatType.TYPE_TIME_4,
 ): void {
-  GpTime.visible = end > TimeCtrl.Inst().ServerTime;
-  timer.SetCallBack(() => (GpTime.visible = false));
-  if (GpTime.visible) timer.StampTime(end, format, frame);
-  else timer.CloseCountDownTime();
+  timer.Until(end, format, frame, () => (GpTime.visible = false));
+  GpTime.visible = timer.visible;
 }
 
 /** For a screen on a `CommonBoard4`: it shows itself when the light has begun. */

@@ -9,6 +9,7 @@ import { UIEffectShow } from '../../../ui/effect/UIEffectShow';
 import { BaseItem, BaseItemGP } from '../../../ui/list/BaseItem';
 import { BasePanel } from '../../../ui/list/BasePanel';
 import { UH } from '../../../ui/res/UIHelper';
+import { previewRewards } from '../../../ui/reward/previewRewards';
 import { nodes } from '../../../ui/view/nodes';
 import { RedPoint } from '../../../ui/view/RedPoint';
 import { ItemCell } from '../../../ui/widget/cell/ItemCell';
@@ -76,11 +77,9 @@ class ProgressBarBox extends BaseItemGP {
 
   private tapBox(): void {
     const data = CultivateData.Inst();
-    const { x, y } = this.viewNode.ButtonBox.toRoot();
     if (data.Info.cellCountIsFetch) Views.Inst().Center(Language.ActCommon.JiangLiYiLingQu);
     else if (data.Info.cellCount >= this.max) CultivateCtrl.Inst().SendFetchBox();
-    else
-      Views.Inst().OpenView('MainTaskRewardView', { x: x - 130, y: y - 170, rewards: data.GetOther()?.bar_item ?? [] });
+    else previewRewards(this.viewNode.ButtonBox, data.GetOther()?.bar_item ?? []);
   }
 }
 

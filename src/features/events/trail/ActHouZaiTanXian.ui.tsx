@@ -59,7 +59,7 @@ export const ActHouZaiTanXianView = () => (
         en: 'Every round that you fight takes you further down the trail!',
       }}
     />
-    <List name="List" item={ShopItem} select="none" virtual grow padding={[0, 0, 130, 0]} />
+    <List name="List" item={ShopItem} select="none" virtual grow align="center" padding={[0, 0, 130, 0]} />
     <Back />
   </View>
 );
