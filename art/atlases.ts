@@ -1,5 +1,5 @@
 import { cavePictures } from './adventure/cave';
-import { institutePictures } from './adventure/institute';
+import { institutePictures, talentIcons } from './adventure/institute';
 import { templePictures } from './adventure/temple';
 import { territoryPictures } from './adventure/territory';
 import { arenaBackgrounds, arenaPictures } from './arena';
@@ -102,7 +102,7 @@ export const atlases: Atlas[] = [
     bundle: 'resources',
     scale: 1.25,
     size: [84, 84],
-    pictures: { ...cavePictures, ...institutePictures, ...templePictures, ...territoryPictures },
+    pictures: { ...cavePictures, ...institutePictures, ...talentIcons, ...templePictures, ...territoryPictures },
   },
   { name: 'features', bundle: 'resources', scale: 1.25, size: [84, 84], pictures: featurePictures },
   { name: 'shop', bundle: 'resources', scale: 1.25, size: [128, 128], pictures: shopPictures },

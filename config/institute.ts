@@ -24,212 +24,65 @@ export interface InstituteTable {
   other: { ad_end_time: number }[];
 }
 
-interface Talent {
-  line: number;
-  front: readonly number[];
-  type: number;
+type Talent = readonly [
+  line: number,
+  /** The talents, counted from 1, that must be at full level first. */
+  front: readonly number[],
+  type: number,
   /** Per level; an entry's id for type 0. */
-  param: number;
-  levels: number;
-  color: number;
-  /** The battle entry whose picture it shares. */
-  icon: number;
-  sc: string;
-  en: string;
-}
+  param: number,
+  levels: number,
+  sc: string,
+  en: string,
+];
 
 const entryId = (i: number): number => RESEARCHED[i]?.[0] ?? 33;
 
+/** A talent's picture stands among those of the skills, under this number plus its id. */
+export const TALENT_ICONS = 8800;
+
+/** The tree widens to four talents and narrows to one. Each has at most one child to its left and one to its right. */
 const TALENTS: readonly Talent[] = [
-  {
-    line: 1,
-    front: [],
-    type: 1,
-    param: 6,
-    levels: 5,
-    color: 1,
-    icon: 1,
-    sc: '肥料：攻击+{0}',
-    en: 'Fertilizer: attack +{0}',
-  },
-  {
-    line: 2,
-    front: [1],
-    type: 2,
-    param: 100,
-    levels: 5,
-    color: 1,
-    icon: 4,
-    sc: '水培：攻速+{0}%',
-    en: 'Hydroponics: {0}% faster',
-  },
-  {
-    line: 2,
-    front: [1],
-    type: 7,
-    param: 3,
-    levels: 5,
-    color: 1,
-    icon: 32,
-    sc: '大背包：镐子上限+{0}',
-    en: 'Bigger bag: {0} more pickaxes',
-  },
-  {
-    line: 3,
-    front: [2],
-    type: 3,
-    param: 300,
-    levels: 5,
-    color: 2,
-    icon: 2,
-    sc: '嫁接：伤害+{0}%',
-    en: 'Grafting: {0}% more damage',
-  },
-  {
-    line: 3,
-    front: [3],
-    type: 10,
-    param: 300,
-    levels: 5,
-    color: 2,
-    icon: 16,
-    sc: '观察日记：战斗经验+{0}%',
-    en: 'Field notes: {0}% more battle experience',
-  },
-  {
-    line: 4,
-    front: [4],
-    type: 0,
-    param: entryId(0),
-    levels: 1,
-    color: 3,
-    icon: 33,
-    sc: '发现新技能：全体强攻',
-    en: 'New skill: All-Out Attack',
-  },
-  {
-    line: 4,
-    front: [5],
-    type: 11,
-    param: 1,
-    levels: 3,
-    color: 2,
-    icon: 7,
-    sc: '小路：每关开始多{0}步',
-    en: 'Garden path: +{0} moves per garden',
-  },
-  {
-    line: 5,
-    front: [6],
-    type: 5,
-    param: 500,
-    levels: 5,
-    color: 2,
-    icon: 13,
-    sc: '硬壳：暴击伤害+{0}%',
-    en: 'Hard shells: {0}% more critical damage',
-  },
-  {
-    line: 5,
-    front: [7],
-    type: 12,
-    param: 10000,
-    levels: 3,
-    color: 2,
-    icon: 29,
-    sc: '招财叶：金币出现率+{0}%',
-    en: 'Lucky leaves: +{0}% chance of coins on the board',
-  },
-  {
-    line: 6,
-    front: [8, 9],
-    type: 6,
-    param: 500,
-    levels: 5,
-    color: 1,
-    icon: 24,
-    sc: '助手：研究时间-{0}%',
-    en: 'Assistants: research takes {0}% less time',
-  },
-  {
-    line: 7,
-    front: [10],
-    type: 0,
-    param: entryId(1),
-    levels: 1,
-    color: 3,
-    icon: 34,
-    sc: '发现新技能：全体疾攻',
-    en: 'New skill: Quick Hands',
-  },
-  {
-    line: 7,
-    front: [10],
-    type: 8,
-    param: 500,
-    levels: 5,
-    color: 1,
-    icon: 5,
-    sc: '磨刀匠：镐子恢复快{0}%',
-    en: 'Grinder: pickaxes come {0}% sooner',
-  },
-  {
-    line: 8,
-    front: [11],
-    type: 0,
-    param: entryId(2),
-    levels: 1,
-    color: 3,
-    icon: 35,
-    sc: '发现新技能：健步如飞',
-    en: 'New skill: Long Legs',
-  },
-  {
-    line: 8,
-    front: [12],
-    type: 9,
-    param: 500,
-    levels: 5,
-    color: 1,
-    icon: 304,
-    sc: '筛子：红宝石+{0}%',
-    en: 'Sieve: {0}% more red gems',
-  },
-  {
-    line: 9,
-    front: [13],
-    type: 0,
-    param: entryId(3),
-    levels: 1,
-    color: 3,
-    icon: 36,
-    sc: '发现新技能：遍地生长',
-    en: 'New skill: Growth Spurt',
-  },
+  [1, [], 1, 5, 3, '肥料：攻击+{0}', 'Fertilizer: attack +{0}'],
+  [2, [1], 2, 100, 5, '水培：攻速+{0}%', 'Hydroponics: heroes attack {0}% faster'],
+  [2, [1], 7, 3, 5, '大背包：镐子上限+{0}', 'Bigger bag: {0} more pickaxes'],
+  [3, [2], 3, 200, 5, '嫁接：伤害+{0}%', 'Grafting: {0}% more damage'],
+  [3, [2, 3], 6, 500, 5, '助手：研究时间-{0}%', 'Assistants: research takes {0}% less time'],
+  [3, [3], 8, 500, 5, '磨刀匠：镐子恢复快{0}%', 'Grinder: pickaxes come {0}% sooner'],
+  [4, [4], 0, entryId(0), 1, '发现新技能：全体强攻', 'New skill: All-Out Attack'],
+  [4, [4, 5], 5, 500, 5, '硬壳：暴击伤害+{0}%', 'Hard shells: {0}% more critical damage'],
+  [4, [5, 6], 11, 1, 3, '小路：每关开始多{0}步', 'Garden path: +{0} moves per garden'],
+  [4, [6], 9, 1000, 5, '筛子：红宝石+{0}%', 'Sieve: {0}% more red gems'],
+  [5, [7, 8], 0, entryId(1), 1, '发现新技能：全体疾攻', 'New skill: Quick Hands'],
+  [5, [8, 9], 10, 300, 5, '观察日记：战斗经验+{0}%', 'Field notes: {0}% more battle experience'],
+  [5, [9, 10], 12, 10000, 3, '招财叶：金币出现率+{0}%', 'Lucky leaves: +{0}% chance of coins'],
+  [6, [11, 12], 1, 10, 5, '堆肥：攻击+{0}', 'Compost: attack +{0}'],
+  [6, [12, 13], 0, entryId(2), 1, '发现新技能：健步如飞', 'New skill: Long Legs'],
+  [7, [14, 15], 0, entryId(3), 1, '发现新技能：遍地生长', 'New skill: Growth Spurt'],
 ];
 
 /** What a text's number is counted in, by type; most are percent of a share of 10000. */
 const UNITS: Readonly<Record<number, number>> = { 0: 1, 1: 1, 7: 1, 11: 1, 12: 10000 };
 
 export const institute: InstituteTable = {
-  talent: TALENTS.flatMap((talent, i) =>
-    range(1, talent.levels).map((level) => {
-      const param = talent.type === 0 ? talent.param : talent.param * level;
-      const shown = String(param / (UNITS[talent.type] ?? 100));
+  talent: TALENTS.flatMap(([line, front, type, perLevel, levels, sc, en], i) =>
+    range(1, levels).map((level) => {
+      const param = type === 0 ? perLevel : perLevel * level;
+      const shown = String(param / (UNITS[type] ?? 100));
       return {
         talent_id: i + 1,
         level,
-        line_id: talent.line,
-        talent_id_front: list(...talent.front),
-        talent_type: talent.type,
+        line_id: line,
+        talent_id_front: list(...front),
+        talent_type: type,
         param,
-        color: talent.color,
-        res_id: talent.icon,
-        describe: text(`institute_${i + 1}_${level}`, talent.sc.replace('{0}', shown), talent.en.replace('{0}', shown)),
-        up_time: Math.round(5 * talent.line * 1.5 ** (level - 1)),
-        up_item: [item(ItemId.RedGem, round2(10 * talent.line * 1.35 ** (level - 1)))],
-        end_item: [item(ItemId.ResearchNote, Math.ceil(talent.line * 1.3 ** (level - 1)))],
-        battle_show: talent.type >= 1 && talent.type <= 5 ? 1 : 0,
+        color: type === 0 ? 3 : line <= 3 ? 1 : 2,
+        res_id: TALENT_ICONS + i + 1,
+        describe: text(`institute_${i + 1}_${level}`, sc.replace('{0}', shown), en.replace('{0}', shown)),
+        up_time: Math.round(5 * line * 1.5 ** (level - 1)),
+        up_item: [item(ItemId.RedGem, round2(10 * line * 1.35 ** (level - 1)))],
+        end_item: [item(ItemId.ResearchNote, Math.ceil(line * 1.3 ** (level - 1)))],
+        battle_show: type >= 1 && type <= 5 ? 1 : 0,
       };
     }),
   ),

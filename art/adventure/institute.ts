@@ -1,5 +1,6 @@
+import { TALENT_ICONS } from '../../config/institute';
 import { box, chip, INK, leaf, limb, line, paint } from '../pen';
-import { layer, picture, type Picture, type Pictures } from '../Picture';
+import { badge, layer, picture, type Picture, type Pictures } from '../Picture';
 import { cloud, fade } from '../scenes/land';
 import { at, drawn, halo, inPackage, many } from './draw';
 
@@ -45,6 +46,30 @@ const greenhouse =
   line('M0 187H672', 5, 0xe6b070) +
   '</g>' +
   line(box(2, 2, 668, 936, 18), 4, INK);
+
+/** In the order of the table's talents. */
+const TALENT_SIGNS = [
+  picture('seedling', badge('own:arrowUp')),
+  picture('droplet', badge('high-voltage')),
+  picture('backpack', badge('pick')),
+  picture('scissors', badge('herb')),
+  picture('hourglass-not-done', badge('lady-beetle')),
+  picture('pick', badge('stopwatch')),
+  picture('test-tube', badge('crossed-swords')),
+  picture('chestnut', badge('collision')),
+  picture('hiking-boot', badge('own:plus')),
+  picture('basket', layer('gem-stone', { x: 0.72, y: 0.72, size: 0.52, hue: 150 })),
+  picture('petri-dish', badge('high-voltage')),
+  picture('open-book', badge('star')),
+  picture('four-leaf-clover', badge('coin')),
+  picture('potted-plant', badge('own:arrowUp')),
+  picture('alembic', badge('running-shoe')),
+  picture('dna', badge('sunflower')),
+];
+
+export const talentIcons: Pictures = Object.fromEntries(
+  TALENT_SIGNS.map((sign, i) => [`loader/icon/skill/${TALENT_ICONS + i + 1}`, { ...sign, size: [110, 110] }]),
+);
 
 export const institutePictures: Pictures = inPackage('Institute', {
   ...vines('Xian', true),

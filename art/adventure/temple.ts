@@ -201,13 +201,13 @@ export const templePictures: Pictures = {
   ),
   ...inPackage('LoseTempleMerchant', { GouMaiJinBiDi: shelfCard(0x8f7cc4), GouMaiYingXiongDi: shelfCard(0xd9884a) }),
   'LoseTempleCombat/Hall': framed(704, 380, hall),
-  'LoseTempleTavern/Bar': framed(658, 230, bar, layer('beer-mug', { x: 0.68, y: 0.68, size: 0.12 })),
+  'LoseTempleTavern/Bar': framed(658, 230, bar, layer('beer-mug', { x: 0.68, y: 0.64, size: 0.3 })),
   'LoseTempleBonfire/Camp': framed(
     628,
     310,
     camp,
-    layer('own:TouDanShou', { x: 0.2, y: 0.66, size: 0.24 }),
-    layer('own:BingShuang', { x: 0.8, y: 0.66, size: 0.24, flip: true }),
+    layer('own:TouDanShou', { x: 0.2, y: 0.64, size: 0.46 }),
+    layer('own:BingShuang', { x: 0.8, y: 0.64, size: 0.46, flip: true }),
   ),
   'LoseTempleBonfire/Stew': picture('pot-of-food'),
 };

@@ -43,7 +43,7 @@ function track(index: number): string {
   );
 }
 
-const ground = 'M-4 320Q-10 290 30 268L400 50q36-18 70 2l330 196q30 24-4 50L430 520q-34 16-68-2L20 346z';
+const ground = 'M14 340Q-14 314 20 292L372 84q40-20 76 0l338 200q26 24-4 46L440 540q-40 20-76 0z';
 
 const yard = paint(ground, 0xe8cf96) + line(ground, 10, 0xd2b272) + many(5, track);
 
@@ -166,7 +166,7 @@ export const territoryBackground: Picture = {
 
 export const territoryPictures: Pictures = inPackage('Territory', {
   ...buildings,
-  Yard: drawn(800, 560, yard),
+  Yard: drawn(800, 570, yard),
   Crate: drawn(84, 62, crate),
   Cart1: drawn(100, 100, cart(0x6cc24a, 'happy')),
   Cart2: drawn(100, 100, cart(0xf0574a, 'fierce')),

@@ -455,7 +455,7 @@ export const screenEffects: Record<string | number, EffectFile> = {
   ),
   1208103: once(
     1.2,
-    { is: 'show', picture: 'loader/icon/item/40057', time: 1.2, size: [130, 130], angle: [90, 90] },
+    { is: 'show', picture: 'loader/icon/item/40057', time: 1.2, size: [130, 130], angle: [-90, -90] },
     sparks('earth', 'clod', {
       colors: [0xffffff],
       count: 0,

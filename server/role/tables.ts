@@ -28,6 +28,8 @@ export const tables = {
 
   hero: (id: number) => hero.hero_jihuo.find((row) => row.hero_id === id),
   isItem: (id: number) => [other, debris, gift, gene, random_dna, fish].some((table) => table[id] !== undefined),
+  /** The id of an item's name among the texts. */
+  itemName: (id: number) => (other[id] ?? debris[id] ?? gift[id])?.name ?? '',
   gene: (id: number) => gene[id],
   anyPiece: (id: number) => debris[id],
   anyGene: (id: number) => random_dna[id],

@@ -1,5 +1,5 @@
-import { describe, expect, test } from 'vitest';
 import { PB_CSBattleRet } from '#proto';
+import { describe, expect, test } from 'vitest';
 import { Deed } from '../../config/deeds';
 import { ItemId } from '../../config/ids';
 import { SceneType } from '../../src/core/enums/Battle';
@@ -17,11 +17,13 @@ import { TrafficPermitCtrl } from '../../src/features/battlePass/TrafficPermitCt
 import { DefensePassCheckCtrl } from '../../src/features/defencePass/DefensePassCheckCtrl';
 import { FishPassCtrl } from '../../src/features/fishing/pass/FishPassCtrl';
 import { GrowPassData } from '../../src/features/growPass/GrowPassData';
+import { CavePassCtrl } from '../../src/features/mining/CavePassCtrl';
 import { Order_Data } from '../../src/features/orders/Order_Data';
 import { OrderCtrl } from '../../src/features/orders/OrderCtrl';
 import type { PassCtrl } from '../../src/features/passes/PassCtrl';
 import { RoundActivityCtrl } from '../../src/features/roundPass/RoundActivityCtrl';
 import { ZombieRushPassCtrl } from '../../src/features/rushPass/ZombieRushPassCtrl';
+import { DevilWarorderCtrl } from '../../src/features/temple/DevilWarorderCtrl';
 import { UiList } from '../../src/uikit/UiList';
 import type { Client } from '../support/client';
 import { doer } from '../support/doer';
@@ -52,6 +54,8 @@ const PASSES: readonly Pass[] = [
   },
 
   // Adventures
+  { view: 'CavePassView', ctrl: () => CavePassCtrl.Inst(), deed: [Deed.Depth, 600] },
+  { view: 'DevilWarorderView', ctrl: () => DevilWarorderCtrl.Inst(), deed: [Deed.Gain, 950, ItemId.DevilWarOrder] },
 
   // Fishing
   { view: 'FishPassView', ctrl: () => FishPassCtrl.Inst(), deed: [Deed.Fish, 850] },

@@ -11,6 +11,8 @@ import { TrafficPermitData } from '../../src/features/battlePass/TrafficPermitDa
 import { FishData } from '../../src/features/fishing/FishData';
 import { RechargeData } from '../../src/features/orders/RechargeData';
 import { ArenaSkinItem } from '../../src/modes/arena/lists/ArenaSkinView';
+import { TerritoryCtrl } from '../../src/features/territory/TerritoryCtrl';
+import { TerritoryGiftData } from '../../src/features/territory/TerritoryGiftData';
 import type { Client } from '../support/client';
 import { playingLate } from '../support/playing';
 import { goodsIn, openShop, tally, watchBag } from '../support/shopper';
@@ -150,6 +152,23 @@ const PURCHASES: readonly Purchase[] = [
   },
 
   // Adventures
+  passLine('the cave pass', 'CavePassView', 'BtnActivate'),
+  passLine('the temple pass', 'DevilWarorderView', 'BtnBuy1'),
+  {
+    what: 'the box of cart parts',
+    // It is offered when the parts have run out.
+    async prepare(game) {
+      for (let tries = 0; tries < 10; tries++) {
+        TerritoryCtrl.Inst().SendTerritoryReqBuy();
+        await game.wait(0.2);
+      }
+      game.views.CloseView('TerritoryCartGetView');
+    },
+    open: (game) => game.open('TerritoryModGiftView'),
+    button: 'BtnBuy',
+    goods: 'List',
+    isBought: () => !TerritoryGiftData.Inst().IsOnSale,
+  },
 
   // Fishing and events
   passLine('the fishing pass', 'FishPassView', 'BtnActivate'),

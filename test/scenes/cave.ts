@@ -57,11 +57,12 @@ export const instituteNew = () => open(InstituteView);
 
 const researched = async (upTalentId: number, seconds: number) => {
   await open(InstituteView);
+  await wait(0.2);
   const data = InstituteData.Inst();
   const upTalentTime = seconds && TimeCtrl.Inst().ServerTime + seconds;
   data.SetSelData(data.GetItemData(upTalentId));
   data.SetDataInfo(
-    PB_SCInstituteInfo.create({ talentLevel: [0, 5, 5, 5, 5, 5, 1, 3, 5, 2], upTalentId, upTalentTime }),
+    PB_SCInstituteInfo.create({ talentLevel: [0, 3, 5, 5, 5, 5, 5, 1, 2, 2], upTalentId, upTalentTime }),
   );
 };
 

@@ -1,6 +1,7 @@
 import { PB_SCRaPartsGiftInfo, PB_SCTerritoryBotInfo, PB_SCTerritoryInfo, PB_SCTerritoryReportInfo } from '#proto';
 import { ItemId } from '../../config/ids';
 import { RECORDS } from '../../config/territory';
+import { Item } from '../../src/core/model/Item';
 import { RoleData } from '../../src/core/model/RoleData';
 import { DataHelper } from '../../src/core/text/DataHelper';
 import { TimeCtrl } from '../../src/core/time/TimeCtrl';
@@ -77,7 +78,7 @@ export const territoryRecords = over(async () => {
   await open(TerritoryRecordView);
   const reportList = Object.values(RECORDS).map(({ title, text }, at) => ({
     reportSub: DataHelper.StringToByte(`[${title}]`),
-    reportText: DataHelper.StringToByte(`[${text},{i;${ItemId.ResearchNote};5},OldOak]`),
+    reportText: DataHelper.StringToByte(`[${text},[${Item.GetConfig(ItemId.ResearchNote)?.name}] x5,OldOak]`),
     reportTime: now() - 9 ** (at + 3),
     roleInfo: at === 0 ? RoleData.Inst().InfoRoleInfo : rival,
   }));

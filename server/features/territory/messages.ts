@@ -12,6 +12,7 @@ import { words } from '../../role/mail';
 import { Out } from '../../role/Out';
 import { roleInfoOf, utf8 } from '../../role/profile';
 import { Role } from '../../role/Role';
+import { tables } from '../../role/tables';
 import { cartsOut, estate, invented, jobsOf, landOf } from './lands';
 import { endOf, posAt } from './slot';
 
@@ -71,7 +72,7 @@ export function tellRecords(role: Role, out: Out): void {
   const reportList = estate(role).records.map(({ kind, time, who: id, goods }) => {
     // Only an invented player's name goes into the markup.
     const name = id === role.id ? '' : new TextDecoder().decode(who(id)?.name ?? undefined);
-    const text = words(RECORDS[kind].text, `{i;${goods.item_id};${goods.num}}`, name);
+    const text = words(RECORDS[kind].text, `${words(tables.itemName(goods.item_id))} x${goods.num}`, name);
     return { reportSub: utf8(words(RECORDS[kind].title)), reportText: utf8(text), reportTime: time, roleInfo: who(id) };
   });
   out.push(PB_SCTerritoryReportInfo.create({ reportList }));

@@ -51,13 +51,14 @@ function visit(role: Role, out: Out, owner = 0): void {
   if (owner !== role.id) tellTerritory(role, out, TerritoryRetType.bot_run_num);
 }
 
-/** Shows what the carts have brought since the player last looked. */
+/** Shows what the carts have brought since the player last looked, and where they are now. */
 function announce(role: Role, out: Out): void {
   const arrived = estate(role).arrived.splice(0);
   if (arrived.length > 0)
     out.push(PB_SCGetItemNotice.create({ getType: Reason.Common, itemList: itemData(unpack(role, arrived)) }));
   tellTerritory(role, out, TerritoryRetType.reward_count);
   tellTerritory(role, out, TerritoryRetType.bot_run_num);
+  tellJobs(role, out);
 }
 
 function whyNot(role: Role, owner: number, slot: Slot, carts: number): Notice | undefined {
@@ -87,11 +88,6 @@ function sendCarts(role: Role, out: Out, owner = 0, index = 0, carts = 0): void 
   }
   tellTerritory(role, out, TerritoryRetType.fetch_item);
   tellTerritory(role, out, TerritoryRetType.bot_run_num);
-  tellJobs(role, out);
-}
-
-function cartStatus(role: Role, out: Out): void {
-  announce(role, out);
   tellJobs(role, out);
 }
 
@@ -131,7 +127,7 @@ export const feature: Feature = {
       [TerritoryReqType.fetch_item]: inTerritory(sendCarts),
       [TerritoryReqType.fetch_reward]: inTerritory(announce),
       [TerritoryReqType.buy]: inTerritory(buyCart),
-      [TerritoryReqType.bot_status]: inTerritory(cartStatus),
+      [TerritoryReqType.bot_status]: inTerritory(announce),
       [TerritoryReqType.refresh_neighbour]: inTerritory(otherNeighbours),
       [TerritoryReqType.report]: inTerritory(tellRecords),
       [TerritoryReqType.refresh_item]: restock([item(re_item, re_item_num1)]),

@@ -81,7 +81,7 @@ export const BtnItem = () => (
 export const LoseTempleView = () => (
   <View layout="stack">
     <Backdrop />
-    <List name="MapList" item={LoseTempleMap} width={800} y={0} bottom={0} select="none" />
+    <List name="MapList" item={LoseTempleMap} width={800} y={0} bottom={0} padding={[340, 0, 0, 0]} select="none" />
     <Image src="LoseTemple/Dusk" x={0} right={0} y={0} height={380} touch={false} />
     <Column y={30} width={800} height={310} gap={6} touch>
       <Purses count={4} />

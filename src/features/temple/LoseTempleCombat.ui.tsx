@@ -5,7 +5,7 @@ export const LoseTempleCombatView = () => (
   <Popup title={{ sc: '战 斗', en: 'Battle' }} width={776} height={1110} gap={16} padding={[76, 36, 44, 36]}>
     <Stack width={704} height={380}>
       <Image src="LoseTempleCombat/Hall" width={704} height={380} />
-      <Spine name="SpineShow" x={352} y={270} scale={1.7} />
+      <Spine name="SpineShow" x={352} y={270} />
       <Text name="day" style="light" size={24} x={20} y={10} width={320} height={36} align="left" fit="shrink" single>
         {{ sc: '通关所需天数：1', en: 'Days to clear: 1' }}
       </Text>

@@ -21,6 +21,7 @@ import { LoseTempleData } from './LoseTempleData';
 import { LoseTempleTeamView } from './LoseTempleTeamView';
 
 const BOSS = 2;
+const SMALL_FOE_SCALE = 1.6;
 
 /** What waits on a battle cell, what it pays, and who is to fight. */
 @BaseView.registView
@@ -50,7 +51,9 @@ export class LoseTempleCombatView extends BaseView {
       const { monster_page } = document as WaveTable;
       // Without a boss, the zombie that was listed last stands for the others.
       const foe = monster_page.find((row) => row.monster_type === BOSS) ?? monster_page.at(-1);
-      if (foe && !SpineShow.isDisposed) SpineShow.LoadSpine(ResPath.Monster(foe.res_id));
+      if (!foe || SpineShow.isDisposed) return;
+      SpineShow.setScale(foe.monster_type === BOSS ? 1 : SMALL_FOE_SCALE);
+      SpineShow.LoadSpine(ResPath.Monster(foe.res_id));
     });
   }
 

@@ -33,7 +33,7 @@ export enum LostEventType {
 
 export type TempleCell = LostTempleTable['temple_difficulty'][number];
 
-/** A rested hero's stamina; each battle takes one point. */
+/** A rested hero's stamina; each victory takes one point. */
 export const FULL_STAMINA = 3;
 export const LINE_UP_SLOTS = 4;
 /** Where the line-up stands on the first line of a storey. */

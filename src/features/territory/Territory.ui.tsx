@@ -128,7 +128,7 @@ export const TerritoryView = () => (
   <View layout="stack">
     <Backdrop />
     <Stack width={800} height={1600}>
-      <Image src="Territory/Yard" x={0} y={470} width={800} height={560} />
+      <Image src="Territory/Yard" x={0} y={470} width={800} height={570} />
       <Spine name="Decoration0" data="huayuan/taren_shang" x={330} y={460} />
       <Spine name="Decoration1" data="huayuan/taren_youxia" x={620} y={1250} />
       <Stack name="GpMods" x={0} y={0} width={800} height={1600}>

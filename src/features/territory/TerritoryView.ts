@@ -1,3 +1,4 @@
+import { RunTimerHandle } from '../../core/base/TimerHandles';
 import { FunOpen } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';
 import { Views } from '../../core/mod/Views';
@@ -8,6 +9,7 @@ import { RemindGroupMonitor } from '../../core/remind/RemindGroupMonitor';
 import { reportVisit } from '../../core/report/reportVisit';
 import { Language } from '../../core/text/Language';
 import { Format } from '../../core/text/TextHelper';
+import { TimeCtrl } from '../../core/time/TimeCtrl';
 import { UISpineShow } from '../../ui/effect/UISpineShow';
 import { GuideCtrl } from '../../ui/guide/GuideCtrl';
 import { BaseItemGL } from '../../ui/list/BaseItem';
@@ -23,7 +25,7 @@ import { UiButton } from '../../uikit/UiButton';
 import { UiObject } from '../../uikit/UiObject';
 import { InstituteData } from '../institute/InstituteData';
 import { MiningData } from '../mining/MiningData';
-import { HUB_GUIDE } from './TerritoryCtrl';
+import { HUB_GUIDE, TerritoryCtrl } from './TerritoryCtrl';
 import { TerritoryData } from './TerritoryData';
 import { TerritoryViewMainPanel } from './TerritoryViewMainPanel';
 import { TerritoryViewMainPanelShowItem } from './TerritoryViewMainPanelShowItem';
@@ -86,6 +88,7 @@ export class TerritoryView extends BaseView {
     Building.forEach(loadFigure);
     const flushLabels = (): void => this.FlushLabels();
     this.AddSmartDataCare(TerritoryData.Inst().FlushData, () => this.FlushInfo(), 'FlushInfo');
+    this.AddSmartDataCare(TerritoryData.Inst().FlushData, () => this.awaitCarts(), 'FlushBotInfo');
     this.AddSmartDataCare(RoleData.Inst().FlushData, flushLabels, 'FlushRoleInfo');
     this.AddSmartDataCare(BagData.Inst().BagItemData, flushLabels, 'OtherChange');
     this.AddSmartDataCare(InstituteData.Inst().dataInfo, flushLabels, 'info');
@@ -114,6 +117,16 @@ export class TerritoryView extends BaseView {
     GpMods.visible = isHome;
     for (const decoration of Decoration) decoration.visible = !isHome;
     if (!isHome) Decoration.forEach(loadFigure);
+  }
+
+  /** Carts at a neighbour's have no slot on show whose count-down would fetch their load. */
+  private awaitCarts(): void {
+    const ends = TerritoryData.Inst().BotInfoBotList.map(({ endTime }) => endTime);
+    this.handleCollector.KeyRemove('carts');
+    if (ends.length === 0) return;
+    const seconds = Math.max(0, Math.min(...ends) - TimeCtrl.Inst().ServerTime) + 1;
+    const fetch = (): void => TerritoryCtrl.Inst().SendTerritoryReqFetchReward();
+    this.handleCollector.KeyAdd('carts', RunTimerHandle.Create(fetch, seconds));
   }
 
   private FlushLabels(): void {

@@ -4,6 +4,7 @@ import { languageTables } from '../../../config/language';
 import { waveTables } from '../../../config/waves';
 import { START_TABLES } from '../../../src/core/config/catalogue';
 import { eventRules } from './rules/events';
+import { adventureRules } from './rules/adventures';
 import { heroRules } from './rules/heroes';
 import { itemRules } from './rules/items';
 import { modeRules } from './rules/modes';
@@ -11,7 +12,7 @@ import { screenRules } from './rules/screens';
 import { stageRules } from './rules/stages';
 import { type Tables, problems } from './walk';
 
-const RULES = [...eventRules, ...itemRules, ...heroRules, ...stageRules, ...modeRules, ...screenRules];
+const RULES = [...eventRules, ...itemRules, ...heroRules, ...adventureRules, ...stageRules, ...modeRules, ...screenRules];
 const waves = waveTables();
 const tables = (): Tables => ({
   start: structuredClone(START_DOCUMENTS),
@@ -32,9 +33,12 @@ test('a broken rule is told by table, row and column', () => {
   if (pass) pass.reward2 = 777;
   const entry = broken.start['config/entry_auto'].public_entry[43];
   if (entry) entry.appear = '999';
+  const cell = broken.start['config/lost_temple_auto'].temple_difficulty[2];
+  if (cell) cell.block = 4;
   const found = problems(broken, RULES);
   expect(found).toContain('config/hero_auto hero_jihuo[0] level_max: hero_att has no level 16');
   expect(found).toContain('config/round_pass_auto round_pass_set[2] reward2: no item 777');
+  expect(found).toContain('config/lost_temple_auto temple_difficulty[2] block: no path leads on');
   expect(found).toContain('config/entry_auto public_entry[43] appear: no entry 999');
 });
 

@@ -1,0 +1,214 @@
+import { hero as heroTable } from '../../config/hero';
+import { expect, test } from 'vitest';
+import { RESEARCHED } from '../../config/entry/all';
+import { HeroId, ItemId } from '../../config/ids';
+import { institute } from '../../config/institute';
+import { lost_temple } from '../../config/lost_temple';
+import { range } from '../../config/row';
+import { templeWaves } from '../../config/wave/modes';
+import { PICKAXE_SECONDS } from '../../server/settings';
+import { RandomHeroId } from '../../src/battle/board/newPieces';
+import { HeroControl } from '../../src/battle/fight/HeroControl';
+import { MonsterObj } from '../../src/battle/fight/MonsterObj';
+import { BattleScene } from '../../src/battle/scene/BattleScene';
+import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
+import { BattleData } from '../../src/battle/state/BattleData';
+import { MonsterType } from '../../config/monster/kinds';
+import { MonsterCreateInfo } from '../../src/battle/state/MonsterCreateInfo';
+import { Cfg } from '../../src/core/config/Cfg';
+import { SceneType } from '../../src/core/enums/Battle';
+import { Item } from '../../src/core/model/Item';
+import { LH } from '../../src/core/text/LH';
+import { TimeCtrl } from '../../src/core/time/TimeCtrl';
+import { Chance } from '../../src/engine/Random';
+import { InstituteData } from '../../src/features/institute/InstituteData';
+import { MiningReqType } from '../../src/features/mining/caveRules';
+import { MiningCtrl } from '../../src/features/mining/MiningCtrl';
+import { MiningData } from '../../src/features/mining/MiningData';
+import { LoseTempleCtrl } from '../../src/features/temple/LoseTempleCtrl';
+import { LoseTempleData } from '../../src/features/temple/LoseTempleData';
+import { adventuring, answered, hold, setTalent, skip } from '../support/adventurer';
+import { Client, hours } from '../support/client';
+import { command } from '../support/tester';
+
+/** Reads one number off the running game. */
+type Gauge = (game: Client) => Promise<number>;
+
+/** The first of the temple's battles that has a boss. */
+const STAGE = 5;
+
+/** Begins a battle, reads it once its board is laid, and leaves it. */
+const inBattle =
+  (read: (scene: BattleScene) => number): Gauge =>
+  async (game) => {
+    const battles = BattleCtrl.Inst();
+    battles.EnterBattle(STAGE, SceneType.ShenDian);
+    const scene = () =>
+      battles.battleScene instanceof BattleScene && battles.battleScene.isLoaded ? battles.battleScene : undefined;
+    await game.until(() => (scene()?.board.all().length ?? 0) > 0, 'the board is laid');
+    const laid = scene();
+    const value = laid ? read(laid) : NaN;
+    battles.ExitBattle(false);
+    await game.wait(0.2);
+    return value;
+  };
+
+const ofHero = (read: (hero: HeroControl) => number): Gauge =>
+  inBattle(({ board }) => {
+    const [piece] = board.all(({ data }) => data.hero_id === HeroId.TouDanShou);
+    // A new piece is a seedling, which does not fight yet.
+    const grown = heroTable.battle_info.find((row) => row.hero_id === HeroId.TouDanShou && row.stage === 3);
+    if (grown) piece?.SetData(grown);
+    return piece?.heroCtrl ? read(piece.heroCtrl) : NaN;
+  });
+
+const ofZombie = (type: MonsterType, read: (zombie: MonsterObj) => number): Gauge =>
+  inBattle(({ dynamic, battleBG }) => {
+    const { monster_id = 0 } = templeWaves(STAGE).monster_page.find((row) => row.monster_type === type) ?? {};
+    const info = MonsterCreateInfo.Create(
+      0,
+      monster_id,
+      0,
+      battleBG.GetTopMonsterPos(0, 6),
+      8,
+      0,
+      Cfg.CfgMonsterCtrl?.ctrl_list[0],
+    );
+    return read(dynamic.CreateMonster(info));
+  });
+
+const moves = inBattle(({ battleInfo }) => battleInfo.stepNum);
+const attack = ofHero((hero) => hero.baseAttackValue);
+/** These five in percent. */
+const damage = ofHero((hero) => (100 * hero.attackValue) / hero.baseAttackValue);
+const haste = ofHero((hero) => 100 - (100 * hero.attackSpeed) / hero.baseSpeedValue);
+const critical = ofHero(({ hero }) => 100 * hero.baojiScale);
+const heavy = ofHero(({ hero }) => hero.zhongji);
+const frailty = (type: MonsterType) => ofZombie(type, (zombie) => 100 - (100 * zombie.maxHp) / zombie.data.hp);
+
+const boxes = (stage: number) =>
+  inBattle(({ board }) => board.all((piece) => piece.IsItem() && piece.stage === stage).length);
+
+const offered = (place: number) =>
+  inBattle(() => Number(BattleData.Inst().IsCanAddSkill(BattleData.Inst().GetSkillCfg(RESEARCHED[place]?.[0] ?? 0))));
+
+/** Of a hundred new pieces. */
+const coins = inBattle(({ battleInfo }) => {
+  Chance.I.rules.seed(1);
+  return range(1, 20_000).filter(() => RandomHeroId(battleInfo) === 0).length / 200;
+});
+
+/** The heroes that a tavern lends before it lets the line-up go on. */
+const helpers: Gauge = async (game) => {
+  command('GMRALTSet', 2, 1);
+  LoseTempleCtrl.Inst().SendLoseMove(2);
+  await answered(game);
+  await game.open('LoseTempleTavernView', 1);
+  let picks = 0;
+  for (; game.views.IsOpen('LoseTempleTavernView'); picks++) {
+    await game.wait(0.4);
+    await game.tap('BtnSelect');
+  }
+  expect(LoseTempleData.Inst().BlockPass).toBe(1);
+  await game.wait(0.4);
+  return picks;
+};
+
+/** Where the server stops giving pickaxes; the screen must say the same. */
+const pickaxes: Gauge = async (game) => {
+  await hold(game, ItemId.Pickaxe, 0);
+  await skip(game, 1);
+  await skip(game, hours(10));
+  expect(MiningData.Inst().GetExcavateNumLimit()).toBe(Item.GetNum(ItemId.Pickaxe));
+  return Item.GetNum(ItemId.Pickaxe);
+};
+
+const soonerPickaxe: Gauge = async (game) => {
+  await hold(game, ItemId.Pickaxe, 99);
+  await hold(game, ItemId.Pickaxe, 0);
+  MiningCtrl.Inst().ReqInfo();
+  await answered(game);
+  return 100 - (100 * (MiningData.Inst().GetExcavateFlushTime() - TimeCtrl.Inst().ServerTime)) / PICKAXE_SECONDS;
+};
+
+/** Percent saved on the first level of the first talent; the screen must promise what the server then takes. */
+const quickerResearch: Gauge = async (game) => {
+  const data = InstituteData.Inst();
+  await setTalent(game, 1, 0);
+  const promised = data.GetItemData(1)?.GetUpTime() ?? 0;
+  MiningCtrl.Inst().SendReq(MiningReqType.InstituteUpLevel, 1);
+  await answered(game);
+  expect(Math.abs(data.GetTimestamp() - TimeCtrl.Inst().ServerTime - promised)).toBeLessThan(2);
+  await skip(game, promised);
+  return 100 - (100 * promised) / 300;
+};
+
+/** Percent more than the 8 gems of the vein at the cave's entrance. Only a new player has that vein. */
+const gems: Gauge = async () => {
+  const level = InstituteData.Inst().GetItemLevel(SIEVE);
+  const fresh = await adventuring();
+  await setTalent(fresh, SIEVE, level);
+  const before = Item.GetNum(ItemId.RedGem);
+  MiningCtrl.Inst().SendReq(MiningReqType.Excvate, 2, 2);
+  await answered(fresh);
+  return (100 * (Item.GetNum(ItemId.RedGem) - before)) / 8 - 100;
+};
+const SIEVE = 10;
+
+/** What a text speaks of. The gauge must rise by the text's number, or by 1 when it has none. */
+const GAUGES: readonly (readonly [words: RegExp, gauge: Gauge])[] = [
+  [/moves/, moves],
+  [/attack \+/, attack],
+  [/attack \d+% faster/, haste],
+  [/harder|more damage/, damage],
+  [/critical damage/, critical],
+  [/Heavy hits/, heavy],
+  [/Plain zombies/, frailty(MonsterType.Normal)],
+  [/Bosses/, frailty(MonsterType.Boss)],
+  [/slower/, ofZombie(MonsterType.Normal, (zombie) => -100 * zombie.speedScale)],
+  [/green box/, boxes(1)],
+  [/purple box/, boxes(3)],
+  [/one more row/, inBattle(({ battleBG }) => battleBG.Row)],
+  [/second helper/, helpers],
+  [/battle experience/, inBattle(({ battleInfo }) => 100 * battleInfo.skillAttri.monsterExpPercent)],
+  [/chance of coins/, coins],
+  [/All-Out Attack/, offered(0)],
+  [/Quick Hands/, offered(1)],
+  [/Long Legs/, offered(2)],
+  [/Growth Spurt/, offered(3)],
+  [/more pickaxes/, pickaxes],
+  [/sooner/, soonerPickaxe],
+  [/less time/, quickerResearch],
+  [/red gems/, gems],
+];
+
+const relics = lost_temple.remains.map(({ remains_id, remains_effect }) => ({
+  what: `relic ${remains_id}`,
+  textId: remains_effect,
+  async take(game: Client) {
+    command('relic', remains_id);
+    await answered(game);
+  },
+}));
+
+const talents = institute.talent
+  .filter((row, at, rows) => rows[at + 1]?.talent_id !== row.talent_id)
+  .map(({ talent_id, level, describe }) => ({
+    what: `talent ${talent_id} at level ${level}`,
+    textId: describe,
+    take: (game: Client) => setTalent(game, talent_id, level),
+  }));
+
+test.each([...relics, ...talents])('$what does what its text says', async ({ textId, take }) => {
+  const game = await adventuring();
+  LoseTempleCtrl.Inst().SendLoseStart(1);
+  await answered(game);
+  const text = LH.GetLangCfgStrById(textId);
+  const [, gauge] = GAUGES.find(([words]) => words.test(text)) ?? [];
+  if (!gauge) throw new Error(`Nothing measures "${text}"`);
+  const promised = Number(/\d+/.exec(text)?.[0] ?? 1);
+  const before = await gauge(game);
+  await take(game);
+  // Damage is rounded down to whole points, and coins are drawn by chance.
+  expect(((await gauge(game)) - before) / promised, text).toBeCloseTo(1, 0.7);
+});
