@@ -44,7 +44,7 @@ export const templeWaves = (id: number): WaveTable =>
     id,
     level: 8 + id * 2,
     gardens: [id % 5 === 0 ? 3 : 2],
-    scene: 9,
+    scene: 11,
     kinds: [1, 5, 15, 12, 21],
     elites: [32, 34],
     steps: { first: 50, later: 10 },

@@ -1,22 +1,14 @@
 import type { CDPSession, Page } from 'playwright-core';
 import { afterAll, expect, test } from 'vitest';
 import { buildPage } from '../../tools/page';
-import type { Move, nextMove, readAtHome } from '../support/playerAtHome';
-import { closeBrowser, inBrowser } from './game';
+import type { nextMove, readAtHome } from '../support/playerAtHome';
+import { closeBrowser, inBrowser, touch } from './game';
 
 afterAll(closeBrowser);
 
 interface InPage {
   nextMove: typeof nextMove;
   readAtHome: typeof readAtHome;
-}
-
-/** Puts a finger down, moves it and takes it away, as the screen of a phone tells it. */
-async function touch(hand: CDPSession, { from, to }: Move): Promise<void> {
-  const tell = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Move['from'][]) =>
-    hand.send('Input.dispatchTouchEvent', { type, touchPoints });
-  const moves = from.x !== to.x || from.y !== to.y;
-  await Promise.all([tell('touchStart', from), moves && tell('touchMove', to), tell('touchEnd')]);
 }
 
 /** Starts a battle and does what is next until another one can be started, and tells what that was. */

@@ -1,9 +1,10 @@
-import { hero as heroTable } from '../../config/hero';
 import { expect, test } from 'vitest';
 import { RESEARCHED } from '../../config/entry/all';
+import { hero as heroTable } from '../../config/hero';
 import { HeroId, ItemId } from '../../config/ids';
 import { institute } from '../../config/institute';
 import { lost_temple } from '../../config/lost_temple';
+import { MonsterType } from '../../config/monster/kinds';
 import { range } from '../../config/row';
 import { templeWaves } from '../../config/wave/modes';
 import { PICKAXE_SECONDS } from '../../server/settings';
@@ -13,7 +14,6 @@ import { MonsterObj } from '../../src/battle/fight/MonsterObj';
 import { BattleScene } from '../../src/battle/scene/BattleScene';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleData } from '../../src/battle/state/BattleData';
-import { MonsterType } from '../../config/monster/kinds';
 import { MonsterCreateInfo } from '../../src/battle/state/MonsterCreateInfo';
 import { Cfg } from '../../src/core/config/Cfg';
 import { SceneType } from '../../src/core/enums/Battle';
@@ -21,6 +21,7 @@ import { Item } from '../../src/core/model/Item';
 import { LH } from '../../src/core/text/LH';
 import { TimeCtrl } from '../../src/core/time/TimeCtrl';
 import { Chance } from '../../src/engine/Random';
+import { Time } from '../../src/engine/Time';
 import { InstituteData } from '../../src/features/institute/InstituteData';
 import { MiningReqType } from '../../src/features/mining/caveRules';
 import { MiningCtrl } from '../../src/features/mining/MiningCtrl';
@@ -59,6 +60,8 @@ const ofHero = (read: (hero: HeroControl) => number): Gauge =>
     // A new piece is a seedling, which does not fight yet.
     const grown = heroTable.battle_info.find((row) => row.hero_id === HeroId.TouDanShou && row.stage === 3);
     if (grown) piece?.SetData(grown);
+    // Its control comes to life with the next step.
+    Time.I.step();
     return piece?.heroCtrl ? read(piece.heroCtrl) : NaN;
   });
 

@@ -279,7 +279,7 @@ test('fifty climbs by random legal choices all reach the top', async () => {
   Views.Inst().OpenView = () => {};
   for (const climb of range(1, 50)) {
     expect(data().Info?.nowLine).toBe(1);
-    data().openView();
+    LoseTempleCtrl.Inst().Enter();
     await answered(game);
     for (let acts = 0; acts < 200 && !data().IsMaxStorey(); acts++) await playOn(game, random);
     expect(data().IsMaxStorey(), `climb ${climb}`).toBe(true);

@@ -94,7 +94,7 @@ function look(merges: boolean): Move | undefined {
 }
 
 /** Nothing lies over its middle. */
-function canTouch(object: UiObject | undefined): object is UiObject {
+export function canTouch(object: UiObject | undefined): object is UiObject {
   if (!object) return false;
   const { x, y } = object.toWorld(object.width / 2, object.height / 2);
   for (let node = Input.I.pick(x, y); node; node = node.parent) if (node === object.node) return true;

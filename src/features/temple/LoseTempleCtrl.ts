@@ -29,7 +29,6 @@ export class LoseTempleCtrl extends BaseCtrl {
 
   override initCtrl(): void {
     const data = LoseTempleData.Inst();
-    data.Enter = () => this.enter();
     this.remind(Mod.LoseTemple.Achievement, data.FlushData, () => data.AchievementAllRed(), 'FlushTaskInfo');
     // The quests' points lie in the bag.
     const recount = (): void => SMDTriggerNotify(data.FlushData, 'FlushTaskInfo');
@@ -97,7 +96,8 @@ export class LoseTempleCtrl extends BaseCtrl {
     this.send(LostReqType.ENERGY_CONSUME, heroId);
   }
 
-  private enter(): void {
+  /** The map has opened. */
+  Enter(): void {
     const data = LoseTempleData.Inst();
     data.RoleAnim = false;
     // A request that was lost gets another chance.

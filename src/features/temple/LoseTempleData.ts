@@ -81,8 +81,6 @@ export class LoseTempleData extends TempleRun {
   ResultData: LoseTempleResultData = {};
   /** The line-up has reached a cell to which the map has not walked its flag yet. */
   RoleAnim = false;
-  /** What the player does on coming in; the controller puts its function here. */
-  Enter: () => void = () => {};
 
   get Info(): PB_SCLostTempleInfo | undefined {
     return this.ResultData.Info;
@@ -107,7 +105,6 @@ export class LoseTempleData extends TempleRun {
 
   /** The way into the temple. */
   openView(): void {
-    this.Enter();
     Views.Inst().OpenView('LoseTempleView');
   }
 

@@ -22,6 +22,7 @@ import { UiObject } from '../../uikit/UiObject';
 import { UiText } from '../../uikit/UiText';
 import { ActivityData } from '../activity/ActivityData';
 import { BtnItem } from './BtnItem';
+import { LoseTempleCtrl } from './LoseTempleCtrl';
 import { LoseTempleData, TempleShopKind } from './LoseTempleData';
 import { LoseTempleMap, scrollFor } from './LoseTempleMap';
 import { LoseTempleMerchantView } from './LoseTempleMerchantView';
@@ -80,6 +81,7 @@ export class LoseTempleView extends BaseView {
     // Leaving a battle brings the home screen's music.
     EventCtrl.Inst().on(BattleEventType.BattleExit, this.playMusic, this);
     this.knownShop = this.openShop();
+    LoseTempleCtrl.Inst().Enter();
   }
 
   override InitUI(): void {

@@ -1,0 +1,65 @@
+import { expect, test } from 'vitest';
+import { VETERAN } from '../../server/features/lateGame';
+import { ROLE_SETTING_TYPE } from '../../src/core/enums/Role';
+import { RoleData } from '../../src/core/model/RoleData';
+import { MainMenuTabItem } from '../../src/features/home/MainMenuTabItem';
+import { InstituteData } from '../../src/features/institute/InstituteData';
+import { indexOf, MiningBlockType } from '../../src/features/mining/caveRules';
+import { MiningData } from '../../src/features/mining/MiningData';
+import { TerritoryData } from '../../src/features/territory/TerritoryData';
+import { GuideCtrl } from '../../src/ui/guide/GuideCtrl';
+import { Client } from '../support/client';
+import { logIn } from '../support/loginPlayer';
+import { opening } from '../support/opening';
+
+/** A veteran at home who has not had these guides yet. */
+async function newTo(...guides: number[]): Promise<Client> {
+  const game = opening({ gm: true });
+  await logIn(game, VETERAN);
+  await game.wait(1);
+  for (const guide of guides) RoleData.Inst().ChangeRoleSystemSetInfo(ROLE_SETTING_TYPE.SettingGuideStart + guide, 0);
+  await game.tap(game.see('List/0', MainMenuTabItem));
+  await game.wait(1);
+  return game;
+}
+
+/** Taps where the running guide points, until it is over; answers the targets. */
+async function follow(game: Client): Promise<string[]> {
+  const guide = GuideCtrl.Inst();
+  const tapped: string[] = [];
+  await game.until(() => guide.IsGuiding(), 'a guide begins');
+  while (guide.IsGuiding() && tapped.length < 5) {
+    await game.wait(1);
+    const key = guide.CurStepCfg()?.step_param_1 ?? '';
+    const target = guide.GetGuideUi(key);
+    if (!target) throw new Error(`Nothing is named ${key}`);
+    const { x, y } = target.toRoot(target.width / 2, target.height / 2);
+    tapped.push(key);
+    await game.tapAt(x, y);
+  }
+  await game.wait(0.2);
+  return tapped;
+}
+
+test('the guides of the territory send a cart, buy one, and end at a neighbour’s', async () => {
+  const game = await newTo(7, 8, 9);
+  const data = TerritoryData.Inst();
+  expect(await follow(game)).toHaveLength(4);
+  expect([data.FreeBotNum, data.InfoBotNum]).toEqual([2, 3]);
+  for (const button of ['BtnContinue', 'Board/BtnClose']) {
+    await game.wait(0.5);
+    await game.tap(button);
+  }
+  await follow(game);
+  expect(data.IsMyTerritory).toBe(false);
+});
+
+test('the cave’s guide digs the gems that the institute’s guide then spends', async () => {
+  const game = await newTo(4, 6);
+  await game.tap('BtnTreasure');
+  expect(await follow(game)).toEqual(['MiningPitItem3_3', 'MiningCloseBtn']);
+  expect(MiningData.Inst().GetBlockList()[indexOf(2, 2)]?.coldType).toBe(MiningBlockType.None);
+  await game.tap('BtnResearch');
+  await follow(game);
+  expect(InstituteData.Inst().GetTimestamp()).toBeGreaterThan(0);
+});

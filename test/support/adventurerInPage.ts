@@ -1,0 +1,68 @@
+import { Item } from '../../src/core/model/Item';
+import { TimeCtrl } from '../../src/core/time/TimeCtrl';
+import type { Vec } from '../../src/engine/geometry';
+import { Time } from '../../src/engine/Time';
+import { LoseTempleData } from '../../src/features/temple/LoseTempleData';
+import { TerritoryData } from '../../src/features/territory/TerritoryData';
+import { ViewManager } from '../../src/ui/view/ViewManager';
+import { UiInput } from '../../src/uikit/UiInput';
+import { UiObject } from '../../src/uikit/UiObject';
+import { child } from './child';
+import { canTouch, nextMove } from './playerAtHome';
+import { tap } from './playerInPage';
+
+// What a test in a browser asks of the page when it leads a finger through the screens.
+
+/** The server's name for a player of many months; the page cannot import it from there. */
+const VETERAN = 'veteran';
+
+const frames = (): Promise<void> => new Promise((done) => Time.I.after(0.05, done));
+
+/** Behind a path that begins with a view's name: "MiningView/Prop1". */
+function objectAt(path: string): UiObject | undefined {
+  const [name, ...names] = path.split('/');
+  const views = ViewManager.Inst();
+  const view = [...views._views].find(([key]) => key === name && views.IsOpened(key))?.[1];
+  return view && child(view, ...names);
+}
+
+/** Where a thing is on the page, once it stands still and nothing lies over it. */
+async function placeOf(path: string): Promise<Vec> {
+  let before: Vec | undefined;
+  for (let tries = 0; tries < 400; tries++) {
+    const object = objectAt(path);
+    const now = canTouch(object) ? tap(object).from : undefined;
+    if (now && now.x === before?.x && now.y === before.y) return now;
+    before = now;
+    await frames();
+  }
+  throw new Error(`${path} cannot be touched; open are ${[...ViewManager.Inst()._opens].join(', ')}`);
+}
+
+/** Without the login screen's own steps, which other tests go through. */
+async function logIn(): Promise<void> {
+  const views = ViewManager.Inst();
+  while (!views.IsOpened('MainView') || views.IsOpen('LoginView')) {
+    const name = objectAt('LoginView/accountInput');
+    if (name instanceof UiInput && name.text !== VETERAN) name.type(VETERAN);
+    if (!views.IsOpen('WaitView'))
+      ['play', 'ButtonLogin']
+        .map((button) => objectAt(`LoginView/${button}`))
+        .find(canTouch)
+        ?.click();
+    await frames();
+  }
+}
+
+export const inPage = {
+  logIn,
+  temple: () => LoseTempleData.Inst().openView(),
+  placeOf,
+  nextMove,
+  textOf: (path: string): string | undefined => objectAt(path)?.text,
+  isShown: (path: string): boolean => objectAt(path)?.visible ?? false,
+  held: (itemId: number): number => Item.GetNum(itemId),
+  /** The server's clock has been put forward. */
+  askTheTime: (): void => TimeCtrl.Inst().sendTimeReq(),
+  idleSlot: (): number => TerritoryData.Inst().InfoItemList.findIndex(({ seq, endTime }) => seq > 0 && endTime === 0),
+};
