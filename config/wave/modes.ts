@@ -42,7 +42,7 @@ export const rushWaves = (id: number): WaveTable =>
 export const templeWaves = (id: number): WaveTable =>
   buildWaves({
     id,
-    level: 8 + id * 2,
+    level: 3 + id,
     gardens: [id % 5 === 0 ? 3 : 2],
     scene: 11,
     kinds: [1, 5, 15, 12, 21],

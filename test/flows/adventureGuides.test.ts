@@ -1,24 +1,20 @@
 import { expect, test } from 'vitest';
-import { VETERAN } from '../../server/features/lateGame';
 import { ROLE_SETTING_TYPE } from '../../src/core/enums/Role';
 import { RoleData } from '../../src/core/model/RoleData';
-import { MainMenuTabItem } from '../../src/features/home/MainMenuTabItem';
 import { InstituteData } from '../../src/features/institute/InstituteData';
 import { indexOf, MiningBlockType } from '../../src/features/mining/caveRules';
 import { MiningData } from '../../src/features/mining/MiningData';
 import { TerritoryData } from '../../src/features/territory/TerritoryData';
 import { GuideCtrl } from '../../src/ui/guide/GuideCtrl';
+import { adventuring } from '../support/adventurer';
 import { Client } from '../support/client';
-import { logIn } from '../support/loginPlayer';
-import { opening } from '../support/opening';
 
-/** A veteran at home who has not had these guides yet. */
+/** A player in the territory who has not had these guides yet. */
 async function newTo(...guides: number[]): Promise<Client> {
-  const game = opening({ gm: true });
-  await logIn(game, VETERAN);
-  await game.wait(1);
+  const game = await adventuring();
+  await game.open('GuideView');
   for (const guide of guides) RoleData.Inst().ChangeRoleSystemSetInfo(ROLE_SETTING_TYPE.SettingGuideStart + guide, 0);
-  await game.tap(game.see('List/0', MainMenuTabItem));
+  await game.open('TerritoryView');
   await game.wait(1);
   return game;
 }

@@ -1,3 +1,4 @@
+import type { ViewName } from '../../src/core/mod/ViewName';
 import { Item } from '../../src/core/model/Item';
 import { TimeCtrl } from '../../src/core/time/TimeCtrl';
 import type { Vec } from '../../src/engine/geometry';
@@ -16,6 +17,9 @@ import { tap } from './playerInPage';
 /** The server's name for a player of many months; the page cannot import it from there. */
 const VETERAN = 'veteran';
 
+/** These come up at home by themselves, each at a moment of its own. */
+const GREETINGS: readonly ViewName[] = ['ActivityAdvertisingView', 'FunUnlockView', 'PlaceReturnsView'];
+
 const frames = (): Promise<void> => new Promise((done) => Time.I.after(0.05, done));
 
 /** Behind a path that begins with a view's name: "MiningView/Prop1". */
@@ -30,6 +34,7 @@ function objectAt(path: string): UiObject | undefined {
 async function placeOf(path: string): Promise<Vec> {
   let before: Vec | undefined;
   for (let tries = 0; tries < 400; tries++) {
+    for (const greeting of GREETINGS) if (ViewManager.Inst().IsOpen(greeting)) ViewManager.Inst().CloseView(greeting);
     const object = objectAt(path);
     const now = canTouch(object) ? tap(object).from : undefined;
     if (now && now.x === before?.x && now.y === before.y) return now;
@@ -52,6 +57,8 @@ async function logIn(): Promise<void> {
         ?.click();
     await frames();
   }
+  for (let frame = 0; frame < 4; frame++)
+    await placeOf('MainView/BtnStart').then(() => new Promise<void>((done) => Time.I.after(0.5, done)));
 }
 
 export const inPage = {
