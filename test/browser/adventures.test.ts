@@ -90,7 +90,7 @@ test(
         await hand.tap('LoseTempleCombatView/BtnCombat');
         await hand.playUpTo('ContinueBtn');
       };
-      await hand.ask('temple');
+      await hand.tap('MainMenu/List/4', 'ActivityCombatView/List/3');
       await fight(2, 1);
       await step(3, 2);
       await hand.tap('LoseTempleTavernView/list/2', 'LoseTempleTavernView/BtnSelect');

@@ -14,11 +14,10 @@ import { LoseTempleCtrl } from '../../src/features/temple/LoseTempleCtrl';
 import { LoseTempleData, TempleButtonType, TempleShopKind } from '../../src/features/temple/LoseTempleData';
 import { LostEventType, LostReqType } from '../../src/features/temple/templeRules';
 import { LostCellType } from '../../src/features/temple/TempleRun';
-import type { Client } from '../support/client';
 import { adventuring, answered, enterTemple, hold, shown, skip } from '../support/adventurer';
-import { hours } from '../support/client';
+import { type Client, hours } from '../support/client';
 import { all } from '../support/Player';
-import type { PlayingOptions } from '../support/playing';
+import { playing, type PlayingOptions } from '../support/playing';
 import { watchRequests } from '../support/requests';
 import { watchBag } from '../support/shopper';
 import { command, overhear } from '../support/tester';
@@ -67,6 +66,15 @@ async function report(
   );
   await game.closeRewards();
 }
+
+test('a player to whom the temple opens in mid-week starts with the main line-up', async () => {
+  const game = await playing({ language: 2 });
+  command('settask');
+  await game.closeRewards();
+  expect(data().GetInBattleHeros()).toEqual([0, 0, 0, 0]);
+  await enterTemple(game);
+  expect(data().GetInBattleHeros()).toEqual([1, 2, 3, 4]);
+});
 
 test('a battle cell stays open until it is won, and the flag then walks there once', async () => {
   const game = await inTemple();

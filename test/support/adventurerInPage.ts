@@ -3,7 +3,6 @@ import { Item } from '../../src/core/model/Item';
 import { TimeCtrl } from '../../src/core/time/TimeCtrl';
 import type { Vec } from '../../src/engine/geometry';
 import { Time } from '../../src/engine/Time';
-import { LoseTempleData } from '../../src/features/temple/LoseTempleData';
 import { TerritoryData } from '../../src/features/territory/TerritoryData';
 import { ViewManager } from '../../src/ui/view/ViewManager';
 import { UiInput } from '../../src/uikit/UiInput';
@@ -63,7 +62,6 @@ async function logIn(): Promise<void> {
 
 export const inPage = {
   logIn,
-  temple: () => LoseTempleData.Inst().openView(),
   placeOf,
   nextMove,
   textOf: (path: string): string | undefined => objectAt(path)?.text,

@@ -79,6 +79,8 @@ function tellAll(role: Role, out: Out): void {
 
 function newPeriod(role: Role, out: Out): void {
   addCount(role, out, ItemId.WeekPoint, -countOf(role, ItemId.WeekPoint));
+  // The map may be open, and would not ask for a start.
+  if (isUnlocked(role, Mod.LoseTemple.View)) run(role).lineUp = [...lineUpOf(role)];
   tellAll(role, out);
 }
 

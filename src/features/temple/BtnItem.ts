@@ -3,7 +3,7 @@ import { Views } from '../../core/mod/Views';
 import { RemindCtrl } from '../../core/remind/RemindCtrl';
 import { RemindGroupMonitor } from '../../core/remind/RemindGroupMonitor';
 import { Language } from '../../core/text/Language';
-import { TimeCtrl } from '../../core/time/TimeCtrl';
+import { TimeFormatType } from '../../core/util/TimeFormat';
 import { UISpineShow } from '../../ui/effect/UISpineShow';
 import { BaseItemGBCare } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
@@ -12,7 +12,6 @@ import { nodes } from '../../ui/view/nodes';
 import { RedPoint } from '../../ui/view/RedPoint';
 import { TimeMeter } from '../../ui/view/TimeMeter';
 import { type TempleButton, TempleButtonType, TempleShopKind } from './LoseTempleData';
-import { showTimeLeft } from './showTimeLeft';
 
 const BUTTONS: Record<TempleButtonType, { title: () => string; open: () => void }> = {
   [TempleButtonType.MysteriousShop]: {
@@ -48,7 +47,7 @@ export class BtnItem extends BaseItemGBCare {
     const { type, endTime, mod_key, effect } = button;
     const { icon, timer, RedPoint, UISpineShow } = this.viewNode;
     UH.SetText(this, BUTTONS[type].title());
-    showTimeLeft(timer, endTime - TimeCtrl.Inst().ServerTime);
+    timer.Until(endTime, TimeFormatType.TYPE_TIME_7);
     UISpineShow.visible = effect !== undefined;
     icon.visible = !effect;
     if (effect) UISpineShow.LoadSpine(effect);

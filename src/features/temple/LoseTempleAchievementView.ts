@@ -3,19 +3,19 @@ import { Views } from '../../core/mod/Views';
 import { Item } from '../../core/model/Item';
 import { Language } from '../../core/text/Language';
 import { LH } from '../../core/text/LH';
+import { TimeFormatType } from '../../core/util/TimeFormat';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { UISpineShow } from '../../ui/effect/UISpineShow';
 import { BaseItem, BaseItemGB } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { ResPath } from '../../ui/res/ResPath';
 import { UH } from '../../ui/res/UIHelper';
-import { MainTaskRewardView } from '../../ui/reward/MainTaskRewardView';
+import { previewRewards } from '../../ui/reward/previewRewards';
 import { BaseView } from '../../ui/view/BaseView';
 import { loadBackground } from '../../ui/view/loadBackground';
 import { nodes, slots } from '../../ui/view/nodes';
 import { TimeMeter } from '../../ui/view/TimeMeter';
 import { ViewLayer } from '../../ui/view/ViewLayer';
-import { ViewManager } from '../../ui/view/ViewManager';
 import { ItemCell } from '../../ui/widget/cell/ItemCell';
 import { CurrencyShow } from '../../ui/widget/currency/CurrencyShow';
 import { UiButton } from '../../uikit/UiButton';
@@ -25,7 +25,6 @@ import { UiProgressBar } from '../../uikit/UiProgressBar';
 import { UiText } from '../../uikit/UiText';
 import { LoseTempleCtrl } from './LoseTempleCtrl';
 import { LoseTempleData, type TempleBoxRow, type TempleTask } from './LoseTempleData';
-import { showRefreshTime } from './showTimeLeft';
 
 const isComplete = ({ cfg, value }: TempleTask): boolean => value >= cfg.pram1;
 
@@ -64,9 +63,6 @@ class TempleAchievementTaskItem extends BaseItem {
   }
 }
 
-/** The preview of a box's content stands so far left of and above the box; that of the last one keeps on the screen. */
-const BUBBLE = { x: 81, lastX: 150, y: 200, lastSeq: 5 } as const;
-
 /** A box that opens at so many quest points. */
 class TempleAchievementBtnBox extends BaseItemGB {
   override readonly viewNode = nodes({ icon: EGLoader, UISpineShow });
@@ -95,9 +91,7 @@ class TempleAchievementBtnBox extends BaseItemGB {
     const data = LoseTempleData.Inst();
     if (data.IsBoxFetched(seq)) return Views.Inst().Center(Language.ActCommon.JiangLiYiLingQu);
     if (data.GetIntegralNum() >= stage_need) return LoseTempleCtrl.Inst().SendLoseMissionReward(seq);
-    const at = this.toRoot();
-    const x = at.x - (seq === BUBBLE.lastSeq ? BUBBLE.lastX : BUBBLE.x);
-    ViewManager.Inst().OpenView(MainTaskRewardView, { x, y: at.y - BUBBLE.y, rewards: stage });
+    previewRewards(this, stage);
   }
 }
 
@@ -156,6 +150,6 @@ export class LoseTempleAchievementView extends BaseView {
     });
     const rank = (task: TempleTask): number => (task.isFetch ? 2 : isComplete(task) ? 0 : 1);
     list.SetData(data.GetTask().sort((a, b) => rank(a) - rank(b) || a.cfg.seq - b.cfg.seq));
-    showRefreshTime(timer);
+    timer.Until(data.EndStamp, TimeFormatType.TYPE_TIME_7, `${Language.Common.Refresh}: `);
   }
 }

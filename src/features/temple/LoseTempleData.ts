@@ -108,13 +108,18 @@ export class LoseTempleData extends TempleRun {
     Views.Inst().OpenView('LoseTempleView');
   }
 
-  /** Seconds that are left of the activity. */
+  /** When the temple begins anew. */
+  get EndStamp(): number {
+    return endOf(ACTIVITY_TYPE.LoseTemple);
+  }
+
+  /** Seconds until then. */
   getEndTime(): number {
-    return endOf(ACTIVITY_TYPE.LoseTemple) - TimeCtrl.Inst().ServerTime;
+    return this.EndStamp - TimeCtrl.Inst().ServerTime;
   }
 
   getActList(): TempleButton[] {
-    const endTime = endOf(ACTIVITY_TYPE.LoseTemple);
+    const endTime = this.EndStamp;
     const buttons: TempleButton[] = [
       { type: TempleButtonType.TempleShop, endTime },
       { type: TempleButtonType.Quests, endTime, mod_key: Mod.LoseTemple.Achievement },

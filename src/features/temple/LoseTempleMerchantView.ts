@@ -2,6 +2,8 @@ import { CommonId, ItemColor } from '../../core/enums/Items';
 import { HeroData } from '../../core/model/HeroData';
 import { Item } from '../../core/model/Item';
 import { Language } from '../../core/text/Language';
+import { TimeCtrl } from '../../core/time/TimeCtrl';
+import { TimeFormatType } from '../../core/util/TimeFormat';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { BaseItem } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
@@ -20,7 +22,6 @@ import { UiObject } from '../../uikit/UiObject';
 import { UiText } from '../../uikit/UiText';
 import { LoseTempleCtrl } from './LoseTempleCtrl';
 import { LoseTempleData, TempleShopKind, type TempleWare } from './LoseTempleData';
-import { showTimeLeft } from './showTimeLeft';
 
 const NAME_COLORS: Readonly<Partial<Record<ItemColor, number>>> = {
   [ItemColor.Purple]: 0xf4a0ff,
@@ -101,14 +102,13 @@ export class LoseTempleMerchantView extends BaseView {
   private kind = TempleShopKind.Temple;
 
   override InitData(kind: TempleShopKind): void {
-    const { Name, timer, BtnClose, Currency1, Currency2, Currency3 } = this.viewNode;
+    const { Name, BtnClose, Currency1, Currency2, Currency3 } = this.viewNode;
     this.kind = kind;
     Currency1.SetCurrency(CommonId.Gold);
     Currency2.SetCurrency(CommonId.TempleIntegral);
     Currency3.SetCurrency(CommonId.Diamond);
     UH.SetText(Name, kind === TempleShopKind.Temple ? Language.LoseTemple.shopName : Language.LoseTemple.shopName1);
     BtnClose.onClick(() => this.closeView());
-    timer.SetCallBack(() => this.FlushShow());
     this.AddSmartDataCare(LoseTempleData.Inst().FlushData, () => this.FlushShow(), 'FlushInfo', 'FlushShopInfo');
   }
 
@@ -126,6 +126,8 @@ export class LoseTempleMerchantView extends BaseView {
     const seconds = isTemple ? data.getEndTime() : data.getShopListEndTime();
     if (isTemple ? seconds <= 0 : !data.isMysteriousOpen()) return this.closeView();
     this.viewNode.list.SetData(data.GetWares(this.kind));
-    showTimeLeft(this.viewNode.timer, seconds);
+    this.viewNode.timer.Until(TimeCtrl.Inst().ServerTime + seconds, TimeFormatType.TYPE_TIME_7, '', () =>
+      this.closeView(),
+    );
   }
 }

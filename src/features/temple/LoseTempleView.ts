@@ -5,6 +5,7 @@ import { CommonId } from '../../core/enums/Items';
 import { HeroData } from '../../core/model/HeroData';
 import { Language } from '../../core/text/Language';
 import { Format } from '../../core/text/TextHelper';
+import { TimeFormatType } from '../../core/util/TimeFormat';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { EGLoader } from '../../ui/res/EGLoader';
@@ -29,7 +30,6 @@ import { LoseTempleMerchantView } from './LoseTempleMerchantView';
 import { LoseTempleRemainsView } from './LoseTempleRemainsView';
 import { LoseTempleTeamView } from './LoseTempleTeamView';
 import { MapItem } from './MapItem';
-import { showRefreshTime } from './showTimeLeft';
 
 /** The map of the storey, with the line-up below it and the ways to the shops and quests above. */
 @BaseView.registView
@@ -116,7 +116,7 @@ export class LoseTempleView extends BaseView {
     UH.SetText(Energy, data.GetEnergyNum());
     UH.SetText(TierNum, Format(Language.LoseTemple.TierNum, spelled(data.Storey), spelled(data.GetMaxStorey())));
     GpDone.visible = data.IsMaxStorey();
-    showRefreshTime(timer);
+    timer.Until(data.EndStamp, TimeFormatType.TYPE_TIME_7, `${Language.Common.Refresh}: `);
     MapList.numItems = 1;
     this.FlushButtons();
     this.FlushHeroes();

@@ -12,7 +12,15 @@ import { screenRules } from './rules/screens';
 import { stageRules } from './rules/stages';
 import { type Tables, problems } from './walk';
 
-const RULES = [...eventRules, ...itemRules, ...heroRules, ...adventureRules, ...stageRules, ...modeRules, ...screenRules];
+const RULES = [
+  ...eventRules,
+  ...itemRules,
+  ...heroRules,
+  ...adventureRules,
+  ...stageRules,
+  ...modeRules,
+  ...screenRules,
+];
 const waves = waveTables();
 const tables = (): Tables => ({
   start: structuredClone(START_DOCUMENTS),
