@@ -111,8 +111,6 @@ export class TerritoryNeighbourView extends BaseView {
   private FlushList(): void {
     const { ShowList } = this.viewNode;
     const entries = TerritoryData.Inst().GetNeighbourShowList();
-    // Emptied first: an entry that has moved needs another component than the one that stands in its place.
-    ShowList.numItems = 0;
     ShowList.itemProvider = (index) => {
       const entry = entries[index];
       return typeof entry !== 'number' ? 'ItemShow' : entry < 0 ? 'ItemEmpty' : 'ItemTitle';
