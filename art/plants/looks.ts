@@ -26,7 +26,8 @@ export const flash = (picture: string, time: number, size: number[], more: Parti
 export const flying = (hue: Hue, picture: string, size = 40, turn = 0, more?: Partial<Show>): EffectFile =>
   loop(
     { is: 'trail', life: 0.16, width: Math.min(40, size * 0.5), colors: [hues[hue][1], hues[hue][2]] },
-    steady(picture, size, turn, more),
+    // Small shots are drawn larger than they hit, or they would be lost among the zombies.
+    steady(picture, Math.max(size, Math.min(64, size * 1.35)), turn, more),
   );
 
 /** Small things that keep coming for as long as the effect lasts. */

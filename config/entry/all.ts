@@ -62,7 +62,7 @@ function exclusive(hero: number, id: number): Entry[] {
       Purple,
       EXCLUSIVE,
       '专属武器共鸣：攻击力达到{1}后再提升',
-      'Weapon in tune: above {1} attack it grows still stronger',
+      'Stronger still above {1} attack',
       [1, 400, 6000],
     ],
     hero,

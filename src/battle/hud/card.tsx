@@ -79,9 +79,9 @@ export const card = () => (
     <RichText
       name="Desc"
       style="heading"
-      size={28}
-      x={20}
-      width={W - 40}
+      size={27}
+      x={18}
+      width={W - 36}
       y={282}
       height={154}
       align="center"
