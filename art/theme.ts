@@ -137,9 +137,10 @@ const edge = (tint: number, width = 3) => ({ color: tint, width });
 /** A button that stands up, and the same one pressed down. */
 function button(fill: number, rim: number, base: number, r: number): { up: Plate; down: Plate } {
   const [high, low, shine] = r > 16 ? [9, 3, 16] : [6, 2, 10];
+  const face = { radius: r, fill, edge: edge(base), rim: { color: rim, height: shine } };
   return {
-    up: { radius: r, fill, rim: { color: rim, height: shine }, base: { color: base, height: high } },
-    down: { radius: r, fill, rim: { color: rim, height: shine }, base: { color: base, height: low }, gap: high - low },
+    up: { ...face, base: { color: base, height: high - 2 } },
+    down: { ...face, base: { color: base, height: low - 2 }, gap: high - low },
   };
 }
 

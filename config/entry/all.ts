@@ -57,14 +57,7 @@ export const RESEARCHED: readonly EntrySource[] = [
 function exclusive(hero: number, id: number): Entry[] {
   // Its first number names the attribute that must reach the second one; a hundredth of the third is added to the attack.
   return makeEntry(
-    [
-      id,
-      Purple,
-      EXCLUSIVE,
-      '专属武器共鸣：攻击力达到{1}后再提升',
-      'Stronger still above {1} attack',
-      [1, 400, 6000],
-    ],
+    [id, Purple, EXCLUSIVE, '专属武器共鸣：攻击力达到{1}后再提升', 'Stronger still above {1} attack', [1, 400, 6000]],
     hero,
   );
 }

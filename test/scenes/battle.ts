@@ -1,32 +1,13 @@
-import { BattleRun } from '../support/battle';
-import { wait } from '../../tools/look/views';
-import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
-import { BattleData } from '../../src/battle/state/BattleData';
 import { BattleState } from '../../src/battle/state/BattleEnums';
-import { Time } from '../../src/engine/Time';
+import type { BattleRun } from '../support/battle';
+import { info, playUntil, zombies } from '../support/moments';
 
 const { Figth, SanXiao } = BattleState;
 
-/** Enters a stage, lets the simple player play until something is to be seen, and a little further. */
-async function play(stage: number, seen: (run: BattleRun) => boolean, further = 0, seed = 1): Promise<void> {
-  BattleCtrl.Inst().ExitBattle();
-  const run = new BattleRun({ stage, seed });
-  while (!run.isLoaded) await wait(0.2);
-  await wait(1.2);
-  for (let i = 0; !seen(run); i++) {
-    if (run.won !== undefined) throw new Error('The battle is over before that is to be seen.');
-    Time.I.step();
-    if (i % 60 === 0) await new Promise((done) => setTimeout(done));
-  }
-  run.end();
-  await wait(further);
-}
-
-const info = () => BattleData.Inst().battleInfo;
-const monsters = () => BattleCtrl.Inst().battleScene?.dynamic.monsters.size ?? 0;
-
-const hasBoss = () =>
-  [...(BattleCtrl.Inst().battleScene?.dynamic.monsters.values() ?? [])].some(({ data }) => data.monster_type === 2);
+const play = (stage: number, seen: (run: BattleRun) => boolean, further = 0, seed = 1) =>
+  playUntil({ stage, seed }, seen, further);
+const monsters = () => zombies().length;
+const hasBoss = () => zombies().some(({ data }) => data.monster_type === 2);
 
 export const board = () => play(1, ({ step }) => step > 200, 0.5);
 export const merging = () => play(1, ({ record }) => record.acts.length > 3, 0.2);

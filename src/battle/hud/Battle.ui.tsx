@@ -59,8 +59,8 @@ export const HarmShowItem = () => (
         zoom('Label', 0.5, 1.15, { time: 0.1, ease: 'quadOut' }),
         zoom('Label', 1.15, 0.9, { at: 0.1, time: 0.12, ease: 'sineInOut' }),
         shift('Label', [0, 0], [0, -52], { time: 0.24, ease: 'cubicOut' }),
-        shift('Label', [0, -52], [0, -76], { at: 0.4, time: 0.26, ease: 'quadIn' }),
-        fade('Label', 1, 0, { at: 0.44, time: 0.22 }),
+        shift('Label', [0, -52], [0, -76], { at: 0.3, time: 0.2, ease: 'quadIn' }),
+        fade('Label', 1, 0, { at: 0.34, time: 0.16 }),
       ],
     }}
   >
@@ -77,6 +77,9 @@ export const StepTip = () => (
   </Component>
 );
 
+/** Bosses wear more on their heads than can be hit. */
+const HAT = 48;
+
 const BossBar = () => (
   <Component
     name="Bar"
@@ -84,7 +87,7 @@ const BossBar = () => (
     width={250}
     height={28}
     x={40}
-    bottom={0}
+    bottom={HAT}
     pivot={[0, 0.5]}
     skin="trough"
     progress={{ title: 'none' }}
@@ -97,7 +100,7 @@ const BossBar = () => (
 export const BossHeadInfo = () => (
   <Component
     width={330}
-    height={124}
+    height={124 + HAT}
     pivot={[0.5, 1]}
     anchor
     touch={false}
@@ -117,7 +120,7 @@ export const BossHeadInfo = () => (
     }}
   >
     <BossBar />
-    <Image name="Icon" src="Battle/BossFlag" size={62} x={0} bottom={-16} pivot={[0.5, 0.5]} />
+    <Image name="Icon" src="Battle/BossFlag" size={62} x={0} bottom={HAT - 16} pivot={[0.5, 0.5]} />
     <Component name="Bubble" width={330} height={92} x={0} y={0} pivot={[0.5, 1]} hidden>
       <Image skin="bubble" width="100%" height="100%" />
       <Text name="title" style="body" size={26} x={18} width={294} y={10} height={72} align="center" fit="shrink" />

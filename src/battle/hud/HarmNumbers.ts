@@ -10,7 +10,9 @@ import { BattleHarmShowItem } from './BattleHarmShowItem';
 const MOST_IDLE = 150;
 const LARGE = 2.5;
 /** Numbers that begin closer to each other than this, in pixels, would cover each other. */
-const NEAR = 32;
+const NEAR = 44;
+/** More plain numbers at one place would be a pile that hides the zombie, and none of them could be read. */
+const READABLE = 3;
 
 /** The damage numbers of a HUD. Making one takes long, so they are prepared while the player merges pieces. */
 export class HarmNumbers {
@@ -31,7 +33,9 @@ export class HarmNumbers {
       this.flying.set(item, { ...tip.worldPos });
       item.visible = true;
       const { baoji, zhongji } = BattleHarmShowIconType;
-      if (tip.iconType === baoji || tip.iconType === zhongji) item.setScale(LARGE);
+      const isLarge = tip.iconType === baoji || tip.iconType === zhongji;
+      if (isLarge) item.setScale(LARGE);
+      item.alpha = isLarge || lane < READABLE ? 1 : 0;
       item.SetData(tip, lane);
     }
   }
@@ -48,7 +52,8 @@ export class HarmNumbers {
 
   private countNear({ x, y }: Readonly<Vec>): number {
     let count = 0;
-    for (const one of this.flying.values()) if (Math.abs(one.x - x) < NEAR && Math.abs(one.y - y) < NEAR) count += 1;
+    for (const [item, one] of this.flying)
+      if (item.alpha > 0 && Math.abs(one.x - x) < NEAR && Math.abs(one.y - y) < NEAR) count += 1;
     return count;
   }
 
