@@ -105,8 +105,8 @@ const rows: readonly (readonly [id: number, nameSc: string, nameEn: string, sc: 
     30,
     '竞技场说明',
     'Arena',
-    '布置阵容和技能，与其他园丁的花园同时迎战僵尸，撑得更久的一方获胜。',
-    'Set up heroes and skills. Two gardens meet the same zombies: who lasts longer wins.',
+    '布置阵容和技能，与其他园丁的花园同时迎战僵尸，撑得更久的一方获胜。两分钟后仍未分出胜负，基地血量多的一方获胜。',
+    'Set up heroes and skills. Two gardens meet the same zombies: who lasts longer wins. After two minutes, the healthier base wins.',
   ],
   [
     31,

@@ -232,6 +232,21 @@ test.each<Fault>(['lostRequest', 'lostAnswer', 'late', 'double'])(
   },
 );
 
+test.each([
+  [1, true],
+  [-1, false],
+])('when time is up, a lead of %i health decides', async (lead, won) => {
+  const game = await playingLate();
+  await arrange(until(game), STRONG, STRONG);
+  const { battleInfo, robotBattleInfo } = BattleData.Inst();
+  await playOut(new ArenaRun(1), { until: () => robotBattleInfo.killCount > 0 });
+  robotBattleInfo.SetHP(500);
+  battleInfo.SetHP(500 + lead);
+  for (const { report } of arenaSides()) if (report) report.totalTime = 119.9;
+  await game.until(() => game.views.IsOpened('BattleFinishView'), 'the result');
+  expect(battleInfo.battleState).toBe(won ? BattleState.Win : BattleState.Fail);
+});
+
 test('giving up is a defeat, also before the fight has begun', async () => {
   const game = await playingLate();
   await lineUp(until(game), [1]);

@@ -49,7 +49,7 @@ export interface Played extends Job {
 }
 
 /** A fresh client with a new player, without a screen. */
-export async function newPlayer(): Promise<void> {
+export async function newPlayer(account = 'anna'): Promise<void> {
   newWorld();
   const chance = new Random(1);
   const { handle } = createServer({ gm: true, tutorial: false, clock: () => Time.I.wall, chance: () => chance.next() });
@@ -62,13 +62,16 @@ export async function newPlayer(): Promise<void> {
   await bundles.readSettings();
   await bundles.load('resources');
   await new Promise<void>((done) => ViewManager.Inst().Init(done));
-  await enter('anna', async (met, what) => {
-    for (let i = 0; i < 600 && !met(); i++) {
-      Time.I.step();
-      await arrive();
-    }
-    if (!met()) throw new Error(`Ten seconds have passed before ${what}`);
-  });
+  await enter(account, until);
+}
+
+/** Lets time pass until something is met, ten seconds at most. */
+export async function until(met: () => boolean, what: string): Promise<void> {
+  for (let i = 0; i < 600 && !met(); i++) {
+    Time.I.step();
+    await arrive();
+  }
+  if (!met()) throw new Error(`Ten seconds have passed before ${what}`);
 }
 
 /** A new player's battle, from its beginning or from a save. */

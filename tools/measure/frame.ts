@@ -15,16 +15,23 @@ interface Mark {
   tts: number;
 }
 
-/** What the game itself works in a frame of a fight that is as full as can be, in a browser; drawing comes on top. */
+/** What the game itself works in a frame of fights that are as full as can be, in a browser; drawing comes on top. */
 export async function measure(): Promise<Measured[]> {
+  return [
+    ...(await frames('crowd', 'a frame with 60 zombies and 300 shots')),
+    ...(await frames('fullArena', 'a frame of an arena with 36 heroes')),
+  ];
+}
+
+async function frames(fight: 'crowd' | 'fullArena', what: string): Promise<Measured[]> {
   await buildPage(
     'crowd',
     `import { startScenes } from './tools/look/views';
-     import { crowd } from './test/support/crowd';
-     startScenes({}).then(() => Object.assign(window, { crowd }));`,
+     import { ${fight} as crowd } from './test/support/${fight}';
+     startScenes({ lateGame: ${fight === 'fullArena'} }).then(() => Object.assign(window, { crowd }));`,
   );
   const browser = await launchChromium();
-  const { address, close } = await serve(`${BUILD}/site`, createServer({ tutorial: false }).handle, 0);
+  const { address, close } = await serve(`${BUILD}/site`, createServer({ tutorial: false, gm: true }).handle, 0);
   try {
     const page = await browser.newPage({ viewport: { width: 400, height: 800 } });
     await page.goto(`${address}/crowd.html`);
@@ -44,7 +51,7 @@ export async function measure(): Promise<Measured[]> {
     const sorted = times.slice(WARM).sort((a, b) => a - b);
     const share = (part: number): number => sorted[Math.floor(sorted.length * part)] ?? NaN;
     return [
-      { what: 'a frame with 60 zombies and 300 shots', value: share(0.5), budget: 2, unit: 'ms' },
+      { what, value: share(0.5), budget: 2, unit: 'ms' },
       { what: 'the same, 99th of 100', value: share(0.99), budget: 4, unit: 'ms' },
     ];
   } finally {

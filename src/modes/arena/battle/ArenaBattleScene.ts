@@ -92,8 +92,9 @@ export class ArenaBattleScene extends FightScene {
     if (!this.report || player.isPause) return;
     const scaled = dt * player.globalTimeScale;
     this.passTime += scaled;
-    if (bothFight()) this.stepFight(scaled);
-    else this.heroes.update(scaled);
+    if (!bothFight()) return this.heroes.update(scaled);
+    this.stepFight(scaled);
+    this.roundEnd.CheckTime();
   }
 
   private LayoutScene(): void {
