@@ -18,6 +18,7 @@ import {
   put,
   shaded,
   tone,
+  turned,
 } from '../pen';
 import { face } from './faces';
 import { wares } from './wares';
@@ -60,6 +61,9 @@ export const openChest = (colour: number): string =>
     fast(form(box(7, 49, 86, 10, 4), gold, 2)),
     fast(form(box(41, 52, 18, 16, 5), gold, 3)),
   );
+
+const SHIELD = 'M50 6l33 12v30q0 28-33 42-33-14-33-42V18z';
+const WHEEL = [0xff8f6a, 0xffe07c, 0x8fd86a, 0x6ac4f0, 0xb58af0, 0xff9ac0, 0xffb04a, 0x7ae0c0];
 
 const CHEST = 0xc0722e;
 
@@ -107,6 +111,26 @@ export const goods: Record<string, string> = {
     face('smile', 50, 59, 44),
     leaf(50, 18, 14, -40, tone.leaf) + leaf(50, 18, 14, 36, tone.leaf),
     put(50, 40, 90, wear.brimmed(0xf5d070, red)),
+  ),
+  coconut: form(oval(50, 52, 43), 0xb97a44, 8, paint(oval(40, 38, 5) + oval(56, 34, 5) + oval(50, 50, 5), 0x5a3010)),
+  horns: both(form('M24 70Q2 48 14 12q6 24 30 30z', 0x9a2f50, 4)),
+  spade:
+    limb('M50 10v48M40 8h20', 6, wood) +
+    form('M29 54h42v20q0 15-21 22-21-7-21-22z', steel, 5, line('M50 56v26', 2.4, tone.iron)),
+  /** A tier of the arena; the picture names its colour. */
+  tier: drawing(
+    both(...[0, 1, 2].map((at) => leaf(34 - at * 7, 88 - at * 15, 26, -84 + at * 26, tone.leaf))),
+    `<path d="${SHIELD}" fill="currentColor"/>`,
+    paint('M50 6l33 12v30q0 28-33 42z', 0x38200f, 0.16),
+    paint('M50 15l25 9v24q0 22-25 33-25-11-25-33V24z', white, 0.55),
+    line(SHIELD, 2.6),
+    gloss(33, 23, 6, -20),
+  ),
+  wheel: drawing(
+    ball(50, 50, 47, gold),
+    ...WHEEL.map((colour, at) => turned(at * 45, 50, 50, chip('M50 50L34.7 13A40 40 0 0 1 65.3 13z', colour))),
+    around(16, 50, 50, paint(oval(50, 6.6, 1.7), white)),
+    ball(50, 50, 9, gold),
   ),
   stall: drawing(
     both(limb('M19 40v30', 5, wood)),

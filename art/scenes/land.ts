@@ -1,4 +1,4 @@
-import { hex, oval, paint, put } from '../pen';
+import { hex, INK, oval, paint, put } from '../pen';
 
 /** Pieces of landscape as SVG: everything is placed in the picture's own units. */
 
@@ -82,7 +82,7 @@ export function fence(w: number, y: number, height: number, colour: number, shad
   for (let x = 6; x < w; x += gap) {
     const lean = broken ? (roll() - 0.5) * 34 : 0;
     if (broken && roll() < 0.3) continue;
-    out += `<path transform="translate(${x} ${y}) rotate(${lean.toFixed(0)} 11 ${height})" d="M0 ${height}V12L11 0l11 12v${height - 12}z" fill="${hex(colour)}" stroke="${hex(shade)}" stroke-width="3"/>`;
+    out += `<path transform="translate(${x} ${y}) rotate(${lean.toFixed(0)} 11 ${height})" d="M0 ${height}V12L11 0l11 12v${height - 12}z" fill="${hex(colour)}" stroke="${hex(INK)}" stroke-width="3" stroke-linejoin="round"/>`;
   }
   return out;
 }
