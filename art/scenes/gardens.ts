@@ -94,7 +94,7 @@ function heavens(one: Garden): string {
     oval(Math.round(roll() * 900), Math.round(200 + roll() * 340), 2),
   ).join('');
   return (
-    fade('sky', 900, 260, one.sky[0], one.sky[0]) +
+    fade('sky', 900, 300, one.sky[0], one.sky[0]) +
     fade('low', 900, 400, ...one.sky, 259) +
     (one.night ? paint(stars, 0xffffff, 0.8) : cloud(70, 410, 150) + cloud(640, 330, 170, 0.8)) +
     glow(664, 470, 110, 0xfff6c8) +
