@@ -1,26 +1,9 @@
-import type { CDPSession, Page } from 'playwright-core';
 import { afterAll, expect, test } from 'vitest';
 import { buildPage } from '../../tools/page';
-import type { nextMove, readAtHome } from '../support/playerAtHome';
-import { closeBrowser, inBrowser, touch } from './game';
+import { closeBrowser, inBrowser } from './game';
+import { type InPage, playBattle } from './hand';
 
 afterAll(closeBrowser);
-
-interface InPage {
-  nextMove: typeof nextMove;
-  readAtHome: typeof readAtHome;
-}
-
-/** Starts a battle and does what is next until another one can be started, and tells what that was. */
-async function playBattle(page: Page, hand: CDPSession, merges: boolean): Promise<string[]> {
-  const done: string[] = [];
-  for (;;) {
-    const move = await page.evaluate((kind) => (window as unknown as InPage).nextMove(kind), merges);
-    if (move.what === 'BtnStart' && done.includes('ContinueBtn')) return done;
-    await touch(hand, move);
-    done.push(move.what);
-  }
-}
 
 test('a finger loses a battle, is revived, loses again, and wins the next one', async () => {
   await buildPage(

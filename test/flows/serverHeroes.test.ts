@@ -1,20 +1,12 @@
 import { expect, test } from 'vitest';
-import {
-  PB_CSGMCommand,
-  PB_CSHeroReq,
-  PB_CSKnapsackReq,
-  PB_SCGeneInfo,
-  PB_SCGetItemNotice,
-  type PB_SCGMCommand,
-  PB_SCHeroInfo,
-  PB_SCKnapsackSingleInfo,
-} from '#proto';
+import { PB_CSGMCommand, PB_CSHeroReq, PB_CSKnapsackReq, PB_SCGeneInfo, PB_SCGetItemNotice, type PB_SCGMCommand, PB_SCHeroInfo, PB_SCKnapsackSingleInfo } from '#proto';
 import { Horcruxes } from '../../config/Horcruxes';
-import { HeroId, ItemId, weaponPieceOf } from '../../config/ids';
+import { HeroId, ItemId, pieceOf, weaponPieceOf } from '../../config/ids';
 import { commonGene } from '../../config/item/gene';
 import { gift } from '../../config/item/gift';
 import { createServer } from '../../server/Server';
 import { Notice } from '../../src/core/enums/Notice';
+import { Random } from '../../src/engine/Random';
 import { all, last, Player, refusal } from '../support/Player';
 
 const utf8 = (text: string): Uint8Array => new TextEncoder().encode(text);
@@ -102,6 +94,21 @@ test('a weapon wakes, rises to the cap of its step, and breaks through for fragm
     expect(all(await player.send(hero(12, id, ...chosen)), PB_SCHeroInfo)).toEqual([]);
   }
   expect(await state(hero(12, id, weaponPieceOf(HeroId.LaBi), 5))).toEqual([top(3), 4]);
+});
+
+test('pieces of any hero of a colour go to those that are not locked, or else to the one that opens next', async () => {
+  const chance = new Random(3);
+  const player = new Player(createServer({ gm: true, chance: () => chance.next() }).handle);
+  await player.logIn();
+  const heroesOf = async (anyPiece: number): Promise<Set<number | undefined>> => {
+    const found = new Set<number | undefined>();
+    for (let i = 0; i < 30; i++)
+      found.add(last(await player.send(command('additem', `${anyPiece} 1`)), PB_SCKnapsackSingleInfo).item?.itemId);
+    return found;
+  };
+  expect(await heroesOf(ItemId.BluePiece)).toEqual(new Set([pieceOf(HeroId.YingTaoZhaDan)]));
+  await player.send(command('additem', `${pieceOf(HeroId.CaiSen)} 1`));
+  expect(await heroesOf(ItemId.BluePiece)).toEqual(new Set([HeroId.YingTaoZhaDan, HeroId.CaiSen].map(pieceOf)));
 });
 
 test('a chest gives what the player chooses, as often as there are chests', async () => {
