@@ -13,7 +13,13 @@ import { tap } from './playerInPage';
 
 // For a finger in a real browser: what it needs to know about the screens of the heroes.
 
-const UNINVITED: readonly ViewName[] = ['PlaceReturnsView', 'GrowUpGiftView'];
+/** Windows that come up by themselves, and what closes them. */
+const UNINVITED: readonly (readonly [view: ViewName, button: string])[] = [
+  ['RoleLevelUpView', 'BtnGet'],
+  ['FunUnlockView', 'BtnClose'],
+  ['PlaceReturnsView', 'Board/BtnClose'],
+  ['GrowUpGiftView', 'Board/BtnClose'],
+];
 
 const moment = (): Promise<void> => new Promise((done) => Time.I.after(0.1, done));
 
@@ -31,7 +37,7 @@ export async function tapOn(name: ViewName, path: string, calm = 0.2): Promise<M
   let [before, still] = ['', 0];
   for (let tries = 0; tries < 300; tries++) {
     await moment();
-    const close = UNINVITED.map((view) => shown(view, 'Board/BtnClose')).find(canTouch);
+    const close = UNINVITED.map(([view, button]) => shown(view, button)).find(canTouch);
     const object = close ?? shown(name, path);
     const move = canTouch(object) ? { what: close ? 'close' : path, ...tap(object) } : undefined;
     still = JSON.stringify(move) === before ? still + 0.1 : 0;
