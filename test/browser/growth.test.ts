@@ -3,8 +3,8 @@ import { afterAll, expect, test } from 'vitest';
 import { HeroId } from '../../config/ids';
 import type { ViewName } from '../../src/core/mod/ViewName';
 import { buildPage } from '../../tools/page';
-import { closeBrowser, inBrowser } from './game';
-import { playBattle, touch } from './hand';
+import { closeBrowser, inBrowser, touch } from './game';
+import { playBattle } from './hand';
 import type * as player from '../support/playerAtHome';
 import type * as grower from '../support/playerOfHeroes';
 

@@ -1,15 +1,18 @@
 import { beforeEach, expect, test } from 'vitest';
 import { HeroId, ItemId } from '../../config/ids';
 import { commonGene, heroGene } from '../../config/item/gene';
+import { ItemColor } from '../../src/core/enums/Items';
 import { HeroCtrl } from '../../src/core/model/HeroCtrl';
 import { HeroData } from '../../src/core/model/HeroData';
 import { Item } from '../../src/core/model/Item';
+import { Language } from '../../src/core/text/Language';
 import { Gene } from '../../src/features/genes/Gene';
 import { GENE_LINKS } from '../../src/features/genes/links';
 import { UiList } from '../../src/uikit/UiList';
 import type { Client } from '../support/client';
 import { playingLate } from '../support/playing';
-import { command } from '../support/tester';
+import { watchRequests } from '../support/requests';
+import { command, overhear } from '../support/tester';
 
 const HERO = HeroId.HuiMieGu;
 
@@ -109,4 +112,20 @@ test('only a hero’s own genes light the suit and its links', async () => {
   expect([0, 1].map((at) => game.see(`List/${at}/Equipped`).visible)).toEqual([true, false]);
   await tap('List/0');
   expect([game.see('BtnUpgrade').visible, game.see('NextLevel').text]).toEqual([false, '']);
+});
+
+test('materials are compounded into a gene, unless the bag is full', async () => {
+  await tap('GenePanel/BtnCompound');
+  const heroes = HeroData.Inst();
+  const cores = Item.GetNum(ItemId.GeneCore);
+  await tap('List/0/BtnBuy');
+  await game.closeRewards();
+  const made = Gene.at(heroes.GeneList.at(-1)?.geneIndex);
+  expect([made?.color, made?.level, game.see('List/0/Held').text]).toEqual([ItemColor.Purple, 1, String(cores - 5)]);
+
+  command('additem', commonGene(1, 1, 1), 290);
+  await game.wait(0.1);
+  const [told, sent] = [overhear(), watchRequests()];
+  await tap('List/0/BtnBuy');
+  expect([heroes.GetGeneNum(), told, sent]).toEqual([290, [Language.Hero.GeneBagMax], []]);
 });

@@ -9,7 +9,6 @@ import { WeaponItemModel } from '../../src/core/model/WeaponItemModel';
 import { LH } from '../../src/core/text/LH';
 import { TabPlace } from '../../src/features/home/MainData';
 import { MainMenu } from '../../src/features/home/MainMenu';
-import { hasScreen } from '../../src/features/home/openScreen';
 import { allTabs } from '../../src/features/home/tabs';
 import { UiList } from '../../src/uikit/UiList';
 import { type Client, minutes } from '../support/client';
@@ -50,7 +49,7 @@ test('each way that an item names leads there, also from another tab of the home
   const game = await playingLate({ language: 2 });
   await game.open('MainMenu', { tabIndex: TabPlace.Heroes });
   await game.wait(1);
-  for (const { id, desc, open_panel } of getway_cfg.get_way.filter((row) => hasScreen(Number(row.open_panel)))) {
+  for (const { id, desc, open_panel } of getway_cfg.get_way) {
     const itemId = Object.values(other).find((row) => row.get_way.split('|').includes(String(id)))?.id;
     await game.open('ItemInfoView', itemId);
     await game.wait(0.5);
@@ -77,6 +76,7 @@ test('windows about heroes, weapons and draws send nothing while they stand open
     ['HorcruxesTaskView'],
     ['HorcruxesGiftView'],
     ['HeroInfoView', HeroId.NanGua],
+    ['GeneCompoundView'],
     ['HeroGeneBagView', { type: 1, geneIndex: 0 }],
     ['HeroGeneInfoView', { geneIndex: 1, index: 0 }],
     ['WeaponView', weapon],

@@ -1,5 +1,14 @@
 import { expect, test } from 'vitest';
-import { PB_CSGMCommand, PB_CSHeroReq, PB_CSKnapsackReq, PB_SCGeneInfo, PB_SCGetItemNotice, type PB_SCGMCommand, PB_SCHeroInfo, PB_SCKnapsackSingleInfo } from '#proto';
+import {
+  PB_CSGMCommand,
+  PB_CSHeroReq,
+  PB_CSKnapsackReq,
+  PB_SCGeneInfo,
+  PB_SCGetItemNotice,
+  type PB_SCGMCommand,
+  PB_SCHeroInfo,
+  PB_SCKnapsackSingleInfo,
+} from '#proto';
 import { Horcruxes } from '../../config/Horcruxes';
 import { HeroId, ItemId, pieceOf, weaponPieceOf } from '../../config/ids';
 import { commonGene } from '../../config/item/gene';

@@ -59,7 +59,9 @@ test('a hero rises by one level for gold and pieces, and only while both last', 
   const { player, counts } = await playing();
   const raised = await player.send(hero(1, 1));
   // The popup that the hero opens shows the pieces that are left.
-  expect(raised.indexOf(last(raised, PB_SCHeroInfo))).toBeGreaterThan(raised.indexOf(last(raised, PB_SCKnapsackSingleInfo)));
+  expect(raised.indexOf(last(raised, PB_SCHeroInfo))).toBeGreaterThan(
+    raised.indexOf(last(raised, PB_SCKnapsackSingleInfo)),
+  );
   expect(last(raised, PB_SCHeroInfo).heroList).toMatchObject([{ heroId: 1, heroLevel: 2 }]);
   const refused = await player.send(hero(1, 1));
   expect(last(refused, PB_SCItemNotEnoughNotice).itemId).toBe(pieceOf(1));

@@ -63,7 +63,7 @@ test('the arrow stops on the prize, and presses in between pay nothing', async (
     expect(game.views.IsOpen('RewardGetView')).toBe(false);
     await collect();
     expect(game.see('DrawCount').text).toBe(`Drawn: ${spins} time(s)`);
-    const slot = (game.see('TurnNode/Arrow').rotation % 360) / 45;
+    const slot = (Math.round(game.see('TurnNode/Arrow').rotation) % 360) / 45;
     expect(gained()).toEqual(
       expect.arrayContaining([item(ItemId.HunTicket, -1), ...goodsIn(game.see(`TurnNode/Item${slot}`))]),
     );

@@ -12,17 +12,27 @@ import { Phase, Time } from '../../src/engine/Time';
 import { ViewManager } from '../../src/ui/view/ViewManager';
 import { UiComponent } from '../../src/uikit/UiComponent';
 import type { UiObject } from '../../src/uikit/UiObject';
+import { child } from './child';
 import type { Shown } from './finger';
 import { onPage, tap } from './playerInPage';
 
+type Buttons = readonly (readonly [view: ViewName, path: string])[];
+
+/** Windows that come up by themselves on the home screen, and what closes them. */
+export const UNINVITED: Buttons = [
+  ['RoleLevelUpView', 'BtnGet'],
+  ['FunUnlockView', 'BtnClose'],
+  ['PlaceReturnsView', 'Board/BtnClose'],
+  ['GrowUpGiftView', 'Board/BtnClose'],
+];
+
 /** What somebody taps who wants to get on. */
-const ONWARD: readonly (readonly [view: ViewName, button: string])[] = [
+const ONWARD: Buttons = [
   ['DialogTipsView', 'BtnConfirm'],
   ['BattleReliveView', 'BtnFree'],
   ['BattleFinishView', 'ContinueBtn'],
   ['BattleSaveSkillView', 'PlayBtn'],
-  ['RoleLevelUpView', 'BtnGet'],
-  ['FunUnlockView', 'BtnClose'],
+  ...UNINVITED,
   ['MainView', 'BtnStart'],
   ['LoginView', 'play'],
   ['LoginView', 'ButtonLoginNew'],
@@ -75,7 +85,7 @@ function look(merges: boolean): Move | undefined {
   const loads = BattleData.Inst().battleInfo.sceneId !== undefined && !scene?.isLoaded;
   if (loads || views.IsOpen('WaitView')) return undefined;
   for (const [view, name] of ONWARD) {
-    const button = views.IsOpened(view) ? views.getView(view)?.view.getChild(name) : undefined;
+    const button = shown(view, name);
     if (canTouch(button)) return { what: name, ...tap(button) };
   }
   if (!(scene instanceof BattleScene)) return undefined;
@@ -91,6 +101,12 @@ function look(merges: boolean): Move | undefined {
   const [row = 0, column = 0] = DIRECTIONS[hint.dir] ?? [];
   const { worldX: x, worldY: y } = hint.hero.node;
   return { what: 'swap', from: onPage({ x, y }), to: onPage({ x: x + column * CELL_WIDTH, y: y + row * CELL_WIDTH }) };
+}
+
+export function shown(name: ViewName, path: string): UiObject | undefined {
+  const views = ViewManager.Inst();
+  const view = views.IsOpened(name) ? views.getView(name) : undefined;
+  return view && child(view, ...path.split('/'));
 }
 
 /** Nothing lies over its middle. */

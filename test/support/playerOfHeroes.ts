@@ -6,28 +6,12 @@ import { allHeroRows, type HeroRow } from '../../src/core/model/heroRows';
 import { Item } from '../../src/core/model/Item';
 import { Time } from '../../src/engine/Time';
 import { ViewManager } from '../../src/ui/view/ViewManager';
-import type { UiObject } from '../../src/uikit/UiObject';
-import { child } from './child';
-import { canTouch, type Move } from './playerAtHome';
+import { canTouch, type Move, shown, UNINVITED } from './playerAtHome';
 import { tap } from './playerInPage';
 
 // For a finger in a real browser: what it needs to know about the screens of the heroes.
 
-/** Windows that come up by themselves, and what closes them. */
-const UNINVITED: readonly (readonly [view: ViewName, button: string])[] = [
-  ['RoleLevelUpView', 'BtnGet'],
-  ['FunUnlockView', 'BtnClose'],
-  ['PlaceReturnsView', 'Board/BtnClose'],
-  ['GrowUpGiftView', 'Board/BtnClose'],
-];
-
 const moment = (): Promise<void> => new Promise((done) => Time.I.after(0.1, done));
-
-function shown(name: ViewName, path: string): UiObject | undefined {
-  const views = ViewManager.Inst();
-  const view = views.IsOpened(name) ? views.getView(name) : undefined;
-  return view && child(view, ...path.split('/'));
-}
 
 /**
  * Waits until something can be touched and has stood still for some seconds. Of a window that has come up by itself

@@ -8,6 +8,7 @@ import {
   Currency,
   Effect,
   Image,
+  Line,
   List,
   Loader,
   RedPoint,
@@ -18,7 +19,6 @@ import {
   Use,
   View,
 } from '#uic';
-import { Line } from '../heroes/parts';
 import {
   Banner,
   DrawButtonParts,

@@ -6,6 +6,7 @@ import {
   Effect,
   fade,
   Image,
+  Line,
   List,
   Loader,
   Row,
@@ -16,7 +17,6 @@ import {
   View,
   zoom,
 } from '#uic';
-import { Line } from '../heroes/parts';
 import { DrawButtonParts, PoolHero } from './sceneParts';
 
 export const ButtonAgain = () => <DrawButtonParts kind="Orange" />;

@@ -1,7 +1,5 @@
-import { COLORS } from '../../core/enums/Colors';
 import { RemindCtrl } from '../../core/remind/RemindCtrl';
 import { RemindGroupMonitor } from '../../core/remind/RemindGroupMonitor';
-import { TimeCtrl } from '../../core/time/TimeCtrl';
 import { TimeFormatType } from '../../core/util/TimeFormat';
 import type { TimeMeter } from '../../ui/view/TimeMeter';
 import type { TabberCfg } from '../../ui/view/ViewCfg';
@@ -30,8 +28,5 @@ export class SceneBoard extends CommonBoard1 {
 
 /** Counts down to a moment of the server, and goes when that has come. */
 export function countDown(timer: TimeMeter, end: number, frame?: string, format = TimeFormatType.TYPE_TIME_7): void {
-  timer.visible = end > TimeCtrl.Inst().ServerTime;
-  timer.SetOutline(true, COLORS.Brown, 3);
-  timer.SetCallBack(() => (timer.visible = false));
-  if (timer.visible) timer.StampTime(end, format, frame);
+  timer.Until(end, format, frame, () => (timer.visible = false));
 }

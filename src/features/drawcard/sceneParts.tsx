@@ -3,6 +3,7 @@ import {
   Component,
   Image,
   type Kids,
+  Line,
   List,
   Loader,
   RedPoint,
@@ -12,7 +13,6 @@ import {
   Text,
   type UiNode,
 } from '#uic';
-import { Line } from '../heroes/parts';
 
 // What the screens of the hero draw and the weapon festival are made of.
 

@@ -1,5 +1,4 @@
-import { Component, List, Popup } from '#uic';
-import { Line } from '../heroes/parts';
+import { Component, Line, List, Popup } from '#uic';
 
 export const AdditionItem = () => (
   <Component width={568} height={72} skin="row" layout="row" padding={[0, 24]} gap={10}>

@@ -3,15 +3,16 @@ import type { Vec } from '../../engine/geometry';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
+import { bubble } from '../../ui/view/popup';
 import { UiButton } from '../../uikit/UiButton';
 import { UiComponent } from '../../uikit/UiComponent';
 import { UiObject } from '../../uikit/UiObject';
-import { placeTip, tip } from '../heroes/placeTip';
+import { placeTip } from '../heroes/placeTip';
 
 /** Beside a slot that holds a gene: look at that one, or choose another. */
 @BaseView.registView
 export class GeneBtnShowView extends BaseView {
-  override readonly viewRegcfg = tip('GeneBtnShow', { OpenAudio: AudioTag.TanChuJieMian });
+  override readonly viewRegcfg = bubble('GeneBtnShow', { OpenAudio: AudioTag.TanChuJieMian });
   override readonly viewNode = nodes({
     BtnClose: UiComponent,
     GpTip: UiObject,

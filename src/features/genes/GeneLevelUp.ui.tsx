@@ -1,5 +1,19 @@
-import { Backdrop, Button, Column, Component, Effect, fade, Image, Row, shift, Stack, Use, View, zoom } from '#uic';
-import { Line } from '../heroes/parts';
+import {
+  Backdrop,
+  Button,
+  Column,
+  Component,
+  Effect,
+  fade,
+  Image,
+  Line,
+  Row,
+  shift,
+  Stack,
+  Use,
+  View,
+  zoom,
+} from '#uic';
 import { GeneIcon } from './geneParts';
 
 export const GeneLevelItem = () => (

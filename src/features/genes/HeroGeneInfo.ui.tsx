@@ -1,5 +1,4 @@
-import { Button, List, Popup, Row, Stack, Text, Use } from '#uic';
-import { Line } from '../heroes/parts';
+import { Button, Line, List, Popup, Row, Stack, Text, Use } from '#uic';
 import { GeneIcon, Material, SuitRow } from './geneParts';
 
 export const Inherit = () => <SuitRow width={620} />;

@@ -1,5 +1,5 @@
-import { Image, List, Stack, View } from '#uic';
-import { Line, TapAway } from '../heroes/parts';
+import { Image, Line, List, Stack, View } from '#uic';
+import { TapAway } from '../heroes/parts';
 import { SuitRow } from './geneParts';
 
 export const Inherit = () => <SuitRow width={520} dark />;

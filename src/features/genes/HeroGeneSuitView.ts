@@ -3,19 +3,20 @@ import type { Vec } from '../../engine/geometry';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
+import { bubble } from '../../ui/view/popup';
 import { UiComponent } from '../../uikit/UiComponent';
 import { UiList } from '../../uikit/UiList';
 import { UiObject } from '../../uikit/UiObject';
 import { UiText } from '../../uikit/UiText';
 import { HeroScreens } from '../heroes/HeroScreens';
-import { placeTip, tip } from '../heroes/placeTip';
+import { placeTip } from '../heroes/placeTip';
 import { SUIT_NEEDS } from './Gene';
 import { Inherit, suitName, suitTiers } from './suit';
 
 /** A tip about the three tiers of a hero's suit, under the one that was tapped. */
 @BaseView.registView
 export class HeroGeneSuitView extends BaseView {
-  override readonly viewRegcfg = tip('HeroGeneSuit');
+  override readonly viewRegcfg = bubble('HeroGeneSuit');
   override readonly viewNode = nodes({ BtnClose: UiComponent, GpTip: UiObject, SuitName: UiText, List: UiList });
   override readonly extendsCfg = [{ ResName: 'Inherit', ExtendsClass: Inherit }];
 

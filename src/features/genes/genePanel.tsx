@@ -5,6 +5,7 @@ import {
   Effect,
   Graph,
   Image,
+  Line,
   Loader,
   RedPoint,
   Row,
@@ -13,7 +14,6 @@ import {
   type UiNode,
   Use,
 } from '#uic';
-import { Line } from '../heroes/parts';
 import { GeneIcon } from './geneParts';
 import { GENE_LINKS } from './links';
 

@@ -1,5 +1,4 @@
-import { Component, Loader, RichText, Stack, type UiNode } from '#uic';
-import { Line } from '../heroes/parts';
+import { Component, Line, Loader, RichText, Stack, type UiNode } from '#uic';
 
 /** A gene on the disc of its quality, with its level and its hero. */
 export const GeneIcon = ({ size, ...place }: { size: number; x?: number; y?: number }): UiNode => (

@@ -4,6 +4,7 @@ import {
   Currency,
   Effect,
   Image,
+  Line,
   List,
   Loader,
   RedPoint,
@@ -15,7 +16,6 @@ import {
   Use,
   View,
 } from '#uic';
-import { Line } from './parts';
 
 const STATES = ['locked', 'obtainable', 'offered', 'owned', 'selected', 'max'];
 const CHOSEN = { HeroState: ['offered', 'selected'] };

@@ -1,5 +1,5 @@
-import { Component, Image, List, Loader, Popup } from '#uic';
-import { Line, Star } from './parts';
+import { Component, Image, Line, List, Loader, Popup } from '#uic';
+import { Star } from './parts';
 
 export const StarItem = () => <Star />;
 

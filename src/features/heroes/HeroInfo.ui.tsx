@@ -4,6 +4,7 @@ import {
   Component,
   HeroCell,
   Image,
+  Line,
   List,
   Loader,
   RedPoint,
@@ -15,7 +16,7 @@ import {
 } from '#uic';
 import { GenePanel, GeneSlot, SuitTier } from '../genes/genePanel';
 import { Material } from '../genes/geneParts';
-import { HangingTab, Line, SkillIcon, SmallHead, Star } from './parts';
+import { HangingTab, SkillIcon, SmallHead, Star } from './parts';
 
 const WIDTH = 688;
 

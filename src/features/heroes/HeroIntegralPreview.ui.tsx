@@ -1,5 +1,4 @@
-import { Component, Image, List, Popup, Text } from '#uic';
-import { Line } from './parts';
+import { Component, Image, Line, List, Popup, Text } from '#uic';
 
 export const IntegralPreviewItem = () => (
   <Component width={628} height={58} layout="row">

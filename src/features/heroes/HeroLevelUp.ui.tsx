@@ -5,6 +5,7 @@ import {
   Effect,
   fade,
   HeroCell,
+  Line,
   List,
   Loader,
   RichText,
@@ -15,7 +16,7 @@ import {
   View,
   zoom,
 } from '#uic';
-import { Glory, Line, SkillIcon } from './parts';
+import { Glory, SkillIcon } from './parts';
 
 export const CapacityCell = () => (
   <Component

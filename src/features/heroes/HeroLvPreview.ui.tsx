@@ -1,5 +1,4 @@
-import { Component, Image, List, Loader, Popup } from '#uic';
-import { Line } from './parts';
+import { Component, Image, Line, List, Loader, Popup } from '#uic';
 
 export const AttShowItem = () => (
   <Component

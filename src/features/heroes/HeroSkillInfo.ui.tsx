@@ -1,5 +1,5 @@
-import { Component, Image, List, RichText, Use, View } from '#uic';
-import { Line, SmallHead, TapAway } from './parts';
+import { Component, Image, Line, List, RichText, Use, View } from '#uic';
+import { SmallHead, TapAway } from './parts';
 
 export const HeroSmallHeadItem = () => <SmallHead />;
 

@@ -6,13 +6,14 @@ import { BaseItem } from '../../ui/list/BaseItem';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
+import { bubble } from '../../ui/view/popup';
 import { UiComponent } from '../../uikit/UiComponent';
 import { UiList } from '../../uikit/UiList';
 import { UiObject } from '../../uikit/UiObject';
 import { UiText } from '../../uikit/UiText';
 import { HeroSmallHeadItem } from './HeroSmallHeadItem';
 import { Highlight, linkedHeroes, skillText } from './heroTexts';
-import { placeTip, tip } from './placeTip';
+import { placeTip } from './placeTip';
 
 /** The heroes that a skill involves stand in rows of so many, each so high. */
 const HEADS = { perRow: 5, height: 40 } as const;
@@ -35,7 +36,7 @@ class SkillInfoItem extends BaseItem {
 /** A tip about one skill, over the place that was tapped. */
 @BaseView.registView
 export class HeroSkillInfoView extends BaseView {
-  override readonly viewRegcfg = tip('HeroSkillInfo');
+  override readonly viewRegcfg = bubble('HeroSkillInfo');
   override readonly viewNode = nodes({ BtnClose: UiComponent, Item: SkillInfoItem });
   override readonly extendsCfg = [
     { ResName: 'SkillInfoItem', ExtendsClass: SkillInfoItem },

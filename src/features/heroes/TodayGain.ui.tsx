@@ -1,5 +1,4 @@
-import { Column, Component, Countdown, List, Loader, Popup, Row, Stack } from '#uic';
-import { Line } from './parts';
+import { Column, Component, Countdown, Line, List, Loader, Popup, Row, Stack } from '#uic';
 
 export const HeroItem = () => (
   <Component kind="button" width={196} height={196} opaque>

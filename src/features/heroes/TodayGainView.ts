@@ -1,10 +1,8 @@
-import { COLORS } from '../../core/enums/Colors';
 import { ICON_TYPE } from '../../core/enums/Icons';
 import { Views } from '../../core/mod/Views';
 import { HeroData } from '../../core/model/HeroData';
 import type { HeroRow } from '../../core/model/heroRows';
 import { Language } from '../../core/text/Language';
-import { TimeCtrl } from '../../core/time/TimeCtrl';
 import { TimeFormatType } from '../../core/util/TimeFormat';
 import { BaseItemGB } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
@@ -54,23 +52,16 @@ export class TodayGainView extends BaseView {
   override InitData(): void {
     const { Board, timer } = this.viewNode;
     Board.SetData(new BoardData(this));
-    timer.SetOutline(true, COLORS.Brown, 3);
-    timer.SetCallBack(() => this.FlushTime());
+    timer.UntilTomorrow(TimeFormatType.TYPE_TIME_0, Language.Hero.TodayGain.TimeShow);
     this.AddSmartDataCare(HeroData.Inst().ResultData, () => this.InitUI(), 'todayGainFlush');
   }
 
   override InitUI(): void {
     showTodayGain(this.viewNode);
     this.viewNode.List.SetData(HeroData.Inst().GetHeroListByRace(todayGain()?.race ?? 0));
-    this.FlushTime();
   }
 
   override CloseCallBack(): void {
     this.viewNode.timer.CloseCountDownTime();
-  }
-
-  private FlushTime(): void {
-    const { TimeShow } = Language.Hero.TodayGain;
-    this.viewNode.timer.StampTime(TimeCtrl.Inst().tomorrowStarTime, TimeFormatType.TYPE_TIME_0, TimeShow);
   }
 }

@@ -2,11 +2,6 @@ import { Component, Image, type Kids, Loader, Row, type Say, Stack, Text, type U
 
 // What the packages about heroes, genes and weapons share.
 
-/** One line that code fills; its letters shrink rather than run over. */
-export const Line = ({ height = 38, align = 'center', ...props }: Parameters<typeof Text>[0]): UiNode => (
-  <Text height={height} align={align} fit="shrink" single {...props} />
-);
-
 /** A skill's icon in its frame. */
 export const SkillIcon = ({ size, children }: { size: number; children?: Kids }): UiNode => (
   <Stack width={size} height={size}>

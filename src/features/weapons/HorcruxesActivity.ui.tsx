@@ -1,4 +1,3 @@
-import { ItemId } from '../../../config/ids';
 import {
   Backdrop,
   Button,
@@ -8,6 +7,7 @@ import {
   Countdown,
   Currency,
   Image,
+  Line,
   List,
   Loader,
   RedPoint,
@@ -21,6 +21,7 @@ import {
   Use,
   View,
 } from '#uic';
+import { ItemId } from '../../../config/ids';
 import {
   Banner,
   DrawButtonParts,
@@ -31,7 +32,6 @@ import {
   SceneTabParts,
   SheetList,
 } from '../drawcard/sceneParts';
-import { Line } from '../heroes/parts';
 
 const WHEEL = 640;
 /** From the wheel's middle to that of a prize. */

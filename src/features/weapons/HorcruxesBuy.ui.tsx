@@ -1,5 +1,4 @@
-import { Button, Cell, Column, Popup } from '#uic';
-import { Line } from '../heroes/parts';
+import { Button, Cell, Column, Line, Popup } from '#uic';
 
 export const HorcruxesBuyView = () => (
   <Popup title={{ sc: '兑 换', en: 'Exchange' }} width={600} height={480}>

@@ -1,5 +1,4 @@
-import { Button, Cell, Component, Image, List, Popup, Row, Stack, Text } from '#uic';
-import { Line } from '../heroes/parts';
+import { Button, Cell, Component, Image, Line, List, Popup, Row, Stack, Text } from '#uic';
 
 export const BtnRewardItem = () => (
   <Component kind="button" width={200} height={216} opaque controllers={{ button: ['up', 'down'] }}>

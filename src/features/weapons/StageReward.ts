@@ -1,9 +1,9 @@
-import { Views } from '../../core/mod/Views';
 import { Language } from '../../core/text/Language';
 import { Format } from '../../core/text/TextHelper';
 import { BaseItemGB } from '../../ui/list/BaseItem';
 import { itemOf } from '../../ui/list/itemOf';
 import { UH } from '../../ui/res/UIHelper';
+import { previewRewards } from '../../ui/reward/previewRewards';
 import { nodes } from '../../ui/view/nodes';
 import { RedPoint } from '../../ui/view/RedPoint';
 import { UiList } from '../../uikit/UiList';
@@ -39,9 +39,8 @@ export class StageRewardItem extends BaseItemGB {
     this.onClick(() => {
       const { row } = this;
       if (!row) return;
-      if (HorcruxesActivityData.Inst().CanFetchStage(row)) return HorcruxesActivityCtrl.Inst().SendStageReward(row.seq);
-      const { x, y } = this.toRoot();
-      Views.Inst().OpenView('MainTaskRewardView', { x: x - 70, y: y - 160, rewards: row.item });
+      if (HorcruxesActivityData.Inst().CanFetchStage(row)) HorcruxesActivityCtrl.Inst().SendStageReward(row.seq);
+      else previewRewards(this, row.item);
     });
   }
 

@@ -31,6 +31,8 @@ export class TurnItem extends BaseItem {
 export class TurnNode extends BaseItem {
   override readonly viewNode = nodes({ Item: slots(TurnItem, SLOTS), Arrow: UiObject, Arrow2: UiObject });
   private move: Tween | undefined;
+  /** The angle of the slot that is lit; the wheel ticks when it changes. */
+  private lit = 0;
 
   FlushView(): void {
     HorcruxesActivityData.Inst()
@@ -77,7 +79,8 @@ export class TurnNode extends BaseItem {
   private point(angle: number): void {
     const { Arrow, Arrow2 } = this.viewNode;
     const lit = Math.floor((angle + 15) / SLOT_ANGLE) * SLOT_ANGLE;
-    if (lit !== Arrow2.rotation) AudioManager.Inst().Play(AudioTag.TongYongClick);
+    if (lit !== this.lit) AudioManager.Inst().Play(AudioTag.TongYongClick);
+    this.lit = lit;
     Arrow.rotation = angle;
     Arrow2.rotation = lit;
   }

@@ -7,6 +7,7 @@ import {
   Effect,
   Image,
   type Kids,
+  Line,
   List,
   Loader,
   Popup,
@@ -21,7 +22,7 @@ import {
   Use,
   zoom,
 } from '#uic';
-import { Divider, HangingTab, Line, SkillIcon, Star } from '../heroes/parts';
+import { Divider, HangingTab, SkillIcon, Star } from '../heroes/parts';
 import { News } from './newsParts';
 
 const WIDTH = 668;
