@@ -3,11 +3,13 @@ import { Item } from '../../src/core/model/Item';
 import { TimeCtrl } from '../../src/core/time/TimeCtrl';
 import type { Vec } from '../../src/engine/geometry';
 import { Time } from '../../src/engine/Time';
+import { MainViewActItem } from '../../src/features/home/MainViewActItem';
 import { TerritoryData } from '../../src/features/territory/TerritoryData';
 import { ViewManager } from '../../src/ui/view/ViewManager';
 import { UiInput } from '../../src/uikit/UiInput';
+import { UiList } from '../../src/uikit/UiList';
 import { UiObject } from '../../src/uikit/UiObject';
-import { child } from './child';
+import { below } from './child';
 import { canTouch, nextMove } from './playerAtHome';
 import { tap } from './playerInPage';
 
@@ -26,7 +28,9 @@ function objectAt(path: string): UiObject | undefined {
   const [name, ...names] = path.split('/');
   const views = ViewManager.Inst();
   const view = [...views._views].find(([key]) => key === name && views.IsOpened(key))?.[1];
-  return view && child(view, ...names);
+  // The panel that a window with tabs shows has no name, and counts as the window.
+  const panel = view?.view.children.find((one) => one.visible && !one.name && below(one, names));
+  return below(panel ?? view?.view, names);
 }
 
 /** Where a thing is on the page, once it stands still and nothing lies over it. */
@@ -60,8 +64,25 @@ async function logIn(): Promise<void> {
     await placeOf('MainView/BtnStart').then(() => new Promise<void>((done) => Time.I.after(0.5, done)));
 }
 
+const ICON_LISTS = ['MainActCollectView/List', 'MainView/ActListL', 'MainView/ActListR', 'MainView/ActListR2'];
+
+/** The path of a module's icon, once it is there. */
+async function iconOf(modKey: number): Promise<string> {
+  for (let tries = 0; tries < 400; tries++) {
+    for (const path of ICON_LISTS) {
+      const list = objectAt(path);
+      if (!(list instanceof UiList)) continue;
+      const icon = list.items.find((one) => one instanceof MainViewActItem && one.ModKey() === modKey);
+      if (icon) return `${path}/${list.indexOf(icon)}`;
+    }
+    await frames();
+  }
+  throw new Error(`No icon leads to ${modKey}`);
+}
+
 export const inPage = {
   logIn,
+  iconOf,
   placeOf,
   nextMove,
   textOf: (path: string): string | undefined => objectAt(path)?.text,

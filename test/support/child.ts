@@ -3,7 +3,7 @@ import { UiComponent } from '../../src/uikit/UiComponent';
 import { UiList } from '../../src/uikit/UiList';
 import type { UiObject } from '../../src/uikit/UiObject';
 
-function below(from: UiObject | undefined, path: readonly (string | number)[]): UiObject | undefined {
+export function below(from: UiObject | undefined, path: readonly (string | number)[]): UiObject | undefined {
   return path.reduce((parent, name) => {
     if (parent instanceof UiList) return parent.itemAt(Number(name));
     return parent instanceof UiComponent ? parent.getChild(String(name)) : undefined;

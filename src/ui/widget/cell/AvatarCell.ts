@@ -27,6 +27,8 @@ export class AvatarCell extends BaseItem {
     UH.SetText(this.viewNode.LevelShow, `LV.${level}`);
     this.address = avatarUrl;
     if (avatarUrl) {
+      // It stays if the picture does not come.
+      this.DefaultShow();
       Avatars.Inst().get(avatarUrl, (picture) => {
         if (this.address === avatarUrl) this.SeSpriteFrame(picture);
       });
