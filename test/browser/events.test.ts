@@ -23,7 +23,6 @@ test(
         await hand.tap('FishView/FishPanel/BtnFish');
         await hand.sees('FishGetView/NameShow', name);
       };
-      await hand.tap('MainView/BtnActR');
       await hand.enter(Mod.Fish.View);
       await hand.tap('FishView/BtnMap', 'FishMapView/ShowList/4', 'FishView/BtnOrder');
       // Orders for other fish than those below, but for one whale.
@@ -70,7 +69,6 @@ test(
         await hand.enter(Mod.MainActCollect.activity);
         await hand.enter(modKey);
       };
-      await hand.tap('MainView/BtnActL');
       await enter(Mod.Cultivate.View);
       const saplings = await hand.ask('held', ItemId.Seedling);
       await hand.tap('CultivateView/Board/TabList/1', 'CultivateView/ButtonCultivate', COLLECT);

@@ -55,6 +55,11 @@ export const caught = async () => {
   await wait(5);
 };
 
+export const sold = async () => {
+  await show('FishView');
+  FishData.Inst().Announce('SellPrice', 60);
+};
+
 export const newSkin = over('FishGetFashionView', { reward_data: { itemId: skinItem(2) } });
 export const activeSkin = over('FishFashionGetView', 8);
 export const tool = over('FishToolView');

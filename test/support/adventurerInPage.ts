@@ -19,7 +19,12 @@ import { tap } from './playerInPage';
 const VETERAN = 'veteran';
 
 /** These come up at home by themselves, each at a moment of its own. */
-const GREETINGS: readonly ViewName[] = ['ActivityAdvertisingView', 'FunUnlockView', 'PlaceReturnsView'];
+const GREETINGS: readonly ViewName[] = [
+  'ActivityAdvertisingView',
+  'FunUnlockView',
+  'PlaceReturnsView',
+  'ZombieLogTipsView',
+];
 
 const frames = (): Promise<void> => new Promise((done) => Time.I.after(0.05, done));
 
