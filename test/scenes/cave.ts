@@ -40,6 +40,13 @@ export const caveDug = async () => {
   viewNode.BlockContent.PlayEff(MiningTouchEffectType.ZaDan, { row: 3, column: 2 });
 };
 
+/** Gems on their way to the counter. */
+export const caveFind = async () => {
+  const { viewNode } = await open(MiningView);
+  viewNode.BlockContent.GetItemByIJ(2, 2)?.click();
+  await wait(0.3);
+};
+
 export const caveDrill = async () => {
   const { viewNode } = await open(MiningView);
   viewNode.BlockContent.PlayEff(MiningTouchEffectType.WoGua, { row: 3, column: 1 });
@@ -53,7 +60,10 @@ export const caveChest = async () => {
 
 export const cavePass = () => open(CavePassView);
 
-export const instituteNew = () => open(InstituteView);
+export const instituteNew = async () => {
+  InstituteData.Inst().SetDataInfo(undefined);
+  await open(InstituteView);
+};
 
 const researched = async (upTalentId: number, seconds: number) => {
   await open(InstituteView);

@@ -3,10 +3,11 @@ import { cave_pass } from '../../../config/cave_pass';
 import { Deed } from '../../../config/deeds';
 import { ACTIVITY_TYPE } from '../../../src/core/enums/Activity';
 import { PAIR_OPS } from '../../../src/core/enums/PassOps';
+import { Mod } from '../../../src/core/mod/Mod';
 import { meterSteps } from '../../../src/core/model/passTrack';
 import type { Feature } from '../../role/Feature';
 import { Reason } from '../../role/gain';
-import { everyDays } from '../../role/periods';
+import { everyDays, opening } from '../../role/periods';
 import { rewardTrack } from '../../role/rewardTrack';
 
 const { pass_check_set, time_stamp, other } = cave_pass;
@@ -15,7 +16,7 @@ const [terms] = other;
 const pass = rewardTrack({
   name: 'cavePass',
   type: ACTIVITY_TYPE.CavePass,
-  schedule: everyDays(28),
+  schedule: everyDays(28, opening(Mod.Mining.View)),
   ops: PAIR_OPS,
   periods: time_stamp,
   steps: (period) => meterSteps(pass_check_set.filter(({ time_seq }) => time_seq === period)),

@@ -4,10 +4,11 @@ import { ItemId } from '../../../config/ids';
 import { temple_pass } from '../../../config/temple_pass';
 import { ACTIVITY_TYPE } from '../../../src/core/enums/Activity';
 import { TRACK_OPS } from '../../../src/core/enums/PassOps';
+import { Mod } from '../../../src/core/mod/Mod';
 import { badgeSteps } from '../../../src/features/temple/templeRules';
 import type { Feature } from '../../role/Feature';
 import { Reason } from '../../role/gain';
-import { everyDays } from '../../role/periods';
+import { everyDays, opening } from '../../role/periods';
 import { rewardTrack } from '../../role/rewardTrack';
 
 const { round_pass_set, time_stamp, other } = temple_pass;
@@ -16,7 +17,7 @@ const pass = rewardTrack({
   name: 'templePass',
   type: ACTIVITY_TYPE.DevilWarorder,
   // Four climbs.
-  schedule: everyDays(28),
+  schedule: everyDays(28, opening(Mod.LoseTemple.View)),
   ops: TRACK_OPS,
   periods: time_stamp,
   steps: (period) => badgeSteps(round_pass_set.filter(({ time_seq }) => time_seq === period)),

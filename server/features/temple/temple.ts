@@ -12,7 +12,7 @@ import type { Feature } from '../../role/Feature';
 import { lineUpOf } from '../../role/heroes';
 import { isUnlocked } from '../../role/mainline';
 import { Out } from '../../role/Out';
-import { everyDays } from '../../role/periods';
+import { everyDays, opening } from '../../role/periods';
 import { Notice, refuse } from '../../role/refuse';
 import { Role } from '../../role/Role';
 import { changeTavern, enter, hire, openEndBox, rest, takeRelic, templeBattle } from './events';
@@ -93,7 +93,7 @@ export const feature: Feature = {
   },
   activities: {
     [ACTIVITY_TYPE.LoseTemple]: {
-      schedule: everyDays(7),
+      schedule: everyDays(7, opening(Mod.LoseTemple.View)),
       newPeriod,
       operations: {
         [LostReqType.INFO]: tellRun,

@@ -23,7 +23,9 @@ export const Spotlight = ({
         {children}
       </Stack>
     </Stack>
-    <Text name={text} style="lightBig" size={34} width={680} height={110} align="center" fit="shrink" />
+    <Stack width={700} height={120} skin="tip">
+      <Text name={text} style="lightBig" size={34} width={660} height={104} align="center" fit="shrink" />
+    </Stack>
     <Button name="OkBtn">{button}</Button>
   </View>
 );

@@ -1,4 +1,4 @@
-import { Advert, Button, Image, Loader, Popup, Row, Text } from '#uic';
+import { Advert, Button, Image, Line, Loader, Popup, Row, Text } from '#uic';
 
 export const LoseTempleEnergyView = () => (
   <Popup title={{ sc: '恢复健康度', en: 'Restore Stamina' }} width={660} height={540}>
@@ -8,11 +8,17 @@ export const LoseTempleEnergyView = () => (
         +1
       </Text>
       <Image src="CommonAtlas/TiLi1" size={64} />
+      <Row right={10} y={10} width={110} height={48} skin="purse" justify="center" gap={4}>
+        <Image src="LoseTemple/Flask" size={44} />
+        <Line name="Stored" style="light" width={44} />
+      </Row>
     </Row>
     <Text name="Title" style="body" size={30} width={588} height={90} align="center" fit="shrink" />
     <Row width={560} justify="between">
       <Advert name="BtnAd" />
-      <Button name="BtnEnergy" icon="LoseTemple/Flask" />
+      <Button name="BtnEnergy" icon="LoseTemple/Flask">
+        x1
+      </Button>
     </Row>
   </Popup>
 );

@@ -27,12 +27,13 @@ export class LoseTempleEnergyView extends BaseView {
     Board: CommonBoard3,
     HeroIcon: EGLoader,
     Title: UiText,
+    Stored: UiText,
     BtnAd: AdvertButton,
     BtnEnergy: UiButton,
   });
 
   override InitData({ heroid, confirmFunc }: { heroid: number; confirmFunc: () => void }): void {
-    const { Board, HeroIcon, Title, BtnAd, BtnEnergy } = this.viewNode;
+    const { Board, HeroIcon, Title, Stored, BtnAd, BtnEnergy } = this.viewNode;
     const data = LoseTempleData.Inst();
     const hero = new HeroDataModel(heroid, data.GetHeroInfo(heroid)?.heroLevel);
     const done = (): void => {
@@ -46,7 +47,7 @@ export class LoseTempleEnergyView extends BaseView {
     BtnAd.SetData(RoleData.Inst().IsCanAD(kind) ? { kind, param: heroid, onPlay: done } : undefined);
     if (!BtnAd.visible) BtnEnergy.x = (this.view.width - BtnEnergy.width) / 2;
     BtnEnergy.grayed = data.GetEnergyNum() === 0;
-    UH.SetText(BtnEnergy, `${data.GetEnergyNum()}/1`);
+    UH.SetText(Stored, data.GetEnergyNum());
     BtnEnergy.onClick(() => {
       if (data.GetEnergyNum() === 0) return Views.Inst().Center(Language.LoseTemple.EnergyBonfire);
       LoseTempleCtrl.Inst().SendLoseEnergyConsume(heroid);

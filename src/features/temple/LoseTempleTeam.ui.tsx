@@ -36,7 +36,7 @@ export const LoseTempleTeamView = () => (
     </Row>
     <Text style="note" size={24} width={704} height={64} align="center" fit="shrink">
       {{
-        sc: '每场胜利消耗1点健康度，每天全部恢复',
+        sc: '每场胜利消耗1点体力，每天全部恢复',
         en: 'A victory costs each hero 1 Stamina. All are rested again tomorrow.',
       }}
     </Text>

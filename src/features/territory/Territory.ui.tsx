@@ -14,6 +14,7 @@ import {
   Text,
   Use,
   View,
+  type Words,
 } from '#uic';
 import { Tug } from './tug';
 
@@ -59,6 +60,14 @@ export const ButtonGift = () => (
 
 const HOME = { StateShow: 'home' };
 
+const SIDE_BUTTONS: readonly (readonly [name: string, icon: string, title: Words, only?: typeof HOME])[] = [
+  ['BtnCart', 'Territory/Cart1', { sc: '小车', en: 'Carts' }],
+  ['BtnNeighbour', 'Territory/Neighbours', { sc: '邻居', en: 'Neighbors' }],
+  ['BtnRecord', 'Territory/Records', { sc: '记录', en: 'Records' }],
+  ['BtnFresh', 'sign/refresh', { sc: '刷新', en: 'Refresh' }, HOME],
+  ['BtnRent', 'sign/key', { sc: '租借', en: 'Rent' }, HOME],
+];
+
 export const TerritoryViewMainPanel = () => (
   <Component width={800} height={1600} controllers={{ StateShow: ['home', 'visit'] }}>
     {[0, 1, 2, 3, 4].map((at) => (
@@ -76,41 +85,9 @@ export const TerritoryViewMainPanel = () => (
     <Spine name="UISpineShow" x={715} y={540} />
     <Use name="BtnModGift" of={ButtonGift} x={640} y={486} />
     <Countdown name="TimeShow" x={640} y={614} width={150} />
-    <Use name="BtnCart" of={ButtonSide} x={16} y={1284} icon="Territory/Cart1" title={{ sc: '小车', en: 'Carts' }} />
-    <Use
-      name="BtnNeighbour"
-      of={ButtonSide}
-      x={172}
-      y={1284}
-      icon="Territory/Neighbours"
-      title={{ sc: '邻居', en: 'Neighbors' }}
-    />
-    <Use
-      name="BtnRecord"
-      of={ButtonSide}
-      x={328}
-      y={1284}
-      icon="Territory/Records"
-      title={{ sc: '记录', en: 'Records' }}
-    />
-    <Use
-      name="BtnFresh"
-      of={ButtonSide}
-      x={484}
-      y={1284}
-      icon="sign/refresh"
-      title={{ sc: '刷新', en: 'Refresh' }}
-      only={HOME}
-    />
-    <Use
-      name="BtnRent"
-      of={ButtonSide}
-      x={640}
-      y={1284}
-      icon="sign/key"
-      title={{ sc: '租借', en: 'Rent' }}
-      only={HOME}
-    />
+    {SIDE_BUTTONS.map(([name, icon, title, only], at) => (
+      <Use name={name} of={ButtonSide} x={16 + at * 156} y={1284} icon={icon} title={title} {...(only && { only })} />
+    ))}
     <Button name="BtnBack" x={510} y={1304} width={260} only={{ StateShow: 'visit' }}>
       {{ sc: '回 家', en: 'Go home' }}
     </Button>
