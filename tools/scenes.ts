@@ -1,74 +1,58 @@
-import { basename } from 'node:path';
 import { parseArgs } from 'node:util';
-import { createServer } from '../server/Server';
 import { build } from './build';
-import { BUILD } from './cache';
-import { complaintsOf, launchChromium } from './chromium';
-import { buildPage } from './page';
-import { refuse } from './refuse';
-import { serve } from './serve';
+import { BUILD, writeFile } from './cache';
+import { type Tile, writeContactSheets } from './look/contactSheets';
+import { playScenes, sceneFiles } from './look/playScenes';
 
 const HELP = `npm run scenes -- FILE [scene ...]
+npm run scenes -- --all
+  --all             every scene of every file, on contact sheets, in simplified Chinese and English
+  --sheets          contact sheets at a phone's size, in place of one picture for each scene
   --lang 0,1,2      simplified Chinese, traditional Chinese, English; one picture each (0)
   --size 800x1600   the screen in pixels
   --notch 88        so many pixels at its top are covered (0)
   --out FOLDER      where the pictures go (.build/look)
 FILE exports functions that open views; each is a scene, and gives a picture of the whole screen.`;
 
-interface Scenes {
-  scenes: string[];
-  play(name: string): Promise<void>;
-}
-
 /** Draws whole views, with the data that a file gives them, to PNG files. */
 async function draw(): Promise<void> {
   const { values, positionals } = parseArgs({
     allowPositionals: true,
     options: {
-      lang: { type: 'string', default: '0' },
-      size: { type: 'string', default: '800x1600' },
+      all: { type: 'boolean', default: false },
+      sheets: { type: 'boolean', default: false },
+      lang: { type: 'string' },
+      size: { type: 'string' },
       notch: { type: 'string', default: '0' },
       out: { type: 'string', default: `${BUILD}/look` },
     },
   });
-  const [file, ...wanted] = positionals;
-  if (!file) {
-    console.log(HELP);
-    return;
-  }
+  const { all, notch, out } = values;
+  const sheets = all || values.sheets;
+  const { lang: langs = all ? '0,2' : '0', size = sheets ? '390x780' : '800x1600' } = values;
+  const [file, ...only] = positionals;
+  const files = file ? [file] : all ? sceneFiles() : [];
+  if (files.length === 0) return console.log(HELP);
   await build();
-  // Of its own, so that several people can look at several things.
-  const name = `scenes-${basename(file, '.ts')}`;
-  await buildPage(
-    name,
-    `import * as scenes from './${file}'; import { startScenes } from './tools/look/views'; startScenes(scenes);`,
-  );
-  const served = await serve(`${BUILD}/site`, createServer({ gm: true, tutorial: false }).handle, 0);
-  const browser = await launchChromium();
-  const [width = 800, height = 1600] = values.size.split('x').map(Number);
-  try {
-    for (const lang of values.lang.split(',')) {
-      const page = await browser.newPage({ viewport: { width, height } });
-      const complaints = complaintsOf(page);
-      await page.goto(`${served.address}/${name}.html?lang=${lang}&notch=${values.notch}`);
-      await page.waitForFunction(() => 'play' in window).catch(() => undefined);
-      const all = await page.evaluate(() => (window as unknown as Scenes).scenes ?? []);
-      const missing = wanted.filter((one) => !all.includes(one));
-      if (missing.length > 0) refuse(`${file} has no scene "${missing.join('", "')}"; there are ${all.join(', ')}.`);
-      for (const scene of wanted.length > 0 ? wanted : all) {
-        await page.evaluate((one) => (window as unknown as Scenes).play(one), scene);
-        const path = `${values.out}/${scene}.${lang}.png`;
-        await page.screenshot({ path });
-        console.log(path);
-      }
-      for (const one of complaints) console.error(`${lang}: ${one}`);
-      if (complaints.length > 0) process.exitCode = 1;
-      await page.close();
-    }
-  } finally {
-    await browser.close();
-    await served.close();
-  }
+  const [width = 800, height = 1600] = size.split('x').map(Number);
+  const tiles = new Map<string, Tile[]>();
+  const { complaints } = await playScenes({
+    files,
+    only,
+    langs: langs.split(','),
+    viewport: { width, height },
+    notch,
+    async shown(page, from, scene, lang) {
+      const png = await page.screenshot();
+      const sheet = `${out}/sheet-${from}.${lang}`;
+      if (sheets) return void tiles.set(sheet, [...(tiles.get(sheet) ?? []), { caption: scene, png }]);
+      writeFile(`${out}/${scene}.${lang}.png`, png);
+      console.log(`${out}/${scene}.${lang}.png`);
+    },
+  });
+  for (const [sheet, some] of tiles) console.log((await writeContactSheets(sheet, some, width, height)).join('\n'));
+  for (const one of complaints) console.error(one);
+  if (complaints.length > 0) process.exitCode = 1;
 }
 
 await draw();

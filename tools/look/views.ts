@@ -3,7 +3,7 @@ import { Assets } from '../../src/engine/assets/Assets';
 import { BrowserPlatform } from '../../src/engine/platform/BrowserPlatform';
 import { platform, setPlatform } from '../../src/engine/platform/Platform';
 import { startScreen } from '../../src/engine/platform/screen';
-import { Time } from '../../src/engine/Time';
+import { Phase, Time } from '../../src/engine/Time';
 import type { BaseView } from '../../src/ui/view/BaseView';
 import { FillView } from '../../src/ui/view/FillView';
 import { MaskView } from '../../src/ui/view/MaskView';
@@ -12,6 +12,7 @@ import { ViewManager } from '../../src/ui/view/ViewManager';
 import type { ViewClass } from '../../src/ui/view/ViewRegistry';
 import '#views';
 import { enter } from '../../test/support/enter';
+import { countLoads, hurry } from './hurry';
 
 /** Brings something onto the screen, to be looked at. */
 export type Scene = () => unknown;
@@ -40,6 +41,7 @@ export async function open<V extends BaseView>(view: ViewClass<V>, param?: Param
  */
 export async function startScenes(scenes: Readonly<Record<string, Scene | boolean>>, still = true): Promise<void> {
   setPlatform(new BrowserPlatform());
+  countLoads();
   LH.setLanguage = Number(platform().query['lang'] ?? 0);
   Notch.Inst().inseid = Number(platform().query['notch'] ?? 0);
   const { bundles } = Assets.I;
@@ -52,7 +54,9 @@ export async function startScenes(scenes: Readonly<Record<string, Scene | boolea
   await open(FillView);
   await open(MaskView);
   await enter(scenes['lateGame'] === true ? 'veteran' : 'anna', until);
-  const play = async (name: string): Promise<void> => {
+  const seen = new Set<string>();
+  Time.I.onStep(Phase.Input, () => views._opens.forEach((view) => seen.add(view)));
+  const show = async (name: string): Promise<void> => {
     for (const key of [...views._views.keys()]) if (!ALWAYS.includes(key)) views.CloseView(key);
     const scene = scenes[name];
     if (typeof scene === 'function') await scene();
@@ -62,5 +66,7 @@ export async function startScenes(scenes: Readonly<Record<string, Scene | boolea
     await wait(0.05);
     draw();
   };
+  /** Answers the views that have been seen so far. */
+  const play = (name: string): Promise<string[]> => (still ? hurry(show(name)) : show(name)).then(() => [...seen]);
   Object.assign(window, { scenes: Object.keys(scenes).filter((name) => typeof scenes[name] === 'function'), play });
 }
