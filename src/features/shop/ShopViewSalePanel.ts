@@ -94,7 +94,7 @@ class ShopViewSalePanelItem extends BaseItem {
     UH.SetIcon(Icon, hero ?? picture, hero ? ICON_TYPE.HEROSMAIN : ICON_TYPE.SHOPGIFT);
     Icon.visible = (hero ?? picture) !== undefined;
     deco.visible = offer.discount !== undefined;
-    UH.SetText(Discount, `${offer.discount}%`);
+    UH.SetText(Discount, offer.discount && `${offer.discount}%`);
     UH.SetText(OriginalCost, formerPrice && Format(Language.Shop.ShopMainCard.PricePre, sign, formerPrice));
     GpTime.visible = timer.Until(endTime, TimeFormatType.TYPE_TIME_0);
     List.SetData(Item.DefaultCreateListItem(offer.rewards));

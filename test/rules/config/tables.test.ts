@@ -9,6 +9,7 @@ import { heroRules } from './rules/heroes';
 import { itemRules } from './rules/items';
 import { modeRules } from './rules/modes';
 import { screenRules } from './rules/screens';
+import { shopRules } from './rules/shop';
 import { stageRules } from './rules/stages';
 import { type Tables, problems } from './walk';
 
@@ -20,6 +21,7 @@ const RULES = [
   ...stageRules,
   ...modeRules,
   ...screenRules,
+  ...shopRules,
 ];
 const waves = waveTables();
 const tables = (): Tables => ({

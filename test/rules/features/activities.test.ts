@@ -1,10 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
-import { type Fields, PB_SCActivityStatus } from '#proto';
-import { ActStatusType, ACTIVITY_TYPE } from '../../../src/core/enums/Activity';
+import { type Fields, PB_SCActivityStatus, PB_SCRaGeneGiftInfo } from '#proto';
+import { ACTIVITY_TYPE, ActStatusType } from '../../../src/core/enums/Activity';
 import { Mod } from '../../../src/core/mod/Mod';
 import { RoleData } from '../../../src/core/model/RoleData';
 import { TimeCtrl } from '../../../src/core/time/TimeCtrl';
 import { ActivityData } from '../../../src/features/activity/ActivityData';
+import { HeroTrialData } from '../../../src/features/events/trials/HeroTrialData';
+import { GeneOrientationData } from '../../../src/features/offers/geneOffer/GeneOrientationData';
 import type { Client } from '../../support/client';
 import { playing } from '../../support/playing';
 
@@ -24,7 +26,8 @@ const tell = (activityType: ACTIVITY_TYPE, more: Fields<PB_SCActivityStatus> = {
 test('a folder gives way to its only member, and is gone without one', () => {
   const keys = (): number[] => data.GetMainActList(0, 1).map((row) => row.mod_key);
   const members = [ACTIVITY_TYPE.DeepCele, ACTIVITY_TYPE.HouZai, ACTIVITY_TYPE.Cultivate, ACTIVITY_TYPE.InviteFriend];
-  data.Register(Mod.HeroTrial.View, () => false);
+  HeroTrialData.Inst().SetInfo(undefined);
+  tell(ACTIVITY_TYPE.DefenseHome, { status: ActStatusType.Close });
   expect(keys()).toContain(Mod.MainActCollect.activity);
   for (const type of members.slice(1)) tell(type, { status: ActStatusType.Close });
   expect(keys()).toContain(Mod.DeepCele.View);
@@ -35,7 +38,8 @@ test('a folder gives way to its only member, and is gone without one', () => {
 
 test('each gene offer that still runs has a button', () => {
   const now = TimeCtrl.Inst().ServerTime;
-  data.GeneOffers = () => [now - 1, now + 60, now + 90];
+  const giftEndTime = [now - 1, now + 60, now + 90];
+  GeneOrientationData.Inst().SetInfo(PB_SCRaGeneGiftInfo.create({ giftHeroId: [7, 13, 18], giftEndTime }));
   const offers = data.GetMainActList(1, 0).filter((row) => row.mod_key === Mod.GeneOrientation.View);
   expect(offers.map(({ index }) => index)).toEqual([1, 2]);
 });
