@@ -1,6 +1,9 @@
 import { text } from './text';
 
-/** Guides over the screens: each step opens a view or waits for a tap on a control that a view has named. */
+/**
+ * Guides over the screens: each step opens a view or waits for a tap on a control that a view has named.
+ * A view that the server's answer opens comes during the next step, which must name it.
+ */
 export interface GuideTable {
   guide_list: { id: number; name: string }[];
   guide: {
@@ -25,9 +28,9 @@ const guides: readonly { id: number; name: string; steps: readonly Step[] }[] = 
     id: 1,
     name: 'Upgrade a hero',
     steps: [
-      [TAP, 'MainMenuBtn4', 'HeroView', '英雄们在这里', 'Your heroes live here'],
-      [TAP, 'MainViewHero0', 'HeroInfoView', '看看豆弹手', 'Meet the Bean Slinger'],
-      [TAP, 'HeroInfoViewBtnUp', 'HeroLevelUpView', '给它升一级！', 'Give it a level!'],
+      [TAP, 'MainViewHero0', 'HeroInfoView', '打得好！来看看你的英雄', 'Well fought! Now meet your hero'],
+      [TAP, 'HeroInfoViewBtnUp', 'HeroLevelUpView', '碎片够了，给它升一级！', 'You have the pieces: give it a level!'],
+      [TAP, 'HeroInfoLevelUpViewBtnContinue', 'HeroLevelUpView', '更强了！', 'Stronger already!'],
     ],
   },
   {
@@ -35,8 +38,8 @@ const guides: readonly { id: number; name: string; steps: readonly Step[] }[] = 
     name: 'Open a box',
     steps: [
       [OPEN, 'ShopView', 'ShopView', '', ''],
-      [TAP, 'ShopViewBoxBtnBox1', 'ShopTreasureBoxView', '宝箱里有新英雄', 'Chests hold new heroes'],
-      [TAP, 'ShopTreasureBoxViewBtnBuy', 'TreasureChestOpenView', '打开它！', 'Open it!'],
+      [TAP, 'ShopViewBoxBtnBox1', 'ShopTreasureBoxView', '英雄碎片都在宝箱里', 'More pieces come from chests'],
+      [TAP, 'ShopTreasureBoxViewBtnBuy', 'RewardGetBoxView', '用你的钥匙打开它！', 'You have a key. Open it!'],
     ],
   },
   { id: 3, name: 'Back to the fight', steps: [[TAP, 'MainMenuBtn3', 'MainView', '回去战斗吧', 'Back to the garden']] },
@@ -144,7 +147,7 @@ export const function_guide: GuideTable = {
       step_type,
       step_param_1: what,
       step_param_2: view,
-      arrow_dir: 1,
+      arrow_dir: 1 + (i % 2),
       arrow_tip: sc === '' ? '' : text(`function_guide_${id}_${i + 1}`, sc, en),
     })),
   ),

@@ -9,10 +9,11 @@ export const SERVERS = [
   { id: 2, name: 'Moonlit Garden' },
 ] as const;
 
-/** What a new player finds in the bag beside full stamina: enough to raise the first hero at once. */
+/** What a new player finds in the bag beside full stamina: enough for the first guides, which raise a hero and open a chest. */
 export const FIRST_ITEMS = [
   item(ItemId.Gold, 3000),
   item(ItemId.Diamond, 100),
+  item(ItemId.GreenKey, 1),
   item(pieceOf(HeroId.TouDanShou), 10),
 ] as const;
 
@@ -38,9 +39,6 @@ export const TODAY_GAIN = 1000;
 
 /** Signs the requests of the gift-code window; the client holds the same. */
 export const GIFT_KEY = '5d0c1f3b9a7e4286b1d8e6f02c94a37e';
-
-/** Role settings that are not 0 for a new role: the first guide of the home screen counts as done. */
-export const FIRST_SETTINGS: Readonly<Record<number, number>> = { 41: 1 };
 
 /** Presents for those who know the word. Each player gets each of them once. */
 export const GIFT_CODES = [

@@ -14,8 +14,7 @@ const settings = part('settings', ({ world }) => ({
   values: Array.from({ length: COUNT }, (_, index) => {
     const { SettingGuide, SettingBattleDefGuide, SettingGuideStart } = ROLE_SETTING_TYPE;
     const isGuide = index === SettingGuide || index === SettingBattleDefGuide || index > SettingGuideStart;
-    if (isGuide && !world.tutorial) return 1;
-    return FIRST_SETTINGS[index] ?? 0;
+    return Number(isGuide && !world.tutorial);
   }),
 }));
 

@@ -151,13 +151,12 @@ test('an activity that ends takes its entry and its screen away', async () => {
   expect([shows(game, Mod.Arena.View), game.views.IsOpen(ArenaMainView)]).toEqual([false, false]);
 });
 
-test('the client asks by itself when the calendar ends an activity', async () => {
-  const { game } = await atHome({ at: '2027-03-13 23:59' });
-  const data = ActivityData.Inst();
-  expect(data.IsOpen(ACTIVITY_TYPE.ZombieGoGoGo)).toBe(true);
+test('the client asks by itself when the calendar ends a period', async () => {
+  const { game } = await atHome({ at: '2027-03-15 23:59' });
+  const begun = (): number => new Date(ActivityData.Inst().GetStartStampTime(ACTIVITY_TYPE.ZombieGoGoGo) * 1000).getDate();
+  expect(begun()).toBe(1);
   await game.wait(minutes(2));
-  expect(data.IsOpen(ACTIVITY_TYPE.ZombieGoGoGo)).toBe(false);
-  expect(data.GetStartTimeCfg(ACTIVITY_TYPE.ZombieGoGoGo)?.begin_day).toBe('2027_4_1');
+  expect(begun()).toBe(16);
 });
 
 test('a cleared stage leads to the next one, and its boxes can still be opened', async () => {
@@ -168,9 +167,7 @@ test('a cleared stage leads to the next one, and its boxes can still be opened',
   game.views.CloseView('MainMenu');
   await game.open('MainMenu');
   // The feast of the new level.
-  await game.wait(1);
-  game.views.ShowSkip();
-  await game.wait(1);
+  await settle(game);
 
   const panel = 'TaskShow';
   const seen = (name: string): boolean => game.see(`${panel}/${name}`).visible;

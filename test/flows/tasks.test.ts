@@ -87,12 +87,8 @@ test('tasks and their chest are paid once, and the red dot goes with the last of
   const before = diamonds();
   const claimAll = async (panel: number, entries: () => TaskEntry[]): Promise<void> => {
     await game.tap(`Board/TabList/${panel}`);
-    const list = game.views.getView('TaskView')?.view.children.at(-1);
     while (entries().some(isTaskClaimable)) {
-      const rows = list instanceof UiComponent && list.getChild('ShowList');
-      const place = entries().findIndex(isTaskClaimable);
-      const button = rows instanceof UiList && rows.itemAt(place)?.getChild('BtnGet');
-      if (button) await game.tap(button);
+      await game.tap(`ShowList/${entries().findIndex(isTaskClaimable)}/BtnGet`);
       await game.closeRewards();
     }
   };

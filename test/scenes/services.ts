@@ -50,12 +50,6 @@ export const tasks = async () => {
   data.SetInfo(PB_SCDailyTaskInfo.create({ taskList, adNum: 5, taskNum: 1 }));
   await open(TaskView);
 };
-export const tasksEnd = async () => {
-  await tasks();
-  const panel = ViewManager.Inst().getView(TaskView)?.view.children.at(-1);
-  const list = panel instanceof UiComponent && panel.getChild('ShowList');
-  if (list instanceof UiList) list.scrollToView(list.numItems - 1);
-};
 export const tasksChest = () => open(TaskTreasureBoxView, TaskChest.AllTasks);
 export const mail = async () => {
   send('mailtest', '2 3 90000');

@@ -9,7 +9,8 @@ const REFUSED = { ret: 1 };
 export function shared({ get, accounts, change }: SideRequest): object {
   const friend = accounts.byRole(Number(get('roleId')))?.role;
   const host = accounts.byRole(Number(get('share_roleId')))?.role;
-  if (friend?.account !== get('userId') || host?.account !== get('share_userId')) return REFUSED;
+  if (!friend || !host) return REFUSED;
+  if (uidOf(friend.account) !== get('userId') || uidOf(host.account) !== get('share_userId')) return REFUSED;
   change(host.id, (role, out) => countFriend(role, out, friend));
   return DONE;
 }

@@ -15,6 +15,9 @@ const REPORTS: Readonly<Partial<Record<number, BehaveEvent>>> = {
   3: BehaveType.newTutorialCom,
 };
 
+/** Frames without a popup; longer than the pause between two unlock notices. */
+const CALM = 45;
+
 /** Leads the player through the steps of a guide. Views name their controls here, and start guides when it is time. */
 export class GuideCtrl extends BaseCtrl {
   /** The step that is being carried out. */
@@ -31,7 +34,7 @@ export class GuideCtrl extends BaseCtrl {
   };
 
   override initCtrl(): void {
-    Arrival.Inst().StartGuide = (id) => this.Start(id);
+    Arrival.Inst().StartGuide = (id) => this.startAtHome(id);
     ViewManager.Inst().onOpenView = (name) => {
       if (this.step_cfg && this.step_cfg.step_param_2 !== name) this.ForceStop();
     };
@@ -99,6 +102,19 @@ export class GuideCtrl extends BaseCtrl {
     const view = GuideData.Inst().GetGuideView();
     view?.Hide();
     view?.ShowBlock(false);
+  }
+
+  /** A battle's end brings popups, and each would stop a guide: this one waits until the player has closed them all. */
+  private startAtHome(id: number): void {
+    const views = ViewManager.Inst();
+    let calm = 0;
+    const look = (): void => {
+      calm = views.IsTopView('MainView') && views.IsMainViewActive() ? calm + 1 : 0;
+      if (calm < CALM && !views.IsOpen('LoginView')) return;
+      this.handleCollector.KeyRemove('atHome');
+      if (calm >= CALM) this.Start(id);
+    };
+    this.handleCollector.KeyAdd('atHome', FrameTimerHandle.Create(look, 1));
   }
 
   private Continue(): void {

@@ -1,0 +1,118 @@
+const guide = (): GuideCtrl => GuideCtrl.Inst();
+const part = (game: Client, name: string): UiObject => childOf(game, 'GuideView', name);
+const stepsOf = (...ids: number[]): string[] =>
+  ids.flatMap((id) => function_guide.guide.filter((row) => row.step_id === id && row.step_type === 2).map((row) => `${id} ${row.step_param_1}`));
+
+/** Taps where the finger points, for as long as it does, or so often; answers the steps that were taken. */
+async function follow(game: Client, most = Infinity): Promise<string[]> {
+  const taken: string[] = [];
+  const finger = part(game, 'Finger');
+  for (let idle = 0; idle < 12 && taken.length < most; ) {
+    await game.wait(0.1);
+    idle = guide().IsGuiding() ? 0 : idle + 1;
+    const step = guide().CurStepCfg();
+    if (!step || !finger.visible) continue;
+    const { x, y } = finger.toRoot();
+    expect([step.step_param_1, x > 0 && x < Stage.I.width && y > 0 && y < Stage.I.height]).toEqual([step.step_param_1, true]);
+    taken.push(`${step.step_id} ${step.step_param_1}`);
+    await game.tapAt(x, y);
+  }
+  return taken;
+}
+
+/** A new role that has had no guide yet, has fought its way past a stage, and is at home. */
+async function newcomer(stage: number, options: PlayingOptions = {}): Promise<Client> {
+  const game = await playing(options);
+  command('additem', ItemId.Energy, 5 * stage);
+  for (let at = 1; at <= stage; at++) await report(game, SceneType.Main, at, { battleResult: 1, battleRound: 99 });
+  await atHome(game);
+  await game.open('GuideView');
+  for (const { id } of function_guide.guide_list) {
+    // The first one would come after any battle.
+    if (stage === 0 || id > 3) RoleData.Inst().ChangeRoleSystemSetInfo(ROLE_SETTING_TYPE.SettingGuideStart + id, 0);
+  }
+  return game;
+}
+
+test('after the first battle and its popups, the finger raises a hero, opens a chest and leads back', async () => {
+  const agent = Object.assign(new FakeAgent(), { isActive: false, record: { language: 'zh_CN' } });
+  const game = opening({ tutorial: true, agent });
+  while (!game.views.IsOpened('BattleGuideView')) {
+    if (!BattleData.Inst().IsGuide()) await pressOn(game, 'anna');
+    await game.wait(0.1);
+  }
+  await followFinger((seconds) => game.wait(seconds));
+  await playOut(new BattleRun({ begin: () => {} }));
+  await game.wait(5);
+  await game.tap('ContinueBtn');
+  while (!guide().IsGuiding()) {
+    await game.wait(0.3);
+    game.views.ShowSkip();
+  }
+
+  expect(await follow(game)).toEqual(stepsOf(1, 2));
+  expect([OwnedHeroes.Inst().level(1), game.views.IsOpened('RewardGetBoxView')]).toEqual([2, true]);
+  while (game.views.IsOpen('RewardGetBoxView')) await game.tapAt(400, 1450).then(() => game.wait(0.5));
+  expect(await follow(game)).toEqual(stepsOf(3));
+  expect([game.views.IsTopView('MainView'), part(game, 'Block').visible]).toEqual([true, false]);
+  const reports = agent.events.map(({ type }) => type);
+  expect(reports).toEqual(expect.arrayContaining([BehaveType.heroLevelUpTutor, BehaveType.boxNormalTutor, BehaveType.newTutorialCom]));
+});
+
+test('the finger leads through the first visits to the territory, the cave and the institute, once', async () => {
+  const game = await newcomer(11);
+  game.views.OpenViewByKey(Mod.Territory.View);
+  expect(await follow(game)).toEqual(stepsOf(7, 8));
+  game.views.CloseView('TerritoryCartView');
+  expect(await follow(game)).toEqual(stepsOf(9));
+  for (const [key, id] of [
+    [Mod.Mining.View, 4],
+    [Mod.Institute.View, 6],
+  ] as const) {
+    for (const steps of [stepsOf(id), []]) {
+      await settle(game);
+      game.views.OpenViewByKey(key);
+      expect(await follow(game)).toEqual(steps);
+    }
+  }
+});
+
+const MISHAPS: Readonly<Record<string, (game: Client) => unknown>> = {
+  'another window opens': (game) => game.open('SettingView'),
+  'the window with the control closes': (game) => {
+    game.views.ShowSkip();
+    game.views.CloseView('MainMenu');
+  },
+  'the player is logged out': () => LoginCtrl.Inst().OnLougout(),
+  'no answer comes any more': (game) => {
+    game.platform.http = () => Promise.resolve({ status: -1, body: new Uint8Array() });
+    return follow(game);
+  },
+};
+
+test.each(Object.keys(MISHAPS).flatMap((what) => [0, 1, 2, 3, 4].map((taps) => [what, taps] as const)))(
+  'no blocker is left when %s after %i taps',
+  async (what, taps) => {
+    const game = await newcomer(0);
+    guide().StartOnce(1);
+    await follow(game, taps);
+    await game.wait(0.5);
+    expect(part(game, 'Block').visible).toBe(true);
+    await MISHAPS[what]?.(game);
+    // Closing a window may begin the next guide; its control does not come, and the search ends.
+    await game.wait(0.5);
+    await follow(game);
+    expect([guide().IsGuiding(), part(game, 'Block').visible, part(game, 'Parent').node.children]).toEqual([false, false, []]);
+  },
+);
+
+test('a guide that was begun is not offered again after a reload', async () => {
+  const data = new MemoryStore();
+  const game = await newcomer(0, { data });
+  guide().StartOnce(1);
+  await follow(game, 1);
+  const again = opening({ data });
+  await logIn(again, 'anna');
+  await again.wait(3);
+  expect([guide().IsGuiding(), part(again, 'Block').visible]).toEqual([false, false]);
+});
