@@ -6,7 +6,6 @@ import { type Feature, handle, Turn } from '../role/Feature';
 import type { Out } from '../role/Out';
 import { roleChange } from '../role/profile';
 import { part, type Role } from '../role/Role';
-import { FIRST_SETTINGS } from '../settings';
 
 const COUNT = ROLE_SETTING_TYPE.Max + 1;
 

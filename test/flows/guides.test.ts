@@ -1,19 +1,50 @@
+import { expect, test } from 'vitest';
+import { function_guide } from '../../config/function_guide';
+import { ItemId } from '../../config/ids';
+import { MemoryStore } from '../../server/host/Store';
+import { BattleData } from '../../src/battle/state/BattleData';
+import { SceneType } from '../../src/core/enums/Battle';
+import { BehaveType } from '../../src/core/enums/BehaveType';
+import { ROLE_SETTING_TYPE } from '../../src/core/enums/Role';
+import { Mod } from '../../src/core/mod/Mod';
+import { OwnedHeroes } from '../../src/core/model/OwnedHeroes';
+import { RoleData } from '../../src/core/model/RoleData';
+import { Stage } from '../../src/engine/Stage';
+import { LoginCtrl } from '../../src/features/login/LoginCtrl';
+import { GuideCtrl } from '../../src/ui/guide/GuideCtrl';
+import { UiObject } from '../../src/uikit/UiObject';
+import { BattleRun, playOut } from '../support/battle';
+import { Client } from '../support/client';
+import { followFinger } from '../support/finger';
+import { FakeAgent } from '../support/hosts';
+import { logIn, pressOn } from '../support/loginPlayer';
+import { opening } from '../support/opening';
+import { playing, type PlayingOptions } from '../support/playing';
+import { atHome, childOf, command, report, settle } from '../support/tester';
+
 const guide = (): GuideCtrl => GuideCtrl.Inst();
 const part = (game: Client, name: string): UiObject => childOf(game, 'GuideView', name);
 const stepsOf = (...ids: number[]): string[] =>
-  ids.flatMap((id) => function_guide.guide.filter((row) => row.step_id === id && row.step_type === 2).map((row) => `${id} ${row.step_param_1}`));
+  ids.flatMap((id) =>
+    function_guide.guide
+      .filter((row) => row.step_id === id && row.step_type === 2)
+      .map((row) => `${id} ${row.step_param_1}`),
+  );
 
 /** Taps where the finger points, for as long as it does, or so often; answers the steps that were taken. */
 async function follow(game: Client, most = Infinity): Promise<string[]> {
   const taken: string[] = [];
   const finger = part(game, 'Finger');
-  for (let idle = 0; idle < 12 && taken.length < most; ) {
+  for (let idle = 0; idle < 12 && taken.length < most;) {
     await game.wait(0.1);
     idle = guide().IsGuiding() ? 0 : idle + 1;
     const step = guide().CurStepCfg();
     if (!step || !finger.visible) continue;
     const { x, y } = finger.toRoot();
-    expect([step.step_param_1, x > 0 && x < Stage.I.width && y > 0 && y < Stage.I.height]).toEqual([step.step_param_1, true]);
+    expect([step.step_param_1, x > 0 && x < Stage.I.width && y > 0 && y < Stage.I.height]).toEqual([
+      step.step_param_1,
+      true,
+    ]);
     taken.push(`${step.step_id} ${step.step_param_1}`);
     await game.tapAt(x, y);
   }
@@ -56,7 +87,9 @@ test('after the first battle and its popups, the finger raises a hero, opens a c
   expect(await follow(game)).toEqual(stepsOf(3));
   expect([game.views.IsTopView('MainView'), part(game, 'Block').visible]).toEqual([true, false]);
   const reports = agent.events.map(({ type }) => type);
-  expect(reports).toEqual(expect.arrayContaining([BehaveType.heroLevelUpTutor, BehaveType.boxNormalTutor, BehaveType.newTutorialCom]));
+  expect(reports).toEqual(
+    expect.arrayContaining([BehaveType.heroLevelUpTutor, BehaveType.boxNormalTutor, BehaveType.newTutorialCom]),
+  );
 });
 
 test('the finger leads through the first visits to the territory, the cave and the institute, once', async () => {
@@ -102,7 +135,11 @@ test.each(Object.keys(MISHAPS).flatMap((what) => [0, 1, 2, 3, 4].map((taps) => [
     // Closing a window may begin the next guide; its control does not come, and the search ends.
     await game.wait(0.5);
     await follow(game);
-    expect([guide().IsGuiding(), part(game, 'Block').visible, part(game, 'Parent').node.children]).toEqual([false, false, []]);
+    expect([guide().IsGuiding(), part(game, 'Block').visible, part(game, 'Parent').node.children]).toEqual([
+      false,
+      false,
+      [],
+    ]);
   },
 );
 

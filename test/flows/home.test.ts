@@ -1,13 +1,13 @@
 import { expect, test } from 'vitest';
-import { roundsOf } from '../../config/wave/main';
 import { PB_CSBattleRet, PB_SCActivityStatus } from '#proto';
+import { roundsOf } from '../../config/wave/main';
+import { ACTIVITY_TYPE, ActStatusType } from '../../src/core/enums/Activity';
 import { SceneType } from '../../src/core/enums/Battle';
 import { CommonId } from '../../src/core/enums/Items';
-import { ACTIVITY_TYPE, ActStatusType } from '../../src/core/enums/Activity';
 import { Mod } from '../../src/core/mod/Mod';
 import { Views } from '../../src/core/mod/Views';
-import { RoleData } from '../../src/core/model/RoleData';
 import { Item } from '../../src/core/model/Item';
+import { RoleData } from '../../src/core/model/RoleData';
 import { NetManager } from '../../src/core/net/NetManager';
 import { RemindCtrl } from '../../src/core/remind/RemindCtrl';
 import { Stage } from '../../src/engine/Stage';
@@ -21,6 +21,7 @@ import { ViewLayer } from '../../src/ui/view/ViewLayer';
 import { UiList } from '../../src/uikit/UiList';
 import { type Client, minutes } from '../support/client';
 import { playing, type PlayingOptions } from '../support/playing';
+import { settle } from '../support/tester';
 
 /** What the player is told in passing ends up in `told`. */
 async function atHome(options?: PlayingOptions): Promise<{ game: Client; told: string[] }> {
@@ -153,7 +154,8 @@ test('an activity that ends takes its entry and its screen away', async () => {
 
 test('the client asks by itself when the calendar ends a period', async () => {
   const { game } = await atHome({ at: '2027-03-15 23:59' });
-  const begun = (): number => new Date(ActivityData.Inst().GetStartStampTime(ACTIVITY_TYPE.ZombieGoGoGo) * 1000).getDate();
+  const begun = (): number =>
+    new Date(ActivityData.Inst().GetStartStampTime(ACTIVITY_TYPE.ZombieGoGoGo) * 1000).getDate();
   expect(begun()).toBe(1);
   await game.wait(minutes(2));
   expect(begun()).toBe(16);

@@ -17,8 +17,6 @@ import { MainFBCtrl } from '../../src/features/mainline/MainFBCtrl';
 import { isPassTask } from '../../src/features/task/TaskConfig';
 import { TaskCtrl } from '../../src/features/task/TaskCtrl';
 import { isTaskClaimable, isTaskDone, TaskData, type TaskEntry } from '../../src/features/task/TaskData';
-import { UiComponent } from '../../src/uikit/UiComponent';
-import { UiList } from '../../src/uikit/UiList';
 import { Client, hours } from '../support/client';
 import { playing, playingLate } from '../support/playing';
 import { atHome, command, overhear, report, settle, tapInto } from '../support/tester';

@@ -27,8 +27,6 @@ import { TaskData } from '../../src/features/task/TaskData';
 import { TaskTreasureBoxView } from '../../src/features/task/TaskTreasureBoxView';
 import { TaskView } from '../../src/features/task/TaskView';
 import { ViewManager } from '../../src/ui/view/ViewManager';
-import { UiComponent } from '../../src/uikit/UiComponent';
-import { UiList } from '../../src/uikit/UiList';
 import { open, wait } from '../../tools/look/views';
 
 export const lateGame = true;

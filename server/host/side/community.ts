@@ -1,6 +1,7 @@
 import { countLike } from '../../features/gameClub';
 import { countFriend } from '../../features/invitations';
 import type { SideRequest } from './Side';
+import { uidOf } from './verify';
 
 const DONE = { ret: 0 };
 const REFUSED = { ret: 1 };

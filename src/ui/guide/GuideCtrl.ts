@@ -1,4 +1,5 @@
-import { BehaveType, type BehaveEvent } from '../../core/enums/BehaveType';
+import { FrameTimerHandle } from '../../core/base/TimerHandles';
+import { type BehaveEvent, BehaveType } from '../../core/enums/BehaveType';
 import { Arrival } from '../../core/login/Arrival';
 import { Outside } from '../../core/model/Outside';
 import { RoleData } from '../../core/model/RoleData';

@@ -43,7 +43,9 @@ export class GuideButton extends GuideBase {
     const poll = (): void => {
       const target = this.ctrl.GetGuideUi(step.step_param_1);
       const view = GuideData.Inst().GetGuideView();
-      if (view && target && isShown(target) && ++finds >= FINDS) {
+      const isThere = target !== undefined && isShown(target);
+      if (isThere) scrollIntoView(target);
+      if (view && isThere && ++finds >= FINDS) {
         this.Finish();
         view.Show(target, step, { tapped: () => this.click(target, done), lost: () => this.lose() });
       } else if (++polls >= MOST_POLLS) this.ctrl.ForceStop();
@@ -74,3 +76,18 @@ export class GuideButton extends GuideBase {
 }
 
 const isShown = (target: UiObject): boolean => !target.isDisposed && target.node.activeInScene;
+
+/** The player cannot scroll while the blocker is up. */
+function scrollIntoView(target: UiObject): void {
+  for (let around = target.parent; around; around = around.parent) {
+    const pane = around.scrollPane;
+    if (!pane) continue;
+    const middle = target.toWorld(target.width / 2, target.height / 2);
+    const { x, y } = around.fromWorld(middle.x, middle.y);
+    const beyond = (at: number, half: number, room: number): number =>
+      at < half || at > room - half ? at - room / 2 : 0;
+    const across = beyond(x, target.width / 2, pane.viewWidth);
+    const along = beyond(y, target.height / 2, pane.viewHeight);
+    if (across || along) pane.scrollTo(pane.posX + across, pane.posY + along);
+  }
+}
