@@ -15,7 +15,7 @@ import { tables } from '../role/tables';
 const TYPED_NAME = /^[\w·.-]{1,10}$/;
 /** What the host platform may send as the player's name. */
 const HOST_NAME = /^[^[\]{}<>\p{C}]{1,32}$/u;
-const HOST_PICTURE = /^(https?:\/\/[\w./?=&%:~-]{1,300})?$/;
+const HOST_PICTURE = /^(https:\/\/[\w./?=&%:~-]{1,300})?$/;
 
 function rename(role: Role, request: PB_CSRoleWXInfoSetReq, out: Out): void {
   const state = profile(role);

@@ -31,7 +31,7 @@ async function pageThrough(game: Client): Promise<void> {
   }
 }
 
-test.each([RANK_TYPE.Main, RANK_TYPE.Zombie, RANK_TYPE.Hero, RANK_TYPE.DefenseHome])(
+test.each([RANK_TYPE.Main, RANK_TYPE.Zombie, RANK_TYPE.Hero, RANK_TYPE.DefenseHome, RANK_TYPE.Arena, RANK_TYPE.Fish])(
   'ranking %i comes page by page, in order, with the invented players and both real ones',
   async (type) => {
     const data = new MemoryStore();

@@ -1,4 +1,3 @@
-import { Cfg } from '../../core/config/Cfg';
 import { ACTIVITY_TYPE } from '../../core/enums/Activity';
 import { ICON_TYPE } from '../../core/enums/Icons';
 import { FunOpen } from '../../core/mod/FunOpen';
@@ -8,6 +7,7 @@ import { Language } from '../../core/text/Language';
 import { LH } from '../../core/text/LH';
 import { Format } from '../../core/text/TextHelper';
 import { TimeFormatType } from '../../core/util/TimeFormat';
+import { ArenaData } from '../../modes/arena/ArenaData';
 import { BaseItemGB } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
@@ -55,7 +55,7 @@ export class ActCombatArenaItem extends BaseItemGB {
     const next = activities.GetActivityStatusInfo(ACTIVITY_TYPE.Arena)?.nextStatusSwitchTime ?? 0;
     timer.Until(runs ? next : 0, TimeFormatType.TYPE_TIME_7, '', () => this.FlushInfo());
     UnlockTimer.Until(runs ? 0 : next, TimeFormatType.TYPE_TIME_7);
-    const rank = Cfg.CfgArena?.rank[0];
+    const rank = ArenaData.Inst().GetCurRankCfg();
     if (isUnlocked && rank) {
       UH.SetIcon(RankIcon, rank.rank_icon, ICON_TYPE.ARENA_RANK_SAMLL);
       UH.SetText(RankName, LH.GetLangCfgStrById(rank.rank_describe));

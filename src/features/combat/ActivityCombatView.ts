@@ -5,6 +5,7 @@ import { Mod } from '../../core/mod/Mod';
 import { RoleData } from '../../core/model/RoleData';
 import { RemindCtrl } from '../../core/remind/RemindCtrl';
 import { RemindGroupMonitor } from '../../core/remind/RemindGroupMonitor';
+import { ArenaData } from '../../modes/arena/ArenaData';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { BaseView } from '../../ui/view/BaseView';
 import { loadBackground } from '../../ui/view/loadBackground';
@@ -60,6 +61,7 @@ export class ActivityCombatView extends BaseView {
     this.AddSmartDataCare(MainFBData.Inst().FlushData, FlushShow, 'FlushDailyChallengeInfo');
     this.AddSmartDataCare(RoleData.Inst().FlushData, FlushShow, 'FlushRoleInfo');
     this.AddSmartDataCare(ActivityData.Inst().ResuleData, FlushShow, 'is_activity_status_change');
+    this.AddSmartDataCare(ArenaData.Inst().smdData, () => ArenaItem.FlushInfo(), 'mainInfo');
     EventCtrl.Inst().on(CommonEvent.TIME_ZERO, FlushShow);
     const arenaDot = (): void => ArenaItem.viewNode.RedPoint.SetNum(RemindCtrl.Inst().GetGroupNum(Mod.Arena));
     this.handleCollector.Add(RemindGroupMonitor.Create(Mod.Arena, arenaDot));

@@ -4,6 +4,7 @@ import { SceneType } from '../../core/enums/Battle';
 import { CommonId } from '../../core/enums/Items';
 import { Views } from '../../core/mod/Views';
 import { LanguageToType, LH } from '../../core/text/LH';
+import { ArenaCtrl } from '../../modes/arena/ArenaCtrl';
 import { GuideCtrl } from '../../ui/guide/GuideCtrl';
 import { ViewManager } from '../../ui/view/ViewManager';
 import { ViewRegistry } from '../../ui/view/ViewRegistry';
@@ -46,6 +47,7 @@ const BEFORE_SENDING: Readonly<Record<string, Action>> = {
   },
   OpenViewByKey: (key = '') => ViewManager.Inst().OpenViewByKey(key),
   langswitch: (type) => (LH.LangType = LanguageToType[type === '2' ? 'en' : 'zh'] ?? 0),
+  GMArenaAddScore: () => (ArenaCtrl.Inst().isOpenArenaChange = true),
   settask() {
     BattleCtrl.Inst().SendBattleRet(true, SceneType.Main, 0, [STRONG_STAGE]);
     for (const id of [CommonId.Gold, CommonId.Diamond, CommonId.Exp])

@@ -1,8 +1,8 @@
-import { Cfg } from '../../core/config/Cfg';
 import { ICON_TYPE } from '../../core/enums/Icons';
 import { RANK_TYPE } from '../../core/enums/Rank';
 import { Language } from '../../core/text/Language';
 import { LH } from '../../core/text/LH';
+import { ArenaData } from '../../modes/arena/ArenaData';
 import { BaseItem, BaseItemGB } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
@@ -63,7 +63,4 @@ export class RankViewButtonMod extends BaseItemGB {
   }
 }
 
-function arenaRank(value: number) {
-  const rows = Cfg.CfgArena?.rank ?? [];
-  return rows.find((row) => row.rank === Math.floor(value / 100) && row.rank_order === value % 100) ?? rows[0];
-}
+const arenaRank = (value: number) => ArenaData.Inst().GetRankCfg(Math.floor(value / 100), value % 100);

@@ -2,6 +2,7 @@ import { Timer, type TimerHandle } from '../../core/base/Timer';
 import { FunOpen } from '../../core/mod/FunOpen';
 import { Outside } from '../../core/model/Outside';
 import type { UiObject } from '../../uikit/UiObject';
+import { UiScroller } from '../../uikit/UiScroller';
 import { ViewManager } from '../view/ViewManager';
 import { ViewRegistry } from '../view/ViewRegistry';
 import type { GuideCtrl } from './GuideCtrl';
@@ -80,7 +81,7 @@ const isShown = (target: UiObject): boolean => !target.isDisposed && target.node
 /** The player cannot scroll while the blocker is up. */
 function scrollIntoView(target: UiObject): void {
   for (let around = target.parent; around; around = around.parent) {
-    const pane = around.scrollPane;
+    const pane = around instanceof UiScroller && around.scrollPane;
     if (!pane) continue;
     const middle = target.toWorld(target.width / 2, target.height / 2);
     const { x, y } = around.fromWorld(middle.x, middle.y);
