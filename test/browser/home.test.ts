@@ -19,7 +19,10 @@ type InPage = typeof paths & { nextMove: typeof nextMove };
 const callIn =
   (page: Page) =>
   <K extends keyof InPage>(name: K, ...args: Parameters<InPage[K]>): Promise<Awaited<ReturnType<InPage[K]>>> =>
-    page.evaluate(([key, given]) => Reflect.apply(Reflect.get(window, key), window, given), [name, [...args]] as const);
+    page.evaluate(([key, given]) => Reflect.apply(Reflect.get(window, key), window, given), [name, args] as [
+      string,
+      unknown[],
+    ]);
 
 test('a finger claims a mail, renames, redeems a code, pages through a ranking, and wins and sweeps a gold level', async () => {
   await buildPage(
@@ -99,6 +102,6 @@ test('a finger claims a mail, renames, redeems a code, pages through a ranking, 
       expect(complaints).toEqual([]);
     },
     // On a Monday, when the gold dungeon is open.
-    { page: 'services.html', width: 100, height: 200, gm: true, at: '2027-03-01 12:00' },
+    { page: 'services.html', width: 100, height: 200, gm: true, at: '2026-01-05 12:00' },
   );
 }, 400_000);

@@ -1,5 +1,6 @@
 import { RANK_TYPE } from '../../src/core/enums/Rank';
 import { Item } from '../../src/core/model/Item';
+import type { Vec } from '../../src/engine/geometry';
 import { Time } from '../../src/engine/Time';
 import { ActivityData } from '../../src/features/activity/ActivityData';
 import { RankData } from '../../src/features/rank/RankData';
@@ -29,13 +30,13 @@ function objectAt(path: string): UiObject | undefined {
 
 /** Where a finger touches something, once it stands still and nothing lies over it. */
 export async function placeOf(path: string): Promise<Shown> {
-  let last = '';
+  let last: Vec | undefined;
   for (let tries = 0; tries < 200; tries++) {
     await new Promise<void>((done) => Time.I.after(0.15, done));
     const object = objectAt(path);
     const place = canTouch(object) ? tap(object) : undefined;
-    if (place && JSON.stringify(place) === last) return place;
-    last = JSON.stringify(place);
+    if (place && last && Math.hypot(place.from.x - last.x, place.from.y - last.y) < 1) return place;
+    last = place?.from;
   }
   throw new Error(`${path} cannot be touched; open are ${[...ViewManager.Inst()._opens].join(', ')}`);
 }
