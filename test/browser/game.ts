@@ -50,11 +50,3 @@ export async function closeBrowser(): Promise<void> {
   await (await browser)?.close();
   browser = undefined;
 }
-
-/** Puts a finger down, moves it and takes it away, as the screen of a phone tells it. */
-export async function touch(hand: CDPSession, { from, to }: Shown): Promise<void> {
-  const tell = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Shown['from'][]) =>
-    hand.send('Input.dispatchTouchEvent', { type, touchPoints });
-  const moves = from.x !== to.x || from.y !== to.y;
-  await Promise.all([tell('touchStart', from), moves && tell('touchMove', to), tell('touchEnd')]);
-}

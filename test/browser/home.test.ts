@@ -35,6 +35,8 @@ test('a finger claims a mail, renames, redeems a code, pages through a ranking, 
        Object.assign(window, paths, { nextMove });
      });`,
   );
+  // The server's day is a Monday, when the gold dungeon is open.
+  const behind = Date.now() - new Date('2026-01-05 12:00').getTime();
   await inBrowser(
     async ({ page, complaints }) => {
       await page.waitForFunction(() => 'nextMove' in window);
@@ -101,7 +103,6 @@ test('a finger claims a mail, renames, redeems a code, pages through a ranking, 
       await gains(pay, () => tap('ActivityCombatDifficultyView/BtnMopUp', 'ActivityCombatMopUpView/BtnMopUp'));
       expect(complaints).toEqual([]);
     },
-    // On a Monday, when the gold dungeon is open.
-    { page: 'services.html', width: 100, height: 200, gm: true, at: '2026-01-05 12:00' },
+    { page: 'services.html', width: 100, height: 200, server: { gm: true, clock: () => Date.now() - behind } },
   );
 }, 400_000);

@@ -68,7 +68,7 @@ async function newcomer(stage: number, options: PlayingOptions = {}): Promise<Cl
 test('after the first battle and its popups, the finger raises a hero, opens a chest and leads back', async () => {
   const agent = Object.assign(new FakeAgent(), { isActive: false, record: { language: 'zh_CN' } });
   const game = opening({ tutorial: true, agent });
-  while (!game.views.IsOpened('BattleGuideView')) {
+  for (let tries = 0; tries < 400 && !game.views.IsOpened('BattleGuideView'); tries++) {
     if (!BattleData.Inst().IsGuide()) await pressOn(game, 'anna');
     await game.wait(0.1);
   }
@@ -76,14 +76,16 @@ test('after the first battle and its popups, the finger raises a hero, opens a c
   await playOut(new BattleRun({ begin: () => {} }));
   await game.wait(5);
   await game.tap('ContinueBtn');
-  while (!guide().IsGuiding()) {
+  for (let tries = 0; tries < 40 && !guide().IsGuiding(); tries++) {
     await game.wait(0.3);
     game.views.ShowSkip();
   }
 
   expect(await follow(game)).toEqual(stepsOf(1, 2));
   expect([OwnedHeroes.Inst().level(1), game.views.IsOpened('RewardGetBoxView')]).toEqual([2, true]);
-  while (game.views.IsOpen('RewardGetBoxView')) await game.tapAt(400, 1450).then(() => game.wait(0.5));
+  await game.tapAt(400, 800);
+  await game.wait(8);
+  await game.tap('BtnContinue');
   expect(await follow(game)).toEqual(stepsOf(3));
   expect([game.views.IsTopView('MainView'), part(game, 'Block').visible]).toEqual([true, false]);
   const reports = agent.events.map(({ type }) => type);
@@ -96,6 +98,7 @@ test('the finger leads through the first visits to the territory, the cave and t
   const game = await newcomer(11);
   game.views.OpenViewByKey(Mod.Territory.View);
   expect(await follow(game)).toEqual(stepsOf(7, 8));
+  game.views.CloseView('TerritoryCartGetView');
   game.views.CloseView('TerritoryCartView');
   expect(await follow(game)).toEqual(stepsOf(9));
   for (const [key, id] of [

@@ -14,6 +14,7 @@ import { Language } from '../../src/core/text/Language';
 import { ActivityCombatCtrl } from '../../src/features/combat/ActivityCombatCtrl';
 import { TopNews } from '../../src/features/home/top/TopNews';
 import { MainFBCtrl } from '../../src/features/mainline/MainFBCtrl';
+import { ShopCtrl } from '../../src/features/shop/ShopCtrl';
 import { isPassTask } from '../../src/features/task/TaskConfig';
 import { TaskCtrl } from '../../src/features/task/TaskCtrl';
 import { isTaskClaimable, isTaskDone, TaskData, type TaskEntry } from '../../src/features/task/TaskData';
@@ -56,7 +57,7 @@ async function playADay(game: Client): Promise<void> {
   command('gmmainfb', 0, hours(2));
   await game.wait(0.2);
   MainFBCtrl.Inst().SendMainFBOperFetchTime();
-  //BOX
+  ShopCtrl.Inst().SendShopBoxReqOpen(0);
   for (const kind of [AdType.energy_buy, AdType.main_ad]) RoleCtrl.Inst().ReqAdverReward(kind);
   await settle(game);
 }

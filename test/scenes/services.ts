@@ -85,16 +85,25 @@ export const clubNew = club(1);
 export const clubSignIn = club(2);
 export const questionnaire = () => open(QuestionnaireView);
 export const desktop = () => open(AddDesktopView);
+const guided = (id: number) => async () => {
+  await home();
+  await open(GuideView);
+  GuideCtrl.Inst().Start(id);
+  await wait(2);
+};
+export const guideHero = guided(1);
+export const guideChest = guided(2);
 export const testers = async () => {
   PackageData.Inst().g_UserInfo.isDebug = true;
   await open(TopLayerView);
   GMCmdItem.debugPanel?.viewNode.BtnToggle.click();
 };
-const challenge = (tap?: 'BtnTips' | 'BtnReward3') => async () => {
+const challenge = (tap?: 'BtnTips' | 'BtnReward3' | 'CellBg1') => async () => {
   const { Content } = (await open(EverydayChallengeView)).viewNode;
   if (tap) Content.viewNode[tap].click();
   await wait(0.6);
 };
 export const challengeWindow = challenge();
 export const challengeBoss = challenge('BtnTips');
+export const challengeRule = challenge('CellBg1');
 export const challengeMission = challenge('BtnReward3');

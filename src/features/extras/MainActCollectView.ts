@@ -1,3 +1,4 @@
+import { Cfg } from '../../core/config/Cfg';
 import type { Vec } from '../../engine/geometry';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
@@ -6,6 +7,7 @@ import { ViewMask } from '../../ui/view/ViewLayer';
 import { UiGroup } from '../../uikit/UiGroup';
 import { UiList } from '../../uikit/UiList';
 import { UiObject } from '../../uikit/UiObject';
+import { UiRoot } from '../../uikit/UiRoot';
 import { ActivityData } from '../activity/ActivityData';
 import { MainViewActItem } from '../home/MainViewActItem';
 import { openModule } from '../home/openScreen';
@@ -19,6 +21,15 @@ const BORDER = 20;
 /** From a folder's left edge to the grid beside it. */
 const FOLDER = 120;
 
+interface FolderParam {
+  readonly pos?: Vec;
+  readonly data?: number;
+  readonly modkey?: number;
+}
+
+const folderOf = (modKey: number | undefined): number =>
+  Cfg.CfgActivityMain?.main_activity.find((row) => row.mod_key === modKey)?.param ?? 0;
+
 /** The members of a folder on the home screen. */
 @BaseView.registView
 export class MainActCollectView extends BaseView {
@@ -26,8 +37,8 @@ export class MainActCollectView extends BaseView {
   override readonly viewNode = nodes({ GpList: UiGroup, bg: UiObject, List: UiList });
   override readonly extendsCfg = [{ ResName: 'ItemAct', ExtendsClass: MainViewActItem }];
 
-  /** `pos` is the folder's upper left corner in the world, `data` its number. */
-  override InitData({ pos, data }: { pos: Vec; data: number }): void {
+  /** `pos` is the folder's upper left corner in the world, `data` its number. Opened by its key alone, it has neither. */
+  override InitData({ pos = { x: 0, y: UiRoot.I.height / 2 }, modkey, data = folderOf(modkey) }: FolderParam): void {
     const { GpList, bg, List } = this.viewNode;
     const members = ActivityData.Inst().GetMainActList(data, 0);
     const count = members.length;
