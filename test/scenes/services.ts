@@ -26,6 +26,8 @@ import { TaskChest } from '../../src/features/task/TaskConfig';
 import { TaskData } from '../../src/features/task/TaskData';
 import { TaskTreasureBoxView } from '../../src/features/task/TaskTreasureBoxView';
 import { TaskView } from '../../src/features/task/TaskView';
+import { GuideCtrl } from '../../src/ui/guide/GuideCtrl';
+import { GuideView } from '../../src/ui/guide/GuideView';
 import { ViewManager } from '../../src/ui/view/ViewManager';
 import { open, wait } from '../../tools/look/views';
 
