@@ -69,7 +69,7 @@ const SWAPS: readonly Move[] = [
       [4, 3],
     ],
     sc: '长大的植物才会战斗。\n相邻的两株随时都能交换！',
-    en: 'Only grown plants fight. Any two neighbours may swap, line or no line!',
+    en: 'Only grown plants fight. Any two neighbors may swap, line or no line!',
   },
   {
     from: [1, 2],

@@ -38,7 +38,7 @@ export const plants4: readonly PlantSource[] = [
       ],
       [410, Green, 'spoted-flower', '爆开范围+{0}%', 'bursts reach {0}% further', [20], { times: 3 }],
       [412, Green, 'extra-time', '腐蚀时间+{0}秒', 'rot lasts {0} s longer', [0.6], { after: [407] }],
-      [408, Blue, 'rose', '有{0}%几率重击', '{0}% chance to hit twice as hard', [25]],
+      [408, Blue, 'shut-rose', '有{0}%几率重击', '{0}% chance to hit twice as hard', [25]],
       [
         411,
         Blue,

@@ -19,7 +19,8 @@ const rest = (at: number) => [shift('Hand', [0, 0], [0, 0], { at, time: 0 }), fa
 const drag = (x: number, y: number) => [
   fade('Hand', 0, 1, { time: 0.15 }),
   zoom('Hand', 1.2, 1, { time: 0.25 }),
-  shift('Hand', [0, 0], [x, y], { at: 0.35, time: 0.6, ease: 'sineInOut' }),
+  shift('Hand', [ASIDE, ASIDE], [ASIDE, ASIDE], { time: 0 }),
+  shift('Hand', [ASIDE, ASIDE], [x + ASIDE, y + ASIDE], { at: 0.35, time: 0.6, ease: 'sineInOut' }),
   fade('Hand', 1, 0, { at: 1.05, time: 0.2 }),
   ...rest(1.5),
 ];
@@ -33,7 +34,7 @@ const press = (time: number) => [
   ...rest(time),
 ];
 
-/** It points at where the component stands. */
+/** Its tip is where the component stands. */
 export const GuideFinger = () => (
   <Component
     width={0}
@@ -59,7 +60,7 @@ export const GuideFinger = () => (
       pivot={[0.5, 0.5]}
       alpha={0}
     />
-    <Image name="Hand" sign="finger" size={SIZE} x={ASIDE - SIZE * TIP[0]} y={ASIDE - SIZE * TIP[1]} pivot={TIP} />
+    <Image name="Hand" sign="finger" size={SIZE} x={-SIZE * TIP[0]} y={-SIZE * TIP[1]} pivot={TIP} />
   </Component>
 );
 

@@ -3,6 +3,7 @@ import { ITEM_SHOW_TYPE } from '../../core/enums/Items';
 import { Item, type ItemRecord } from '../../core/model/Item';
 import { UiComponent } from '../../uikit/UiComponent';
 import { UiGroup } from '../../uikit/UiGroup';
+import { UiRoot } from '../../uikit/UiRoot';
 import { UiText } from '../../uikit/UiText';
 import { AudioTag } from '../audio/AudioTag';
 import { BaseItem } from '../list/BaseItem';
@@ -63,11 +64,12 @@ export class MainTaskRewardView extends BaseView {
     const { GpReward, BtnClose, RewardShow1, RewardShow2 } = this.viewNode;
     BtnClose.onClick(() => this.closeView());
     // The view itself begins below a notch.
-    GpReward.setPosition(x, y - this.view.y);
+    const at = this.view.fromWorld(x, UiRoot.I.height - y);
+    GpReward.setPosition(at.x, at.y);
     const [first, second] = rewards;
     if (first) RewardShow1.SetData(first);
     if (second) RewardShow2.SetData(second);
-    RewardShow1.x = x + (second ? FIRST_OF_TWO : ONLY_ONE);
+    RewardShow1.x = at.x + (second ? FIRST_OF_TWO : ONLY_ONE);
     RewardShow2.visible = second !== undefined;
   }
 }

@@ -23,7 +23,9 @@ export class ViewRoot {
   private readonly coversScreen: boolean;
   private readonly backdrops: UiObject[];
   private order: number | undefined;
-  private hadNotch = false;
+  private notch = 0;
+  /** Below 1 where a notch leaves less height than screens are made for. */
+  private scale = 1;
   private move: Tween | undefined;
 
   constructor(
@@ -55,7 +57,9 @@ export class ViewRoot {
       return;
     }
     if (cfg.OpenAudio) UiSound.I.play(ResPath.Audio(cfg.OpenAudio));
-    if (cfg.ShowAnim) this.move = springIn(component, pivot);
+    if (!cfg.ShowAnim) return;
+    this.move = springIn(component, this.scale, pivot);
+    this.place();
   }
 
   reveal(): void {
@@ -75,7 +79,8 @@ export class ViewRoot {
     this.returnOrder();
     if (wasShown && cfg.CloseAudio) UiSound.I.play(ResPath.Audio(cfg.CloseAudio));
     component.touchable = false;
-    if (wasShown && component.visible && cfg.ShowAnim && !cfg.NotHideAnim) this.move = sinkOut(component, end);
+    if (wasShown && component.visible && cfg.ShowAnim && !cfg.NotHideAnim)
+      this.move = sinkOut(component, this.scale, end);
     else end();
   }
 
@@ -86,29 +91,51 @@ export class ViewRoot {
   fit(): void {
     const { component } = this;
     const { width, height } = GetLiuHaiScreenSize();
-    const notch = UiRoot.I.height - height;
-    if (this.coversScreen) component.setSize(width, height);
-    component.setPosition((width - component.width) / 2, notch + (height - component.height) / 2);
-    if (notch > 0 || this.hadNotch) for (const one of this.backdrops) if (!one.isDisposed) this.cover(one);
-    this.hadNotch = notch > 0;
+    const hadNotch = this.notch > 0;
+    this.notch = UiRoot.I.height - height;
+    const scale = this.coversScreen && this.notch > 0 ? Math.min(1, height / DESIGN_HEIGHT) : 1;
+    if (scale !== this.scale) component.setScale(scale);
+    this.scale = scale;
+    if (this.coversScreen) component.setSize(width / scale, height / scale);
+    this.place();
+    if (this.notch > 0 || hadNotch) for (const one of this.backdrops) if (!one.isDisposed) this.cover(one);
     const full = component.getChild(FULL);
     if (full) this.cover(full);
     const below = component.getChild(BELOW_NOTCH);
-    if (!below) return;
-    below.setSize(width, height);
-    below.setPosition(0 - component.x, notch - component.y);
+    if (below) this.cover(below, this.notch);
   }
 
-  /** Puts something that stands in the view over the whole screen. */
-  cover(object: UiObject): void {
+  /** Puts something that stands in the view over the whole screen, or over all of it from `top` on. */
+  cover(object: UiObject, top = 0): void {
     const { width, height } = UiRoot.I;
-    object.setSize(width, height);
-    let { x, y } = this.component;
+    const { scale } = this;
+    object.setSize(width / scale, (height - top) / scale);
+    const corner = this.corner();
+    let [x, y] = [corner.x / scale, (corner.y - top) / scale];
     for (let up = object.parent; up && up !== this.component; up = up.parent) {
       x += up.x;
       y += up.y;
     }
     object.setPosition(0 - x, 0 - y);
+  }
+
+  /** Where the view's upper left corner is seen on the screen. */
+  private corner(): Vec {
+    const { component, notch } = this;
+    const { width, height } = UiRoot.I;
+    if (this.coversScreen) return { x: 0, y: notch };
+    return { x: (width - component.width) / 2, y: (height + notch - component.height) / 2 };
+  }
+
+  /** It shrinks around its pivot, which moves its corner. */
+  private place(): void {
+    const { component } = this;
+    const { x, y } = this.corner();
+    const lost = 1 - this.scale;
+    component.setPosition(
+      x - component.pivotX * component.width * lost,
+      y - component.pivotY * component.height * lost,
+    );
   }
 
   private returnOrder(): void {
@@ -120,7 +147,7 @@ export class ViewRoot {
     if (!this.move) return;
     this.move.kill();
     this.move = undefined;
-    rest(this.component);
+    rest(this.component, this.scale);
   }
 }
 

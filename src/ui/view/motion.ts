@@ -6,27 +6,27 @@ import { UiRoot } from '../../uikit/UiRoot';
 const SMALL = 0.82;
 const MIDDLE: Readonly<Vec> = { x: 0.5, y: 0.5 };
 
-/** A view springs up from a point of it, given as parts of its width and height. */
-export function springIn(view: UiComponent, pivot: Readonly<Vec> = MIDDLE): Tween {
+/** A view springs up from a point of it, given as parts of its width and height, to the scale `full`. */
+export function springIn(view: UiComponent, full: number, pivot: Readonly<Vec> = MIDDLE): Tween {
   view.setPivot(pivot.x, pivot.y);
   return tween({
     from: 0,
     to: 1,
     time: 0.24,
     while: () => !view.isDisposed,
-    onUpdate: (part) => pose(view, part, backOut(part)),
-    onDone: () => pose(view, 1, 1),
+    onUpdate: (part) => pose(view, full, part, backOut(part)),
+    onDone: () => pose(view, full, 1, 1),
   });
 }
 
 /** It shrinks a little and fades. */
-export function sinkOut(view: UiComponent, onDone: () => void): Tween {
+export function sinkOut(view: UiComponent, full: number, onDone: () => void): Tween {
   return tween({
     from: 1,
     to: 0,
     time: 0.12,
     while: () => !view.isDisposed,
-    onUpdate: (part) => pose(view, part, 0.5 + part / 2),
+    onUpdate: (part) => pose(view, full, part, 0.5 + part / 2),
     onDone,
   });
 }
@@ -44,13 +44,13 @@ export function dawn(): void {
 }
 
 /** As a view stands when nothing moves it. */
-export function rest(view: UiComponent): void {
-  pose(view, 1, 1);
+export function rest(view: UiComponent, full: number): void {
+  pose(view, full, 1, 1);
 }
 
-function pose(view: UiComponent, shown: number, grown: number): void {
+function pose(view: UiComponent, full: number, shown: number, grown: number): void {
   view.alpha = Math.min(1, shown * 2.5);
-  view.setScale(SMALL + (1 - SMALL) * grown);
+  view.setScale(full * (SMALL + (1 - SMALL) * grown));
 }
 
 /** Goes a little too far and comes back. */

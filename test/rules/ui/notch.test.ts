@@ -16,7 +16,7 @@ const NOTCH = 88;
 /** What is read or touched and begins above the notch's lower edge; a tap anywhere on the screen is no such thing. */
 function hidden(object: UiObject, path: string): string[] {
   // What waits in its parent's corner is put in its place by code.
-  const isParked = object.x === 0 && object.y === 0 && object.width < 400 && object.parent?.width === 800;
+  const isParked = object.x === 0 && object.y === 0 && object.width < 400 && (object.parent?.width ?? 0) >= 800;
   if (!object.visible || isParked) return [];
   const matters = object instanceof UiText || object instanceof UiButton || object instanceof UiList;
   if (matters) return object.height < 1400 && object.toRoot().y < NOTCH - 1 ? [`${path} at ${object.toRoot().y}`] : [];
@@ -45,6 +45,13 @@ test('no view has anything to read or touch under a notch, and backdrops reach u
   }
   expect(found).toEqual([]);
 
-  const sky = (await rootOf('Main', 'MainView')).getChild('BgShow');
-  expect([sky?.toRoot().y, sky?.height]).toEqual([0, 1600]);
+  const home = await rootOf('Main', 'MainView');
+  const span = (one?: UiObject) =>
+    [one?.toRoot().y, one?.toRoot(0, one.height).y].map((y = NaN) => Math.abs(Math.round(y)));
+  expect([span(home), span(home.getChild('BgShow'))]).toEqual([
+    [NOTCH, 1600],
+    [0, 1600],
+  ]);
+  // Nothing is pushed out below: it has all the room that it was made for.
+  expect(home.height).toBeCloseTo(1600);
 });
