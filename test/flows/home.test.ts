@@ -21,7 +21,7 @@ import { ViewLayer } from '../../src/ui/view/ViewLayer';
 import { UiList } from '../../src/uikit/UiList';
 import { type Client, minutes } from '../support/client';
 import { playing, type PlayingOptions } from '../support/playing';
-import { settle } from '../support/tester';
+import { childOf, settle, tapInto } from '../support/tester';
 
 /** What the player is told in passing ends up in `told`. */
 async function atHome(options?: PlayingOptions): Promise<{ game: Client; told: string[] }> {
@@ -76,12 +76,12 @@ test('a tab opens its screen and closes the one before, or says why not and leav
   // From stage 10 on.
   expect(told.splice(0)).toEqual([expect.stringContaining('10')]);
   for (const place of [TabPlace.Shop, TabPlace.Heroes, TabPlace.Activity]) {
-    await game.tap(`List/${place}`);
+    await game.tap(childOf(game, 'MainMenu', 'List', place));
     await game.until(() => tabs.touchable, 'the tabs can be touched');
     const isRefused = told.splice(0).length > 0;
     expect(tabs.selectedIndex).toBe(isRefused ? TabPlace.Home : place);
     expect(game.views.IsOpen('MainView')).toBe(isRefused);
-    await game.tap(`List/${TabPlace.Home}`);
+    await game.tap(childOf(game, 'MainMenu', 'List', TabPlace.Home));
     await game.until(() => game.views.IsOpened('MainView') && tabs.touchable, 'the player is at home again');
   }
 });
@@ -204,4 +204,11 @@ test('activities are announced one after the other, each once a day', async () =
   await lookAround();
   await lookAround();
   expect(seen).toEqual([ACTIVITY_TYPE.RoundPack, ACTIVITY_TYPE.DeepCele]);
+});
+
+test('a tab that was loaded out of sight can be seen when the player comes to it', async () => {
+  const { game } = await atHome();
+  await game.until(() => !BaseView.InitShowReady, 'the tabs are loaded');
+  await tapInto(game, childOf(game, 'MainMenu', 'List', TabPlace.Shop), 'ShopView');
+  expect(childOf(game, 'ShopView').alpha).toBe(1);
 });

@@ -17,7 +17,6 @@ import { TimeMeter } from '../../ui/view/TimeMeter';
 import { UiText } from '../../uikit/UiText';
 import { ActivityData } from '../activity/ActivityData';
 import { stageOf } from '../home/MainMenuTabItem';
-import { openScreen } from '../home/openScreen';
 
 /** The pages of the controller "open_state". */
 enum OpenState {
@@ -42,7 +41,7 @@ export class ActCombatArenaItem extends BaseItemGB {
     super.onConstruct();
     this.onClick(() => {
       const state = this.getPage('open_state');
-      if (state === OpenState.Open) openScreen('ArenaMainView');
+      if (state === OpenState.Open) Views.Inst().OpenView('ArenaMainView');
       else Views.Inst().Center(state === OpenState.Locked ? this.viewNode.LockDesc.text : Language.FunOpen.ActivityTip);
     });
   }

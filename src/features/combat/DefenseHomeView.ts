@@ -24,7 +24,6 @@ import { UiList } from '../../uikit/UiList';
 import { UiProgressBar } from '../../uikit/UiProgressBar';
 import { UiText } from '../../uikit/UiText';
 import { ActivityData } from '../activity/ActivityData';
-import { openScreen } from '../home/openScreen';
 import { type Chest, DefenseHomeBoxInfo } from './ChestButton';
 import { DefenseHomeCtrl } from './DefenseHomeCtrl';
 import { DefenseHomeData, type DefenseRewardRow } from './DefenseHomeData';
@@ -53,7 +52,7 @@ export class DefenseHomeView extends BaseView {
     Board.SetData(new BoardData(this));
     SpineShow.LoadSpine(ResPath.Spine('shouweihouyuan/shouweihouyuan_tc'));
     StartBtn.onClick(() => this.start());
-    ActBtn1.onClick(() => openScreen('DefensePassCheckView'));
+    ActBtn1.onClick(() => Views.Inst().OpenView('DefensePassCheckView'));
     ActBtn2.onClick(() => Views.Inst().OpenView('RankView', { type: RANK_TYPE.DefenseHome }));
     const passDot = (): void => PassRed.SetNum(RemindCtrl.Inst().GetGroupNum(Mod.DefensePassCheck));
     this.handleCollector.Add(RemindGroupMonitor.Create(Mod.DefensePassCheck, passDot));

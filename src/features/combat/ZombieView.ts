@@ -25,7 +25,6 @@ import { UiButton } from '../../uikit/UiButton';
 import { UiProgressBar } from '../../uikit/UiProgressBar';
 import { UiText } from '../../uikit/UiText';
 import { ActivityData } from '../activity/ActivityData';
-import { openScreen } from '../home/openScreen';
 import { ActivityCombatCtrl } from './ActivityCombatCtrl';
 import { ActivityCombatData } from './ActivityCombatData';
 import { ZombieBox } from './ChestButton';
@@ -61,7 +60,7 @@ export class ZombieView extends BaseView {
     SpineShow.LoadSpine(ResPath.Spine('jiangshichongchongchong/jiangshichongchongchong'));
     BtnStart.onClick(() => this.start());
     ButtonRank.onClick(() => Views.Inst().OpenView('RankView', { type: RANK_TYPE.Zombie }));
-    ButtonMod.onClick(() => openScreen('ZombieRushPassView'));
+    ButtonMod.onClick(() => Views.Inst().OpenView('ZombieRushPassView'));
     ButtonMod.visible = redPoint.visible = FunOpen.Inst().checkAudit(1);
     const passDot = (): void => redPoint.SetNum(RemindCtrl.Inst().GetRemindNum(Mod.ZombieRushPass.View));
     this.handleCollector.Add(RemindGroupMonitor.Create(Mod.ZombieRushPass, passDot));

@@ -4,13 +4,13 @@ import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
 import { popup } from '../../ui/view/popup';
 import { ViewMask } from '../../ui/view/ViewLayer';
+import { ViewManager } from '../../ui/view/ViewManager';
 import { UiGroup } from '../../uikit/UiGroup';
 import { UiList } from '../../uikit/UiList';
 import { UiObject } from '../../uikit/UiObject';
 import { UiRoot } from '../../uikit/UiRoot';
 import { ActivityData } from '../activity/ActivityData';
 import { MainViewActItem } from '../home/MainViewActItem';
-import { openModule } from '../home/openScreen';
 
 /** The room of one member, and how many stand in a row. */
 const CELL = { width: 108, height: 138, gap: 15 };
@@ -53,7 +53,7 @@ export class MainActCollectView extends BaseView {
     List.events.on('clickItem', (item) => {
       if (!(item instanceof MainViewActItem)) return;
       this.closeView();
-      openModule(item.ModKey(), item.param);
+      ViewManager.Inst().OpenViewByKey(item.ModKey(), item.param);
     });
   }
 }

@@ -1,12 +1,12 @@
 import type { HandleCollector } from '../../core/base/HandleCollector';
 import { RemindCtrl } from '../../core/remind/RemindCtrl';
 import { RemindGroupMonitor } from '../../core/remind/RemindGroupMonitor';
+import { ViewManager } from '../../ui/view/ViewManager';
 import type { UiComponent } from '../../uikit/UiComponent';
 import type { UiList } from '../../uikit/UiList';
 import { ActivityData, type ActRow } from '../activity/ActivityData';
 import { groupOf, MainViewActItem } from './MainViewActItem';
 import type { MainViewListGButton } from './MainViewButtons';
-import { openModule } from './openScreen';
 
 /** A folded column shows so many activities. */
 const FEW = 4;
@@ -37,7 +37,7 @@ export class ActColumns {
     for (const { list, rest, button, state } of this.columns) {
       for (const one of rest ? [list, rest] : [list])
         one.events.on('clickItem', (item) => {
-          if (item instanceof MainViewActItem) openModule(item.ModKey(), item.param);
+          if (item instanceof MainViewActItem) ViewManager.Inst().OpenViewByKey(item.ModKey(), item.param);
         });
       button.onClick(() => {
         this.view.setPage(state, this.view.getPage(state) === FOLDED ? 0 : FOLDED);

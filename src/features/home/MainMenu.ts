@@ -16,7 +16,6 @@ import { ViewManager } from '../../ui/view/ViewManager';
 import { UiList } from '../../uikit/UiList';
 import { FightPage, MainData, TabPlace } from './MainData';
 import { MainMenuIconItem, MainMenuTabItem, stageOf } from './MainMenuTabItem';
-import { hasScreen, openModule } from './openScreen';
 import { allTabs, type Tab } from './tabs';
 
 const WAIT = 'WaitViewReady';
@@ -107,7 +106,7 @@ export class MainMenu extends BaseView {
       Views.Inst().Center(Format(Language.MainFB.LockShow, stageOf(modKey)));
       return false;
     }
-    return openModule(modKey);
+    return ViewManager.Inst().OpenViewByKey(modKey);
   }
 
   private closeScreens(but?: Tab): void {
@@ -121,7 +120,7 @@ export class MainMenu extends BaseView {
     // A new player's first battle needs the connection more.
     if (RoleData.Inst().IsGuide()) return;
     BaseView.InitShowReady = true;
-    const queue = WARM_UP.filter(hasScreen);
+    const queue = [...WARM_UP];
     let current: number | undefined;
     this.waitFor(() => {
       if (current !== undefined && views.IsOpenByKey(current)) {

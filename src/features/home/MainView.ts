@@ -44,7 +44,6 @@ import { stageOf } from './MainMenuTabItem';
 import { MainViewActItem } from './MainViewActItem';
 import { MainViewAdItem, MainViewListGButton, MainViewRoleInfoButton, MainViewSignButton } from './MainViewButtons';
 import { MainViewHeroItem, MainViewHeroProgress } from './MainViewHeroItem';
-import { openScreen } from './openScreen';
 
 /** The light over the garden. */
 const LIGHT: Readonly<Record<FightPage, string>> = {
@@ -145,9 +144,9 @@ export class MainView extends BaseView {
 
   private bindButtons(): void {
     const { BtnTask, BtnOther, BtnRoleInfo, BtnStart, BtnBlueL, BtnBlueR, BtnAd, HeroList } = this.viewNode;
-    BtnTask.onClick(() => openScreen('TaskView'));
-    BtnOther.onClick(() => openScreen('MainOtherView'));
-    BtnRoleInfo.onClick(() => openScreen('RoleInfoView'));
+    BtnTask.onClick(() => Views.Inst().OpenView('TaskView'));
+    BtnOther.onClick(() => Views.Inst().OpenView('MainOtherView'));
+    BtnRoleInfo.onClick(() => Views.Inst().OpenView('RoleInfoView'));
     BtnStart.onClick(() => this.start());
     BtnBlueL.onClick(() => (MainData.Inst().FightIndex = FightPage.Stage));
     BtnBlueR.onClick(() => this.toChallenge());
@@ -158,7 +157,7 @@ export class MainView extends BaseView {
     HeroList.events.on('clickItem', (item) => {
       if (!(item instanceof MainViewHeroItem)) return;
       item.Hello();
-      openScreen('HeroInfoView', item.heroModel);
+      Views.Inst().OpenView('HeroInfoView', item.heroModel);
     });
     const { ActListL, ActListR, ActListR2, BtnActL, BtnActR } = this.viewNode;
     const columns = [

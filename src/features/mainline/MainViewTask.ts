@@ -1,6 +1,7 @@
 import { ICON_TYPE } from '../../core/enums/Icons';
 import { FOR_SALE, FunOpen } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';
+import { Views } from '../../core/mod/Views';
 import { RoleData } from '../../core/model/RoleData';
 import { Language } from '../../core/text/Language';
 import { LH } from '../../core/text/LH';
@@ -12,11 +13,11 @@ import { ResPath } from '../../ui/res/ResPath';
 import { UH } from '../../ui/res/UIHelper';
 import { nodes } from '../../ui/view/nodes';
 import { RedPoint } from '../../ui/view/RedPoint';
+import { ViewManager } from '../../ui/view/ViewManager';
 import { UiButton } from '../../uikit/UiButton';
 import { UiProgressBar } from '../../uikit/UiProgressBar';
 import { UiText } from '../../uikit/UiText';
 import { TrafficPermitData } from '../battlePass/TrafficPermitData';
-import { openModule, openScreen } from '../home/openScreen';
 import { MainFBData } from './MainFBData';
 import { MainViewTaskRewardButton1, MainViewTaskRewardButton2 } from './MainViewTaskButtons';
 
@@ -44,8 +45,8 @@ export class MainViewTask extends BaseItemCare {
     const data = MainFBData.Inst();
     BtnArrowLast.onClick(() => this.move(-1));
     BtnArrowNext.onClick(() => this.move(1));
-    BtnLevelInfo.onClick(() => openScreen('MainLevelInfoView', data.SelId));
-    BtnReward.onClick(() => openModule(Mod.TrafficPermit.View));
+    BtnLevelInfo.onClick(() => Views.Inst().OpenView('MainLevelInfoView'));
+    BtnReward.onClick(() => ViewManager.Inst().OpenViewByKey(Mod.TrafficPermit.View));
     // Inside the button, so that it is hidden with it.
     const book = BtnLevelInfo.getChild('Book');
     if (book instanceof UISpineShow) book.LoadSpine(ResPath.Spine('zhujiemianshu/zhujiemianshu'));

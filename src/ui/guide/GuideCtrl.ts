@@ -5,6 +5,7 @@ import { Outside } from '../../core/model/Outside';
 import { RoleData } from '../../core/model/RoleData';
 import { BaseCtrl } from '../../core/net/BaseCtrl';
 import type { UiObject } from '../../uikit/UiObject';
+import { BaseView } from '../view/BaseView';
 import { ViewManager } from '../view/ViewManager';
 import { GuideData, type GuideRow, type StepRow, StepType } from './GuideData';
 import { type GuideBase, GuideButton, GuideOpenView } from './steps';
@@ -110,7 +111,9 @@ export class GuideCtrl extends BaseCtrl {
     const views = ViewManager.Inst();
     let calm = 0;
     const look = (): void => {
-      calm = views.IsTopView('MainView') && views.IsMainViewActive() ? calm + 1 : 0;
+      // The tab bar may still be opening screens out of sight.
+      const isClear = views.IsTopView('MainView') && views.IsMainViewActive() && !BaseView.InitShowReady;
+      calm = isClear ? calm + 1 : 0;
       if (calm < CALM && !views.IsOpen('LoginView')) return;
       this.handleCollector.KeyRemove('atHome');
       if (calm >= CALM) this.Start(id);

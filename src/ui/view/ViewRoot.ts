@@ -52,10 +52,8 @@ export class ViewRoot {
     if (component.parent !== UiRoot.I) UiRoot.I.addChild(component);
     component.visible = true;
     component.touchable = !outOfSight;
-    if (outOfSight) {
-      component.alpha = 0;
-      return;
-    }
+    component.alpha = outOfSight ? 0 : 1;
+    if (outOfSight) return;
     if (cfg.OpenAudio) UiSound.I.play(ResPath.Audio(cfg.OpenAudio));
     if (!cfg.ShowAnim) return;
     this.move = springIn(component, this.scale, pivot);

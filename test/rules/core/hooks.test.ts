@@ -8,23 +8,6 @@ import { RoleData } from '../../../src/core/model/RoleData';
 import { logIn } from '../../support/loginPlayer';
 import { opening } from '../../support/opening';
 
-/** Hooks whose owners are not written yet. */
-const TO_COME: readonly string[] = [
-  'Outside.IsBattleDebug',
-  'Outside.Weapon',
-  'Outside.TurnItem',
-  'BattleOutside.DailyWeakness',
-  'BattleOutside.SupplyCard',
-  'BattleOutside.SupplyCardChanges',
-  'BattleOutside.HasRecharged',
-  'BattleOutside.ShowGeneGift',
-  'BattleOutside.AskForRating',
-  'Arrival.StartGuide',
-  'Arrival.RushNotice',
-  'HostHooks.IsAdFree',
-  'HostHooks.CheckMai',
-];
-
 /** Their own functions are the real ones; only tests put others there. */
 const COMPLETE: readonly string[] = ['HostHooks.Restart'];
 
@@ -36,6 +19,6 @@ test('after the start, every hook has been filled by its owner', async () => {
       .filter(([name, idle]) => String(Reflect.get(filled, name)) === String(idle))
       .map(([name]) => `${hooks.name}.${name}`);
   });
-  expect(unfilled.filter((name) => !TO_COME.includes(name) && !COMPLETE.includes(name))).toEqual([]);
+  expect(unfilled.filter((name) => !COMPLETE.includes(name))).toEqual([]);
   expect(RoleData.Inst().reportFields()[0]).toContain('anna');
 });
