@@ -199,6 +199,11 @@ export class UiObject {
     return out;
   }
 
+  /** The point of this object that lies at a point of the screen's UI root. */
+  fromRoot(x: number, y: number): Vec {
+    return this.fromWorld(x, Stage.I.height - y);
+  }
+
   // Looks
 
   get visible(): boolean {

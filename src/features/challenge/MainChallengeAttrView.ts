@@ -17,7 +17,8 @@ export class MainChallengeAttrView extends BaseView {
   override InitData({ x, y, text }: Vec & { text: string }): void {
     const { BtnClose, GpAttr, DescShow } = this.viewNode;
     BtnClose.onClick(() => this.closeView());
-    GpAttr.setPosition(x, y);
+    const at = this.view.fromRoot(x, y);
+    GpAttr.setPosition(at.x, at.y);
     UH.SetText(DescShow, text);
   }
 }

@@ -20,7 +20,8 @@ export class MainChallengeRewardView extends BaseView {
   override InitData({ x, y, text, rewards }: MainTaskRewardParam & { text: string }): void {
     const { BtnClose, GpReward, TitleShow, List } = this.viewNode;
     BtnClose.onClick(() => this.closeView());
-    GpReward.setPosition(x, y);
+    const at = this.view.fromRoot(x, y);
+    GpReward.setPosition(at.x, at.y);
     UH.SetText(TitleShow, text);
     List.SetData(rewards.slice(0, SHOWN));
   }

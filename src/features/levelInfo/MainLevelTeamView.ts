@@ -37,7 +37,8 @@ export class MainLevelTeamView extends BaseView {
   override InitData({ x, y, heroId = [], heroLevel, horcruxesLevel, horcruxesSteps }: Vec & Team): void {
     const { BtnClose, GpTeam, List } = this.viewNode;
     BtnClose.onClick(() => this.closeView());
-    GpTeam.setPosition(x, y);
+    const at = this.view.fromRoot(x, y);
+    GpTeam.setPosition(at.x, at.y);
     const nodeAt = (id: number, place: number): PB_HeroNode =>
       PB_HeroNode.create({
         heroId: id,

@@ -3,7 +3,6 @@ import { ITEM_SHOW_TYPE } from '../../core/enums/Items';
 import { Item, type ItemRecord } from '../../core/model/Item';
 import { UiComponent } from '../../uikit/UiComponent';
 import { UiGroup } from '../../uikit/UiGroup';
-import { UiRoot } from '../../uikit/UiRoot';
 import { UiText } from '../../uikit/UiText';
 import { AudioTag } from '../audio/AudioTag';
 import { BaseItem } from '../list/BaseItem';
@@ -63,8 +62,7 @@ export class MainTaskRewardView extends BaseView {
   override InitData({ x, y, rewards }: MainTaskRewardParam): void {
     const { GpReward, BtnClose, RewardShow1, RewardShow2 } = this.viewNode;
     BtnClose.onClick(() => this.closeView());
-    // The view itself begins below a notch.
-    const at = this.view.fromWorld(x, UiRoot.I.height - y);
+    const at = this.view.fromRoot(x, y);
     GpReward.setPosition(at.x, at.y);
     const [first, second] = rewards;
     if (first) RewardShow1.SetData(first);
