@@ -102,9 +102,9 @@ export const Barrier_info: BarrierTable = {
   Challenge_info: CHALLENGE_BOSSES.map((_, i) => ({ barrier_id: i + 1, version: 1 })),
   rush_info: [{ barrier_id: 1, daily_fight_times: 3, parm: 5000 }],
   rush_item_info: [
-    { seq: 0, kill_num: 200, win: [item(ItemId.Gold, 3000), item(ItemId.GreenPiece, 10)] },
-    { seq: 1, kill_num: 600, win: [item(ItemId.Diamond, 60), item(ItemId.BluePiece, 8)] },
-    { seq: 2, kill_num: 1200, win: [item(ItemId.Diamond, 100), item(ItemId.PurplePiece, 5)] },
+    { seq: 0, kill_num: 500, win: [item(ItemId.Gold, 3000), item(ItemId.GreenPiece, 10)] },
+    { seq: 1, kill_num: 3000, win: [item(ItemId.Diamond, 60), item(ItemId.BluePiece, 8)] },
+    { seq: 2, kill_num: 9000, win: [item(ItemId.Diamond, 100), item(ItemId.PurplePiece, 5)] },
   ],
   backyard_info: [{ barrier_id: 1, daily_fight_times: 3 }],
   backyard_item_info: [10, 30, 60, 100, 150, 220, 300, 400, 520, 660].map((day_num, seq) => ({

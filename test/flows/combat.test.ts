@@ -1,5 +1,8 @@
 import { expect, test } from 'vitest';
 import { Barrier_info } from '../../config/Barrier_info';
+import { HEROES } from '../../config/hero/roster';
+import { pieceOf } from '../../config/ids';
+import { BattleData } from '../../src/battle/state/BattleData';
 import { ACTIVITY_TYPE } from '../../src/core/enums/Activity';
 import { SceneType } from '../../src/core/enums/Battle';
 import { CommonId } from '../../src/core/enums/Items';
@@ -11,13 +14,13 @@ import { RemindCtrl } from '../../src/core/remind/RemindCtrl';
 import { Language } from '../../src/core/text/Language';
 import { ActivityData } from '../../src/features/activity/ActivityData';
 import { ActivityCombatCtrl } from '../../src/features/combat/ActivityCombatCtrl';
-import { ActivityCombatData } from '../../src/features/combat/ActivityCombatData';
+import { ActivityCombatData, DungeonType } from '../../src/features/combat/ActivityCombatData';
 import { DefenseHomeCtrl } from '../../src/features/combat/DefenseHomeCtrl';
 import { TabPlace } from '../../src/features/home/MainData';
 import { MainFBData } from '../../src/features/mainline/MainFBData';
 import { BattleRun, playOut } from '../support/battle';
 import { Client, minutes } from '../support/client';
-import { playingLate, type PlayingOptions } from '../support/playing';
+import { playing, playingLate, type PlayingOptions } from '../support/playing';
 import { atHome, childOf, overhear, report, settle, tapInto } from '../support/tester';
 
 // The first of March 2027 is a Monday: the gold dungeon is open, the one for pieces is not.
@@ -95,10 +98,10 @@ test('the tab calls once a day, and again when a chest of the rush waits, which 
   await tapInto(game, childOf(game, 'MainMenu', 'List', TabPlace.Activity), 'ActivityCombatView');
   expect(red(Mod.ActivityCombat.View)).toBe(0);
 
-  await report(game, SceneType.RunRunRun, 1, { killMonster: 200, battleRound: 1 });
+  await report(game, SceneType.RunRunRun, 1, { killMonster: 500, battleRound: 1 });
   expect([0, 1, 2].map((at) => game.redDot(`List/${at}`))).toEqual([false, false, true]);
   await tapInto(game, 'List/2/BtnOpen', 'ZombieView');
-  expect([game.see('Num').text, game.see('Time').text]).toEqual(['200', `${Language.ActivityCombat.surplusNum1}2`]);
+  expect([game.see('Num').text, game.see('Time').text]).toEqual(['500', `${Language.ActivityCombat.surplusNum1}2`]);
   const gold = held(CommonId.Gold);
   await game.tap('ButtonBox1');
   await game.closeRewards();
@@ -163,4 +166,31 @@ test('the daily challenge explains its boss, rules and missions, and pays a miss
   expect(game.redDot('Content/BtnReward1')).toBe(true);
   await tapInto(game, 'Content/BtnReward1', 'RewardGetView');
   expect(game.redDot('Content/BtnReward1')).toBe(false);
+});
+
+test('a rush is fought, and its kills count', async () => {
+  const game = await playingLate();
+  const data = ActivityCombatData.Inst();
+  await game.open('ZombieView');
+  await game.wait(0.5);
+  await playOut(new BattleRun({ level: 4, begin: () => game.see('BtnStart').click() }));
+  await game.until(() => data.getZombieFightNum() === 2, 'the server has counted it');
+  expect(data.ZombieInfoKillNum).toBe(BattleData.Inst().battleInfo.kill_monster);
+  expect(data.ZombieInfoKillNum).toBeGreaterThan(30);
+});
+
+test('the first level of the dungeon for pieces is won by a beginner’s heroes, and pays pieces of real heroes', async () => {
+  const game = await playing({ at: '2027-03-02 12:00' });
+  for (let stage = 1; stage <= 5; stage++)
+    await report(game, SceneType.Main, stage, { battleResult: 1, battleRound: 99 });
+  const pieces = (): number => HEROES.reduce((sum, { id }) => sum + Item.GetNum(pieceOf(id)), 0);
+  const before = pieces();
+  const run = new BattleRun({ stage: 1, type: SceneType.Fragment, level: 2 });
+  await playOut(run);
+  await game.until(() => game.views.IsOpened('BattleFinishView'), 'the report comes');
+  expect([run.won, pieces() - before, ActivityCombatData.Inst().GetOpenLevel(DungeonType.Debris)]).toEqual([
+    true,
+    12,
+    2,
+  ]);
 });

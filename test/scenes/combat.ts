@@ -37,7 +37,7 @@ export const mopUp = async () => {
 };
 export const mopUpCount = () => open(ActivityCombatMopUpView, { type: DungeonType.Gold, level: 1, consume: 5 });
 export const zombie = () => {
-  const info = { fightCount: [1], killNum: 820, killRewardIsFetch: [true, false, false], dailyWeakness: 5 };
+  const info = { fightCount: [1], killNum: 4200, killRewardIsFetch: [true, false, false], dailyWeakness: 5 };
   ActivityCombatData.Inst().onZombieInfo(PB_SCZombieGoGoGoInfo.create(info));
   return open(ZombieView);
 };

@@ -20,11 +20,11 @@ const TYPE = ACTIVITY_TYPE.ZombieGoGoGo;
 const RULES = constants(Barrier_info.rush_info);
 const BOXES = Barrier_info.rush_item_info;
 const RACES = 7;
-/** More than one rush holds. */
+/** A whole rush holds about half as many. */
 const MOST_KILLS = 1000;
-const GOLD_PER_KILL = 5;
+const GOLD_PER_KILL = 2;
 /** What the keenest invented player beats in a day. */
-const RIVAL_KILLS = 260;
+const RIVAL_KILLS = 1400;
 
 const rush = periodPart('zombieRush', TYPE, () => ({ kills: 0, claimed: BOXES.map(() => false) }));
 const today = dailyPart('zombieRushToday', () => ({ fights: 0 }));
