@@ -92,6 +92,10 @@ export const inPage = {
   nextMove,
   textOf: (path: string): string | undefined => objectAt(path)?.text,
   isShown: (path: string): boolean => objectAt(path)?.visible ?? false,
+  scrollTo(path: string, entry: number): void {
+    const list = objectAt(path);
+    if (list instanceof UiList) list.scrollToView(entry, false, true);
+  },
   held: (itemId: number): number => Item.GetNum(itemId),
   /** The server's clock has been put forward. */
   askTheTime: (): void => TimeCtrl.Inst().sendTimeReq(),
