@@ -1,5 +1,6 @@
 import type { CDPSession, Page } from 'playwright-core';
 import { expect } from 'vitest';
+import type { Vec } from '../../src/engine/geometry';
 import { Random } from '../../src/engine/Random';
 import { buildPage } from '../../tools/page';
 import type { inPage } from '../support/adventurerInPage';
@@ -31,6 +32,11 @@ export class Hand {
     await touch(this.session, { from, to: onto === path ? from : await this.ask('placeOf', onto) });
   }
 
+  /** Between two places of the page. */
+  move(from: Vec, to = from): Promise<void> {
+    return touch(this.session, { from, to });
+  }
+
   async sees(path: string, text?: string): Promise<void> {
     await expect.poll(() => this.ask('isShown', path), { timeout: 30_000, message: path }).toBe(true);
     if (text !== undefined) await expect.poll(() => this.ask('textOf', path), { timeout: 30_000 }).toBe(text);
@@ -55,8 +61,8 @@ export class Hand {
   }
 }
 
-/** `name` is that of the page, which no two test files share. */
-export async function asVeteran(name: string, play: (hand: Hand) => Promise<void>): Promise<void> {
+/** `name` is that of the page, which no two test files share; `at` is the server's time at the start. */
+export async function asVeteran(name: string, play: (hand: Hand) => Promise<void>, at?: string): Promise<void> {
   await buildPage(
     name,
     `import { start } from './src/main';
@@ -67,7 +73,7 @@ export async function asVeteran(name: string, play: (hand: Hand) => Promise<void
        Object.assign(window, { inPage });
      });`,
   );
-  let ahead = 0;
+  let ahead = at ? new Date(at).getTime() - Date.now() : 0;
   const chance = new Random(1);
   const luck: number[] = [];
   const server = { gm: true, clock: () => Date.now() + ahead, chance: () => luck.shift() ?? chance.next() };

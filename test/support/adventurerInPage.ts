@@ -10,6 +10,7 @@ import { UiInput } from '../../src/uikit/UiInput';
 import { UiList } from '../../src/uikit/UiList';
 import { UiObject } from '../../src/uikit/UiObject';
 import { below } from './child';
+import { inModes } from './modesInPage';
 import { canTouch, nextMove } from './playerAtHome';
 import { tap } from './playerInPage';
 
@@ -86,6 +87,7 @@ async function iconOf(modKey: number): Promise<string> {
 }
 
 export const inPage = {
+  ...inModes,
   logIn,
   iconOf,
   placeOf,

@@ -117,7 +117,7 @@ export function canTouch(object: UiObject | undefined): object is UiObject {
   return false;
 }
 
-function find(below: UiObject | undefined, fits: (object: UiObject) => boolean): UiObject | undefined {
+export function find(below: UiObject | undefined, fits: (object: UiObject) => boolean): UiObject | undefined {
   if (!below?.visible || fits(below)) return below?.visible ? below : undefined;
   if (!(below instanceof UiComponent)) return undefined;
   for (const child of below.children) {
