@@ -3,6 +3,7 @@ import { Views } from '../../core/mod/Views';
 import { firstOpenRow, isReached, type PassTrackRow } from '../../core/model/passTrack';
 import { Language } from '../../core/text/Language';
 import { UISpineShow } from '../../ui/effect/UISpineShow';
+import { CocHighPerfList } from '../../ui/list/CocHighPerfList';
 import { ResPath } from '../../ui/res/ResPath';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
@@ -44,6 +45,7 @@ export class GrowPassView extends BaseView {
     BtnFront.onClick(() => this.showStage(0));
     BtnQueen.onClick(() => this.showStage(1));
     GpTime.visible = false;
+    this.viewNode.List.container.add(CocHighPerfList);
     setPurses(this.viewNode);
     safe.LoadSpine(ResPath.Spine('baoxianxiang/baoxianxiang'));
     Cabbage.LoadSpine(ResPath.Spine('baicai/baicai'));
