@@ -3,10 +3,12 @@ import { Daily_Challenge } from '../../config/Daily_Challenge';
 import { ItemId } from '../../config/ids';
 import { item, type ItemNum } from '../../config/row';
 import { challengeWaves } from '../../config/wave/modes';
+import { ACTIVITY_TYPE } from '../../src/core/enums/Activity';
 import { SceneType } from '../../src/core/enums/Battle';
 import { type Feature, handle, type Result } from '../role/Feature';
 import { gain, Reason } from '../role/gain';
 import type { Out } from '../role/Out';
+import { everyDays } from '../role/periods';
 import { Notice, refuse } from '../role/refuse';
 import { dailyPart, type Role } from '../role/Role';
 import { BATTLE_ENERGY } from '../settings';
@@ -93,5 +95,6 @@ export const feature: Feature = {
   login: (role, out) => out.push(info(role)),
   newDay: (role, out) => out.push(info(role)),
   requests: [handle(PB_DailyChallengeFetch, (role, { missionIndex }, out) => claim(role, missionIndex, out))],
+  activities: { [ACTIVITY_TYPE.EverydayChallenge]: { schedule: everyDays(1) } },
   battles: { [SceneType.DayChallenge]: { energy: BATTLE_ENERGY, isOpen: isToday, settle: dailyBattle } },
 };

@@ -1,10 +1,8 @@
 import { Component, fade, Graph, Holder, Image, Loader, shift, Text, Use, View, zoom } from '#uic';
+import { Pointing, TAP } from '../../ui/guide/finger';
 
 /** From one cell of the board to the next. */
 const CELL = 116;
-/** Where the finger's tip is in its picture. */
-const TIP = [0.42, 0.07] as const;
-const SIZE = 104;
 /** The tip touches a piece at its lower right, so that its face stays in sight. */
 const ASIDE = 30;
 const DARK = 0.62;
@@ -25,14 +23,7 @@ const drag = (x: number, y: number) => [
   ...rest(1.5),
 ];
 
-const press = (time: number) => [
-  zoom('Hand', 1.15, 0.95, { time: 0.3, ease: 'sineInOut' }),
-  zoom('Hand', 0.95, 1.15, { at: 0.3, time: 0.4, ease: 'sineInOut' }),
-  zoom('Ring', 0.2, 1.5, { at: 0.25, time: 0.45 }),
-  fade('Ring', 0, 0.9, { time: 0.26 }),
-  fade('Ring', 0.9, 0, { at: 0.26, time: 0.44 }),
-  ...rest(time),
-];
+const press = (time: number) => [...TAP, ...rest(time)];
 
 /** Its tip is where the component stands. */
 export const GuideFinger = () => (
@@ -49,18 +40,7 @@ export const GuideFinger = () => (
       right_move: drag(CELL, 0),
     }}
   >
-    <Graph
-      name="Ring"
-      shape="ellipse"
-      color="white"
-      width={90}
-      height={90}
-      x={-45}
-      y={-45}
-      pivot={[0.5, 0.5]}
-      alpha={0}
-    />
-    <Image name="Hand" sign="finger" size={SIZE} x={-SIZE * TIP[0]} y={-SIZE * TIP[1]} pivot={TIP} />
+    <Pointing />
   </Component>
 );
 

@@ -1,8 +1,8 @@
 import {
+  BannerClock,
   Button,
   Column,
   Component,
-  Countdown,
   Image,
   Line,
   List,
@@ -44,10 +44,7 @@ export const Challenge = () => (
         scroll="none"
         select="none"
       />
-      <Row x={16} y={16} height={42} skin="purse" padding={[0, 12]} gap={2}>
-        <Image sign="clock" size={32} />
-        <Countdown name="TimeShow" width={130} />
-      </Row>
+      <BannerClock name="TimeShow" />
       <SignButton name="BtnTips" sign="help" width={80} height={80} right={14} y={14} />
       <Line name="RecordShow" style="gold" x={144} bottom={10} width={400} />
     </Stack>

@@ -1,17 +1,4 @@
-import {
-  Cell,
-  Component,
-  Countdown,
-  Image,
-  type Kids,
-  Line,
-  Loader,
-  RedPoint,
-  Row,
-  type Say,
-  Spine,
-  Stack,
-} from '#uic';
+import { BannerClock, Cell, Component, Image, type Kids, Line, Loader, RedPoint, type Say, Spine, Stack } from '#uic';
 import type { SignName } from '../../../art/theme';
 
 /** An item's slot with the mark of a first clear. */
@@ -54,10 +41,7 @@ export const Banner = ({ src, timer, children }: { src: string; timer: string; c
   <Stack width={648} height={380}>
     <Loader src={`loader/icon/activity_combat/${src}`} width={648} height={380} fill="stretch" />
     <Spine name="SpineShow" x={290} y={200} />
-    <Row x={16} y={16} height={42} skin="purse" padding={[0, 12]} gap={2}>
-      <Image sign="clock" size={32} />
-      <Countdown name={timer} width={130} />
-    </Row>
+    <BannerClock name={timer} />
     {children}
   </Stack>
 );

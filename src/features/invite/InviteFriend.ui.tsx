@@ -1,16 +1,15 @@
 import {
+  BannerClock,
   Bar,
   Button,
   Cell,
   Column,
   Component,
-  Countdown,
   Image,
   Line,
   List,
   Loader,
   Popup,
-  Row,
   Spine,
   Stack,
 } from '#uic';
@@ -39,10 +38,7 @@ export const InviteFriendView = () => (
     <Stack width={648} height={290}>
       <Loader src="loader/icon/activity_combat/InviteBanner" width={648} height={290} fill="stretch" />
       <Spine name="SpineShow" x={324} y={160} scale={0.75} />
-      <Row x={16} y={16} height={42} skin="purse" padding={[0, 12]} gap={2}>
-        <Image sign="clock" size={32} />
-        <Countdown name="timer" width={180} />
-      </Row>
+      <BannerClock name="timer" width={180} />
     </Stack>
     <List name="List" item={InviteTaskCell} gap={10} select="none" grow virtual />
     <Button name="BtnInvite" width={340} height={96}>

@@ -1,32 +1,10 @@
-import { Component, fade, Graph, Holder, Image, Loader, Text, Use, View, zoom } from '#uic';
-
-/** Where the finger's tip is in its picture. */
-const TIP = [0.42, 0.07] as const;
-const SIZE = 124;
-
-const press = [
-  zoom('Hand', 1.15, 0.95, { time: 0.3, ease: 'sineInOut' }),
-  zoom('Hand', 0.95, 1.15, { at: 0.3, time: 0.6, ease: 'sineInOut' }),
-  zoom('EffectShow', 0.2, 1.5, { at: 0.25, time: 0.45 }),
-  fade('EffectShow', 0, 0.9, { time: 0.26 }),
-  fade('EffectShow', 0.9, 0, { at: 0.26, time: 0.44 }),
-];
+import { Component, Graph, Holder, Image, Loader, Text, Use, View } from '#uic';
+import { Pointing, TAP } from './finger';
 
 /** Its tip is where the component stands. */
 export const Finger = () => (
-  <Component width={0} height={0} transitions={{ press: { tracks: press, auto: true, repeat: -1 } }}>
-    <Graph
-      name="EffectShow"
-      shape="ellipse"
-      color="white"
-      width={90}
-      height={90}
-      x={-45}
-      y={-45}
-      pivot={[0.5, 0.5]}
-      alpha={0}
-    />
-    <Image name="Hand" sign="finger" size={SIZE} x={-SIZE * TIP[0]} y={-SIZE * TIP[1]} pivot={TIP} />
+  <Component width={0} height={0} transitions={{ press: { tracks: TAP, auto: true, repeat: -1 } }}>
+    <Pointing />
   </Component>
 );
 

@@ -240,3 +240,11 @@ export const PageTab = ({ width }: { width: number }): UiNode => (
     <Line name="title" style="light" size={30} x={12} y={14} width={width - 24} />
   </Component>
 );
+
+/** A clock and a count-down, in the upper left corner of a banner. */
+export const BannerClock = ({ name, width = 130 }: { name: string; width?: number }): UiNode => (
+  <Row x={16} y={16} height={42} skin="purse" padding={[0, 12]} gap={2}>
+    <Image sign="clock" size={32} />
+    <Countdown name={name} width={width} />
+  </Row>
+);
