@@ -2,7 +2,7 @@ import { fade, Graph, Image, zoom } from '#uic';
 
 /** Where the finger's tip is in its picture. */
 const TIP = [0.42, 0.07] as const;
-const SIZE = 124;
+const SIZE = 104;
 
 /** A hand whose tip is at the component's origin, over the ring that its tap makes. */
 export const Pointing = () => (
