@@ -14,7 +14,7 @@ test(
       const fight = async (line: number, block: number): Promise<void> => {
         await step(line, block);
         await hand.tap('LoseTempleCombatView/BtnCombat');
-        await hand.playUpTo('ContinueBtn');
+        await hand.playBattle();
       };
       await hand.tap('MainMenu/List/4', 'ActivityCombatView/List/3');
       await fight(2, 1);

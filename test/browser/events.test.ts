@@ -82,7 +82,7 @@ test(
 
       await enter(Mod.HeroTrial.View);
       await hand.tap('HeroTrialView/TrialList/0/BtnGo');
-      await hand.playUpTo('ContinueBtn');
+      await hand.playBattle();
       await hand.sees('HeroTrialView/TrialList/0/Geted');
     }),
   400_000,

@@ -42,10 +42,11 @@ export class Hand {
     if (text !== undefined) await expect.poll(() => this.ask('textOf', path), { timeout: 30_000 }).toBe(text);
   }
 
-  /** Does what is next in a login or a battle, up to and with a tap on this button. */
-  async playUpTo(button: string): Promise<void> {
-    for (let move; move?.what !== button;) {
-      move = await this.ask('nextMove', true);
+  /** Plays a battle to its end, and leaves its result once that has come to rest. */
+  async playBattle(): Promise<void> {
+    for (;;) {
+      const move = await this.ask('nextMove', true);
+      if (move.what === 'ContinueBtn') return this.tap('BattleFinishView/ContinueBtn');
       await touch(this.session, move);
     }
   }
