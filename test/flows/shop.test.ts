@@ -40,10 +40,15 @@ function countSent(type: MessageClass): () => number {
   return () => sent.mock.calls.filter(([message]) => message instanceof type).length;
 }
 
-test('a new player opens a chest for diamonds, sees what came, and can’t pay for a second one', async () => {
+test('after the first key a new player opens a chest for diamonds, sees what came, and can’t pay for another', async () => {
   const game = await playing({ language: 2 });
   const told = overhear();
   await openShop(game, 0, 0);
+  expect(game.see('List/0/BtnBox1/Price').text).toBe('1/1');
+  ShopCtrl.Inst().SendShopBoxReqOpen(0);
+  await opened(game, 'RewardGetBoxView');
+  game.views.CloseView('RewardGetBoxView');
+  await game.wait(0.5);
   expect([game.see('List/0/BtnBox1/Price').text, game.see('List/0/BtnBox3').visible]).toEqual(['60', false]);
   await game.tap('List/0/BtnBox1');
   await opened(game, 'ShopTreasureBoxView');

@@ -7,9 +7,9 @@ import {
   Image,
   List,
   Loader,
-  RedPoint,
   Row,
   Stack,
+  Tab,
   Text,
   Use,
   View,
@@ -22,37 +22,7 @@ export * from './main/sections';
 const TOP = 220;
 const MENU = 126;
 
-export const ButtonTab = () => (
-  <Component kind="button" press="none" width={370} height={88} opaque controllers={{ button: ['up', 'down'] }}>
-    <Image skin="tab" width={370} height={76} x={0} bottom={0} only={{ button: 'up' }} />
-    <Image skin="tabOn" width={370} height={88} x={0} bottom={0} only={{ button: 'down' }} />
-    <Text
-      name="TitleUp"
-      style="tab"
-      size={32}
-      width={330}
-      height={48}
-      bottom={12}
-      align="center"
-      fit="shrink"
-      single
-      only={{ button: 'up' }}
-    />
-    <Text
-      name="TitleDown"
-      style="tabOn"
-      size={36}
-      width={330}
-      height={52}
-      bottom={16}
-      align="center"
-      fit="shrink"
-      single
-      only={{ button: 'down' }}
-    />
-    <RedPoint name="RedPointShow" right={4} y={4} />
-  </Component>
-);
+export const ButtonTab = () => <Tab width={370} height={88} size={34} />;
 
 /** The tabs, and the counter that their goods lie on. */
 export const ShopBoard = () => (

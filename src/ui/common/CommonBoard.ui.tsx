@@ -1,4 +1,4 @@
-import { Close, Component, Holder, Image, List, RedPoint, Row, Stack, Text } from '#uic';
+import { Close, Component, Holder, Image, List, Row, Stack, Tab, Text } from '#uic';
 
 /** The name of a window on its band, which hangs over the upper edge. */
 const Band = ({ wide = 400 }: { wide?: number }) => (
@@ -31,35 +31,7 @@ export const CommonBoard1 = () => (
   </Component>
 );
 
-export const ButtonTab1 = () => (
-  <Component kind="button" press="none" width={168} height={78} controllers={{ button: ['up', 'down'] }}>
-    <Image skin="tab" width="100%" height={66} x={0} bottom={0} only={{ button: 'up' }} />
-    <Image skin="tabOn" width="100%" height={78} x={0} bottom={0} only={{ button: 'down' }} />
-    <Text
-      name="TitleUp"
-      style="tab"
-      width="90%"
-      height={44}
-      bottom={10}
-      align="center"
-      fit="shrink"
-      single
-      only={{ button: 'up' }}
-    />
-    <Text
-      name="TitleDown"
-      style="tabOn"
-      width="90%"
-      height={48}
-      bottom={12}
-      align="center"
-      fit="shrink"
-      single
-      only={{ button: 'down' }}
-    />
-    <RedPoint name="RedPointShow" right={2} y={4} />
-  </Component>
-);
+export const ButtonTab1 = () => <Tab width={168} height={78} />;
 
 /** A large window. */
 export const CommonBoard2 = () => (

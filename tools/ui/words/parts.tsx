@@ -248,3 +248,17 @@ export const BannerClock = ({ name, width = 130 }: { name: string; width?: numbe
     <Countdown name={name} width={width} />
   </Row>
 );
+
+/** The whole component of a tab, which stands up when it is chosen. `size` is that of its title. */
+export function Tab({ width, height, ...font }: { width: number; height: number; size?: number }): UiNode {
+  const title = { width: '90%', align: 'center', fit: 'shrink', single: true, ...font } as const;
+  return (
+    <Component kind="button" press="none" width={width} height={height} controllers={{ button: ['up', 'down'] }}>
+      <Image skin="tab" width="100%" height={height - 12} x={0} bottom={0} only={{ button: 'up' }} />
+      <Image skin="tabOn" width="100%" height={height} x={0} bottom={0} only={{ button: 'down' }} />
+      <Text name="TitleUp" style="tab" height={height - 34} bottom={10} only={{ button: 'up' }} {...title} />
+      <Text name="TitleDown" style="tabOn" height={height - 30} bottom={12} only={{ button: 'down' }} {...title} />
+      <RedPoint name="RedPointShow" right={2} y={4} />
+    </Component>
+  );
+}
