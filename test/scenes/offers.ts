@@ -18,6 +18,7 @@ import { NewPackView } from '../../src/features/offers/newPack/NewPackView';
 import { LimitedRechargeData } from '../../src/features/offers/recharge/LimitedRechargeData';
 import { LimitedRechargeView } from '../../src/features/offers/recharge/LimitedRechargeView';
 import { SavingPotView } from '../../src/features/offers/savingPot/SavingPotView';
+import { SevenDaysGiftRewardView } from '../../src/features/offers/sevenDays/SevenDaysGiftRewardView';
 import { SevenDaysGiftView } from '../../src/features/offers/sevenDays/SevenDaysGiftView';
 import { SevenDaysPackData } from '../../src/features/offers/sevenDays/SevenDaysPackData';
 import { SevenDaysPackView } from '../../src/features/offers/sevenDays/SevenDaysPackView';
@@ -68,6 +69,11 @@ export const week = () => {
 export const seventhDay = async () => {
   const pack = SevenDaysPackData.Inst().GetSevenDaysPackList()[6];
   if (pack) await open(SevenDaysGiftView, pack);
+};
+
+export const seventhDayChoice = async () => {
+  await seventhDay();
+  await open(SevenDaysGiftRewardView, SevenDaysPackData.Inst().GetSevenDaysPackList()[6]?.pack_gift2 ?? []);
 };
 
 export const recharge = () => {
