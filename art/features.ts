@@ -184,7 +184,6 @@ export const featurePictures: Pictures = {
     skill_icon: 'open-book',
     ...quality('Qua', 0, 4, 110, 110),
     ...quality('YuanQua', 0, 4, 96, 96, { radius: 48 }),
-    ...quality('SkillQua', 1, 3, 200, 250, { radius: 22 }),
   }),
   ...pack('ArenaOther', {
     Ying: 'trophy',

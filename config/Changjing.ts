@@ -21,6 +21,7 @@ export interface SceneRow {
 
 export interface ArenaSceneRow {
   id: number;
+  road_id: string;
   up_res_id: string;
   down_res_id: string;
   def_id: string;
@@ -63,6 +64,7 @@ export const Changjing: SceneTable = {
     up_res_id: `arena${id}_up`,
     down_res_id: `arena${id}_down`,
     def_id: `arena${id}_lost`,
+    road_id: `arena${id}_road`,
     gezi1_id: `arena${id}_field`,
     gezi2_id: `arena${id}_light`,
     gezi3_id: `arena${id}_dark`,

@@ -29,6 +29,7 @@ export const arenaTemplates: Record<string, NodeTemplate> = {
     name: 'ArenaSceneBG',
     children: [
       picture('BGIcon'),
+      picture('Road', { size: [392, 420], y: 300 }),
       // Large enough for the screen's edges when they are drawn at the size of the fight.
       picture('TopImg', { size: [800, 764], anchor: [0.5, 0], y: 400 }),
       ...boardParts,
@@ -39,7 +40,7 @@ export const arenaTemplates: Record<string, NodeTemplate> = {
       {
         is: 'ArenaSceneBG',
         ...Object.fromEntries(
-          ['TopImg', 'BottomImg', 'BGIcon', 'CellRoot', 'Frame', 'Home', 'Masks'].map((name) => [name, name]),
+          ['TopImg', 'BottomImg', 'BGIcon', 'Road', 'CellRoot', 'Frame', 'Home', 'Masks'].map((name) => [name, name]),
         ),
       },
     ],

@@ -1,11 +1,15 @@
 import { expect, test } from 'vitest';
+import { EarnedSkin } from '../../config/arena';
 import { ItemId } from '../../config/ids';
 import { range } from '../../config/row';
 import { MemoryStore } from '../../server/host/Store';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleData } from '../../src/battle/state/BattleData';
 import { BattleState } from '../../src/battle/state/BattleEnums';
+import { SceneType } from '../../src/core/enums/Battle';
 import { ROLE_SETTING_TYPE } from '../../src/core/enums/Role';
+import { HeroData, HeroRaceType } from '../../src/core/model/HeroData';
+import { heroRow } from '../../src/core/model/heroRows';
 import { Item } from '../../src/core/model/Item';
 import { RoleData } from '../../src/core/model/RoleData';
 import { Language } from '../../src/core/text/Language';
@@ -24,7 +28,7 @@ import { type Fault, FaultyDoor } from '../support/FaultyDoor';
 import { living } from '../support/living';
 import { playingLate } from '../support/playing';
 import { serverFor } from '../support/serverFor';
-import { command, overhear } from '../support/tester';
+import { command, overhear, report, tapInto } from '../support/tester';
 
 const arena = () => ArenaData.Inst();
 const until =
@@ -259,6 +263,52 @@ test('giving up is a defeat, also before the fight has begun', async () => {
   await game.tap('BtnExit');
   await watch(game);
   expect([run.won, standing(), game.views.IsOpen('BattleSkinShow')]).toEqual([false, [1, 1, 0, 1], false]);
+});
+
+test('after ten fights, quick ones can be switched on; each shows its result and takes one ticket', async () => {
+  const game = await playingLate();
+  const told = overhear();
+  command('additem', ItemId.ArenaTicket, 7);
+  await lineUp(until(game), range(1, 6));
+  await game.open('ArenaMainView');
+  await game.tap('SetAutoBtn');
+  for (let i = 0; i < 10; i++) {
+    await findMatch(until(game));
+    await report(game, SceneType.Arena, 1, {});
+  }
+  await game.tap('SetAutoBtn');
+  await game.until(() => arena().isQuickFight, 'the switch');
+  for (const left of [1, 0]) {
+    await tapInto(game, 'MatchBtn', 'ArenaResultView');
+    await game.wait(1.5);
+    expect([arena().fightItemNum, BattleCtrl.Inst().IsBattle()]).toEqual([left, false]);
+    await game.tap('OkBtn');
+    await game.wait(0.5);
+    game.views.CloseView('ArenaRankChange');
+    await game.closeRewards();
+    expect(game.see('MatchBtn').grayed).toBe(left === 0);
+  }
+  expect(told).toEqual([Format(Language.Arena.tips16, 10)]);
+});
+
+test('a skin that is earned can be put to use, and strengthens its race in the battle', async () => {
+  const game = await playingLate();
+  const told = overhear();
+  const light = HeroData.Inst().HeroList.find(({ heroId }) => heroRow(heroId)?.hero_race === HeroRaceType.Gunag);
+  const heroes = [1, light?.heroId ?? 0];
+  await lineUp(until(game), heroes);
+  await game.open('ArenaSkinView');
+  await game.tap('List/6');
+  command('GMArenaAddScore', 2000);
+  await game.wait(0.3);
+  await game.tap('List/2');
+  await game.wait(0.3);
+  expect([told, arena().skinSeq]).toEqual([[Language.Arena.tips11], EarnedSkin.Climber]);
+  await findMatch(until(game));
+  await playOut(new ArenaRun(1), { until: () => true });
+  const { skillAttri } = BattleData.Inst().battleInfo;
+  const [plain = 0, strengthened = 0] = heroes.map((id) => skillAttri.GetHeroAttriBuff(id).harmScale);
+  expect(strengthened - plain).toBeCloseTo(0.08);
 });
 
 test('a reached tier and the shop pay once for each time that they may', async () => {

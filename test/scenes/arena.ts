@@ -1,8 +1,11 @@
+import { PB_CSBattleRet } from '#proto';
 import { range } from '../../config/row';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleData } from '../../src/battle/state/BattleData';
+import { SceneType } from '../../src/core/enums/Battle';
 import type { ViewName } from '../../src/core/mod/ViewName';
 import { Views } from '../../src/core/mod/Views';
+import { NetManager } from '../../src/core/net/NetManager';
 import { Language } from '../../src/core/text/Language';
 import { Time } from '../../src/engine/Time';
 import { ArenaData } from '../../src/modes/arena/ArenaData';
@@ -102,7 +105,12 @@ export const skinsShown = () => battle(() => views().IsOpened('BattleSkinShow'),
 export const fight = () => battle(() => BattleData.Inst().battleInfo.killCount > 30);
 export const won = () => battle(() => views().IsOpen('BattleFinishView'), 2, 1);
 export const reports = async () => {
-  await battle(() => views().IsOpen('BattleFinishView'), 0.5, 1);
+  await lineUp(until, [1]);
+  for (const won of [1, 0, 1]) {
+    await findMatch(until);
+    NetManager.Inst().SendProtoBuf(PB_CSBattleRet.create({ battleMode: SceneType.Arena, battleParam: [1], battleResult: won }));
+    await wait(1);
+  }
+  Views.Inst().CloseView('BattleFinishView');
   await open('ArenaReportView');
-  await wait(0.3);
 };

@@ -3,6 +3,7 @@ import { adornPath, cellPath, type Shown } from '../../../battle/board/SceneBG';
 import { ARENA_CELL_OFFSET_POS, ARENA_MAP_COL, ARENA_MAP_ROW, FIGHT_SCALE } from '../../../battle/state/BattleConst';
 import type { CfgArenaBGRow } from '../../../battle/state/rows';
 import type { Vec } from '../../../engine/geometry';
+import type { Node } from '../../../engine/Node';
 import { registerComponent } from '../../../engine/Templates';
 
 /** The board sinks for the fight; the meadow reaches further, so that it still covers the screen. */
@@ -10,6 +11,10 @@ const SPARE = 200;
 
 /** The ground of one side of an arena, in the look of its skin. */
 export class ArenaSceneBG extends GridBG<CfgArenaBGRow> {
+  static override readonly nodes: readonly string[] = [...GridBG.nodes, 'Road'];
+
+  Road!: Node;
+
   readonly maxCol = ARENA_MAP_COL;
   protected readonly firstCell = ARENA_CELL_OFFSET_POS;
 
@@ -22,6 +27,7 @@ export class ArenaSceneBG extends GridBG<CfgArenaBGRow> {
       [`loader/scene/arena/${row.up_res_id}`, this.TopImg],
       [adornPath(row.down_res_id), this.BottomImg],
       [cellPath(row.gezi1_id), this.BGIcon],
+      [cellPath(row.road_id), this.Road],
       [cellPath(row.gezi2_id)],
       [cellPath(row.gezi3_id)],
     ];

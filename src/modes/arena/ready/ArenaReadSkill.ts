@@ -83,7 +83,7 @@ export class ArenaReadSkillGroup extends BaseItem {
     const hero = heroRow(heroId);
     this.height = HEAD + LINE * Math.ceil(skillList.length / PER_LINE);
     List.SetData(skillList.map((skill) => ({ skill, lock })));
-    UH.SpriteName(BG, PACK, `SkillQua${hero?.hero_color ?? COMMON}`);
+    UH.SpriteName(BG, PACK, `Qua${hero?.hero_color ?? COMMON}`);
     UH.SetText(Name, hero ? LH.GetLangCfgStrById(hero.hero_name) : Language.Arena.CommonSkills);
     if (hero) UH.SetIcon(Icon, heroId, ICON_TYPE.HEROSBIG);
     else UH.SpriteName(Icon, PACK, 'skill_icon');
@@ -106,6 +106,7 @@ export class ArenaReadSkill extends BaseItem {
   override readonly viewNode = nodes({
     GourpList: UiList,
     SkillInfo: ArenaReadSkillInfo,
+    Hint: UiObject,
     SelectCount: UiText,
     OkBtn: UiButton,
   });
@@ -149,9 +150,10 @@ export class ArenaReadSkill extends BaseItem {
 
   FlushChoice(): void {
     const { selectSkillList, selectSkill } = ArenaData.Inst().smdData;
-    const { SelectCount, SkillInfo } = this.viewNode;
+    const { SelectCount, SkillInfo, Hint } = this.viewNode;
     UH.SetText(SelectCount, Format(Language.Arena.SkillCountText, selectSkillList.size, MAX_IN_FIGHT_SKILL_COUNT));
     SkillInfo.SetData(selectSkill);
+    Hint.visible = selectSkill === undefined;
   }
 
   private OnOkClick(): void {

@@ -121,8 +121,9 @@ export const SkillItem = () => (
 
 export const SkillGroup = () => (
   <Component width={706} height={245}>
-    <Loader name="BG" fill="stretch" x={0} right={0} y={0} bottom={0} />
-    <Loader name="Icon" size={66} x={14} y={2} />
+    <Image skin="board" x={0} right={0} y={0} bottom={0} />
+    <Loader name="BG" size={60} x={18} y={6} />
+    <Loader name="Icon" size={52} x={22} y={10} />
     <Text
       name="Name"
       style="heading"
@@ -164,7 +165,7 @@ export const SkillInfo = () => (
 export const ArenaReadySkillNew = () => (
   <Component {...PAGE}>
     <Image skin="panel" width={770} height={PANEL} y={0} />
-    <Stack y={24} width={722} height={170} skin="board">
+    <Stack name="Hint" y={24} width={722} height={170} skin="board">
       <Text style="heading" color="inkSoft" width={660} align="center">
         {{ sc: '点击技能查看效果', en: 'Tap a skill to read what it does' }}
       </Text>
