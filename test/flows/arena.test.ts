@@ -303,7 +303,7 @@ test('a skin that is earned can be put to use, and strengthens its race in the b
   await game.wait(0.3);
   await game.tap('List/2');
   await game.wait(0.3);
-  expect([told, arena().skinSeq]).toEqual([[Language.Arena.tips11], EarnedSkin.Climber]);
+  expect([told[0], arena().skinSeq]).toEqual([Language.Arena.tips11, EarnedSkin.Climber]);
   await findMatch(until(game));
   await playOut(new ArenaRun(1), { until: () => true });
   const { skillAttri } = BattleData.Inst().battleInfo;

@@ -86,6 +86,7 @@ export const skills = () =>
 export const searching = () => matching(0.3);
 export const found = () => matching(2.3);
 export const quickResult = async () => {
+  await lineUp(until, [1]);
   await findMatch(until);
   const rewardList = [{ itemId: 40000, num: 300 }];
   await open('ArenaResultView', Object.assign(ArenaData.Inst().matchInfo ?? {}, { isWin: true, rewardList }));
@@ -108,7 +109,9 @@ export const reports = async () => {
   await lineUp(until, [1]);
   for (const won of [1, 0, 1]) {
     await findMatch(until);
-    NetManager.Inst().SendProtoBuf(PB_CSBattleRet.create({ battleMode: SceneType.Arena, battleParam: [1], battleResult: won }));
+    NetManager.Inst().SendProtoBuf(
+      PB_CSBattleRet.create({ battleMode: SceneType.Arena, battleParam: [1], battleResult: won }),
+    );
     await wait(1);
   }
   Views.Inst().CloseView('BattleFinishView');
