@@ -1,6 +1,7 @@
 import { PB_CSArenaReq, PB_MainFBOper } from '#proto';
 import { CreateSMD, smartdata } from '../../../core/base/SmartData';
 import { Cfg } from '../../../core/config/Cfg';
+import { ArenaReq } from '../../../core/enums/Arena';
 import { CommonId } from '../../../core/enums/Items';
 import { DataBase } from '../../../core/net/DataBase';
 import { NetManager } from '../../../core/net/NetManager';
@@ -13,7 +14,6 @@ class Bought {
 
 /** The operation of each request that buys. */
 const ENERGY_BUY = 6;
-const BUY_CHALLENGE_ITEM = 8;
 
 /** What runs out during a day and can be bought, a few times a day. */
 export class Supplies extends DataBase {
@@ -48,7 +48,7 @@ export class Supplies extends DataBase {
   }
 
   BuyTickets(count: number): void {
-    NetManager.Inst().SendProtoBuf(PB_CSArenaReq.create({ type: BUY_CHALLENGE_ITEM, param1: [count] }));
+    NetManager.Inst().SendProtoBuf(PB_CSArenaReq.create({ type: ArenaReq.BuyChallengeItem, param1: [count] }));
   }
 
   override onSwitch(): void {
