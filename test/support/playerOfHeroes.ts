@@ -24,8 +24,9 @@ export async function tapOn(name: ViewName, path: string, calm = 0.2): Promise<M
     const close = UNINVITED.map(([view, button]) => shown(view, button)).find(canTouch);
     const object = close ?? shown(name, path);
     const move = canTouch(object) ? { what: close ? 'close' : path, ...tap(object) } : undefined;
-    still = JSON.stringify(move) === before ? still + 0.1 : 0;
-    before = JSON.stringify(move);
+    const place = move ? [move.from.x, move.from.y].map((at) => Math.round(at + 0.01)).join() : '';
+    still = place === before ? still + 0.1 : 0;
+    before = place;
     if (move && still >= calm) return move;
   }
   throw new Error(`${name} does not offer ${path}; open are ${[...ViewManager.Inst()._opens].join(', ')}`);
