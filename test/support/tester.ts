@@ -10,7 +10,7 @@ import { ViewLayer } from '../../src/ui/view/ViewLayer';
 import { UiComponent } from '../../src/uikit/UiComponent';
 import { UiList } from '../../src/uikit/UiList';
 import { UiObject } from '../../src/uikit/UiObject';
-import { Client } from './client';
+import type { Client } from './client';
 
 /** Sends a tester's command; the answer comes while the test waits. */
 export function command(type: string, ...numbers: number[]): void {
