@@ -64,7 +64,11 @@ async function look(view: ViewName, param?: unknown): Promise<void> {
 
 /** Adds up what the screens say, and asks no table. */
 async function promised(): Promise<Strength> {
-  game.views.ShowSkip();
+  // The popup of a new level may open an offer as it closes.
+  for (const _ of ['popup', 'offer']) {
+    game.views.ShowSkip();
+    await game.wait(0.4);
+  }
   await look('HeroInfoView', HERO);
   let [attack, faster] = [number('EffectList/1/AttrValue'), 0];
   const pause = number('EffectList/2/AttrValue');
