@@ -18,7 +18,7 @@ import {
   Text,
   Use,
   View,
-  fade,
+  shift,
 } from '#uic';
 import { EntryButton } from './parts';
 
@@ -33,7 +33,11 @@ export const FishViewFishPanel = () => (
     width={800}
     height={1600}
     transitions={{
-      hint: { auto: true, repeat: -1, tracks: [fade('FishTips', 1, 0.55, { time: 1, yoyo: true, repeat: 1 })] },
+      hint: {
+        auto: true,
+        repeat: -1,
+        tracks: [shift('FishTips', [0, 0], [0, -10], { time: 1, yoyo: true, repeat: 1 })],
+      },
     }}
   >
     <Component name="BtnFish" kind="button" press="none" opaque x={0} y={440} width={800} height={880} />

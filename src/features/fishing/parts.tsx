@@ -161,13 +161,3 @@ export const Drop = ({ x, y, count }: { x: number; y: number; count: number }) =
 
 export const NOW = { sc: '当前等级', en: 'This level' };
 export const NEXT = { sc: '下一等级', en: 'Next level' };
-
-/** Stands where the button stood once its reward is taken. */
-export const Done = ({ name, children }: { name: string; children: Say }) => (
-  <Row name={name} gap={8}>
-    <Image sign="tick" size={44} />
-    <Text style="good" size={28}>
-      {children}
-    </Text>
-  </Row>
-);

@@ -14,7 +14,8 @@ import {
   Title,
   View,
 } from '#uic';
-import { Done, Drop, DropButton, DropEntry } from '../parts';
+import { Taken } from '../../events/parts';
+import { Drop, DropButton, DropEntry } from '../parts';
 
 export const ButtonType = DropButton;
 export const ButtonShow = DropEntry;
@@ -47,7 +48,7 @@ export const ShowItem = () => (
       <Stack width={240} height={84}>
         <Button name="BtnActive">{{ sc: '启动', en: 'Claim' }}</Button>
         <RedPoint name="RedPointShow" />
-        <Done name="Actived">{{ sc: '已启动', en: 'Claimed' }}</Done>
+        <Taken name="Actived">{{ sc: '已启动', en: 'Claimed' }}</Taken>
       </Stack>
     </Row>
   </Component>

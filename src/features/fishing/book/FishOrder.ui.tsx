@@ -1,5 +1,5 @@
 import { Button, Cell, Component, Currency, Image, List, Loader, Popup, RichText, Row, Stack, Text } from '#uic';
-import { Done } from '../parts';
+import { Taken } from '../../events/parts';
 
 export const ShowItem = () => (
   <Component width={668} height={230} skin="row" layout="column" padding={[14, 20]} gap={10}>
@@ -26,7 +26,7 @@ export const ShowItem = () => (
             {{ sc: '领取', en: 'Claim' }}
           </Button>
         </Row>
-        <Done name="Geted">{{ sc: '已领取', en: 'Claimed' }}</Done>
+        <Taken name="Geted">{{ sc: '已领取', en: 'Claimed' }}</Taken>
       </Stack>
     </Row>
   </Component>
