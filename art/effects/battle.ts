@@ -1,5 +1,5 @@
 import type { EffectFile, EffectPart } from '../../src/engine/effects/EffectFile';
-import { aura, blast, glow, type Hue, hues, loop, once, ring, sparks } from './make';
+import { aura, blast, glow, type Hue, hues, loop, once, puffs, ring, sparks } from './make';
 
 /** Small things that rise around a zombie or plant for as long as its state lasts. */
 const state = (hue: Hue, picture: string, rate = 6, size = 20): EffectFile =>
@@ -202,7 +202,7 @@ export const battleEffects: Record<string, EffectFile> = {
   'purpleheros/10480213': aura('fire', 120, 'arrow', 5),
   'purpleheros/10480214': aura('gold', 110, 'arrow', 4),
   // What plants do.
-  'blueheros/1038006': blast('gold', 170, 'star'),
+  'blueheros/1038006': once(0.5, puffs('light', 90, 6), ring('gold', 120), sparks('gold', 'star', { count: 6 })),
   'blueheros/10390021': blast('force', 180),
   'blueheros/10380151': once(
     0.8,
@@ -259,15 +259,41 @@ export const battleEffects: Record<string, EffectFile> = {
     spin: [-300, 300],
   }),
   'purpleheros/10480162': once(0.5, glow('water', 200), bolt('water', 260), sparks('water', 'bolt', { count: 7 })),
-  'purpleheros/10480188': blast('dark', 220),
-  'purpleheros/10480013': blast('earth', 200, 'spike'),
+  'purpleheros/10480188': once(
+    0.6,
+    ring('fire', 290),
+    sparks('fire', 'flame', { count: 20, size: [50, 20], speed: [200, 300] }),
+  ),
+  'purpleheros/10480013': once(
+    0.5,
+    ring('poison', 250),
+    sparks('poison', 'spike', { heading: true, speed: [200, 300] }),
+  ),
   'purpleheros/10480153': once(
     1.2,
     beam('light', 620, 130),
     ring('light', 240),
     sparks('light', 'star', { count: 12 }),
   ),
-  'purpleheros/10480155': once(0.9, beam('light', 900, 90), ring('light', 190, { flat: 0.5 }), sparks('gold')),
+  'purpleheros/10480155': once(
+    1.1,
+    ...[-220, -110, 0, 110, 220].map((x) => ({
+      ...beam('light', 1300, 110),
+      x,
+      y: -460,
+      at: 0.25 + Math.abs(x) / 1500,
+    })),
+    {
+      is: 'show',
+      picture: 'fx/hammer',
+      time: 1,
+      size: [120, 300, 320, 320],
+      dy: [420, 200, 0, 0, 0],
+      angle: [-50, -40, 50, 44, 44],
+      alpha: [0, 1, 1, 1, 0],
+    },
+    ring('gold', 900, { at: 0.5, time: 0.55 }),
+  ),
   'purpleheros/10480141': once(
     0.5,
     { is: 'show', picture: 'fx/bite', time: 0.4, size: [40, 130, 100], alpha: [1, 1, 0] },
@@ -276,8 +302,16 @@ export const battleEffects: Record<string, EffectFile> = {
   'purpleheros/10480224': {
     ...once(
       2.4,
-      { is: 'glow', time: 2.4, size: [120, 260, 250], colors: hues.poison, alpha: [0.7, 0.7, 0] },
-      sparks('poison', 'bubble', { count: 0, rate: 12, time: 1.8, radius: 100, angle: [-12, 12], speed: [20, 60] }),
+      { is: 'glow', time: 2.4, size: [300, 900, 900], colors: hues.poison, alpha: [0.5, 0.5, 0] },
+      sparks('poison', 'bubble', {
+        count: 0,
+        rate: 40,
+        time: 1.8,
+        radius: 340,
+        size: [20, 44],
+        angle: [-12, 12],
+        speed: [20, 60],
+      }),
     ),
     under: true,
   },

@@ -101,7 +101,7 @@ export const effectPictures: Pictures = {
   'fx/cannonball': thing(50, 'bomb'),
   'fx/squash': thing(90, 'own:squash', layer('own:fierce', { y: 0.56, size: 0.6 })),
   'fx/rose': thing(50, 'rose'),
-  'fx/hammer': thing(72, layer('hammer', { hue: 60 })),
+  'fx/hammer': thing(72, 'hammer'),
   'fx/durian': thing(66, 'own:durian'),
   'fx/arrowShot': thing(66, 'own:arrowShot'),
   'fx/fist': thing(62, layer('oncoming-fist', { hue: 60 })),

@@ -11,7 +11,11 @@ export const TieChuiLan: PlantArt = {
   skills: {
     TieChuiLan_1: area(
       240,
-      slam('gold', 240, flash('hammer', 0.4, [90, 120, 120, 120], { dy: [110, 50, 54, 50], angle: [-50, 50, 44, 44] })),
+      slam(
+        'gold',
+        240,
+        flash('hammer', 0.4, [90, 120, 120, 120], { dy: [110, 50, 54, 50], angle: [-50, 50, 44, 44], tint: 0xffe680 }),
+      ),
     ),
     ShengGuangZhiLi: area(
       150,

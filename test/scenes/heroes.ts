@@ -1,4 +1,5 @@
 import { HEROES, Reach } from '../../config/hero/roster';
+import { HeroId } from '../../config/ids';
 import type { HeroObj } from '../../src/battle/board/HeroObj';
 import { FIGHT_CELL_WIDTH as CELL } from '../../src/battle/state/BattleConst';
 import { BattleData } from '../../src/battle/state/BattleData';
@@ -41,8 +42,8 @@ function attackBefore(heroes: readonly HeroObj[], seconds: (hero: HeroObj) => nu
 /** Two heroes without entries: at stage 1 early in an attack, and at the top stage later in it. */
 async function plain(ids: readonly number[]): Promise<void> {
   const pieces = ids.flatMap((id, i): Piece[] => [
-    [id, 1, 4, 1 + 3 * i],
-    [id, topStage(id), 0, 1 + 3 * i],
+    [id, 1, 4, 3 * i],
+    [id, topStage(id), 0, 2 + 3 * i],
   ]);
   const { heroes } = await stagedFight(pieces, []);
   for (const hero of heroes) zombiesFor(hero, 9);
@@ -54,7 +55,7 @@ async function grown(id: number): Promise<void> {
   const pieces: Piece[] = [
     [id, topStage(id), 4, 1],
     [id, 3, 1, 4],
-    [id, 2, 1, 1],
+    [id === HeroId.HuoJu ? 1 : id, 2, 1, 3],
   ];
   const { heroes } = await stagedFight(pieces, entriesOf(id));
   const crowd = [-1, 1].flatMap((dx) => [1, 3].map((dy) => [dx, dy]));

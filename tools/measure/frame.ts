@@ -19,15 +19,19 @@ interface Mark {
 export async function measure(): Promise<Measured[]> {
   return [
     ...(await frames('crowd', 'a frame with 60 zombies and 300 shots')),
+    ...(await frames('costliest', 'a frame with 60 zombies and heroes', 'crowd')),
     ...(await frames('fullArena', 'a frame of an arena with 36 heroes')),
   ];
 }
 
-async function frames(fight: 'crowd' | 'fullArena', what: string): Promise<Measured[]> {
+/** A fight that chooses its heroes answers who they are. */
+type Page = { crowd(steps: number): Promise<number[] | undefined> };
+
+async function frames(fight: 'crowd' | 'costliest' | 'fullArena', what: string, file = fight): Promise<Measured[]> {
   await buildPage(
     'crowd',
     `import { startScenes } from './tools/look/views';
-     import { ${fight} as crowd } from './test/support/${fight}';
+     import { ${fight} as crowd } from './test/support/${file}';
      startScenes({ lateGame: ${fight === 'fullArena'} }).then(() => Object.assign(window, { crowd }));`,
   );
   const browser = await launchChromium();
@@ -42,7 +46,7 @@ async function frames(fight: 'crowd' | 'fullArena', what: string): Promise<Measu
       for (const { name, tts } of value as unknown as Mark[]) marks.set(name, tts);
     });
     await inspector.send('Tracing.start', { traceConfig: { includedCategories: ['blink.user_timing'] } });
-    await page.evaluate((steps) => (window as unknown as { crowd(steps: number): Promise<void> }).crowd(steps), STEPS);
+    const heroes = await page.evaluate((steps) => (window as unknown as Page).crowd(steps), STEPS);
     const all = new Promise<void>((done) => inspector.once('Tracing.tracingComplete', () => done()));
     await inspector.send('Tracing.end');
     await all;
@@ -51,7 +55,7 @@ async function frames(fight: 'crowd' | 'fullArena', what: string): Promise<Measu
     const sorted = times.slice(WARM).sort((a, b) => a - b);
     const share = (part: number): number => sorted[Math.floor(sorted.length * part)] ?? NaN;
     return [
-      { what, value: share(0.5), budget: 2, unit: 'ms' },
+      { what: heroes ? `${what} ${heroes.join(', ')}` : what, value: share(0.5), budget: 2, unit: 'ms' },
       { what: 'the same, 99th of 100', value: share(0.99), budget: 4, unit: 'ms' },
     ];
   } finally {
