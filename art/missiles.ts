@@ -28,7 +28,6 @@ export const missiles: Record<string, string> = {
   pow: `${ball('#ffffff', '#ffd84a')}<path d="M50 2l11 24 23-13-6 25 20 8-19 13 12 24-26-4-4 19-14-17-19 15 1-25-27 1 18-18L3 34l25-3-3-25 19 15z" fill="url(#a)" stroke="#e0761c" stroke-width="6" stroke-linejoin="round"/>`,
   // Around a pair of legs.
   vines: `<g fill="none" stroke-linecap="round">${['#2b6a1b" stroke-width="15', '#74c83c" stroke-width="8'].map((line) => `<path d="M6 56Q44 92 94 50M8 84Q52 104 92 78M22 98Q14 60 40 34M76 98Q92 66 62 28" stroke="${line}"/>`).join('')}</g><g fill="#a8e85a" stroke="#2b6a1b" stroke-width="4" stroke-linejoin="round"><path d="M40 34Q20 28 24 8 46 10 40 34zM62 28Q62 6 84 6 88 26 62 28zM94 50q-4-20 6-26Q104 40 94 50zM6 56Q-4 40 4 30 16 40 6 56z"/></g>`,
-  surf: '<path d="M2 84Q10 40 26 56 34 20 50 44 66 20 74 56 90 40 98 84 50 98 2 84z" fill="#8fd8ff"/><path d="M2 84Q10 40 26 56 34 20 50 44 66 20 74 56 90 40 98 84q-6-22-24-14-8-24-24-8-16-16-24 8Q8 62 2 84z" fill="#fff"/>',
   tail: '<defs><linearGradient id="a" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></linearGradient></defs><path d="M16 0h68Q64 50 50 100 36 50 16 0z" fill="url(#a)"/>',
   whirl: `<g fill="none" stroke="#fff" stroke-linecap="round">${[0, 120, 240].map((turn) => `<path d="M50 50Q76 44 78 18" stroke-width="9" transform="rotate(${turn} 50 50)"/><path d="M60 60Q92 66 96 40" stroke-width="5" stroke-opacity=".7" transform="rotate(${turn} 50 50)"/>`).join('')}</g>`,
 };

@@ -35,9 +35,8 @@ const bolt = (hue: Hue, length = 420): EffectPart => ({
   jagged: true,
   time: 0.3,
   length,
-  width: [26, 14, 4],
+  width: [20, 12, 4],
   colors: hues[hue],
-  add: true,
 });
 const beam = (hue: Hue, length: number, width: number): EffectPart => ({
   is: 'beam',
@@ -203,7 +202,7 @@ export const battleEffects: Record<string, EffectFile> = {
   'purpleheros/10480214': aura('gold', 110, 'arrow', 4),
   // What plants do.
   'blueheros/1038006': once(0.5, puffs('light', 90, 6), ring('gold', 120), sparks('gold', 'star', { count: 6 })),
-  'blueheros/10390021': blast('force', 180),
+  'blueheros/10390021': once(0.4, ring('gold', 120), sparks('force', 'star', { count: 5 })),
   'blueheros/10380151': once(
     0.8,
     ring('earth', 280, { flat: 0.5 }),
@@ -219,9 +218,9 @@ export const battleEffects: Record<string, EffectFile> = {
   'greenheros/10290131': blast('fire', 190),
   'greenheros/1028002': once(
     0.5,
-    bolt('light', 520),
-    glow('light', 180, { time: 0.3 }),
-    sparks('light', 'spark', { count: 8 }),
+    bolt('gold', 420),
+    ring('gold', 110, { flat: 0.45 }),
+    sparks('gold', 'spark', { count: 5 }),
   ),
   'purpleheros/10490171': once(
     0.9,
@@ -258,7 +257,7 @@ export const battleEffects: Record<string, EffectFile> = {
     sway: 50,
     spin: [-300, 300],
   }),
-  'purpleheros/10480162': once(0.5, glow('water', 200), bolt('water', 260), sparks('water', 'bolt', { count: 7 })),
+  'purpleheros/10480162': once(0.5, ring('water', 150), bolt('water', 220), sparks('water', 'bolt', { count: 4 })),
   'purpleheros/10480188': once(
     0.6,
     ring('fire', 290),

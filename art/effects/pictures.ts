@@ -58,7 +58,6 @@ export const effectPictures: Pictures = {
   'fx/sheep': thing(110, 'ewe'),
   'fx/bite': thing(130, 'own:bite'),
   'fx/whirl': white('whirl', 160),
-  'fx/wave': thing(200, 'own:surf'),
   // Around a cell of the board; white, too. And what a sign in its corner lies on.
   'fx/disc': {
     layers: [],
@@ -80,7 +79,7 @@ export const effectPictures: Pictures = {
   'fx/cherry': thing(56, 'own:cherryBomb'),
   'fx/coconut': thing(54, 'own:coconut'),
   'fx/bat': thing(60, 'bat'),
-  'fx/orb': thing(76, 'own:orb'),
+  'fx/orb': { ...thing(76, 'own:orb'), edge: false },
   'fx/kernel': thing(44, 'own:kernel'),
   'fx/missile': thing(76, layer('rocket', { turn: -45 })),
   'fx/bandage': thing(44, 'roll-of-paper'),

@@ -31,6 +31,6 @@ export const CaiSen: PlantArt = {
     caisen_normal_fr1: hook('force', 60),
     caisen_normal_fr2: hook('gold', 74),
     caisen_normal_fr3: hook('fire', 90),
-    caisen_qigong: shot(70, flying('force', 'orb', 80), 700, 0.9),
+    caisen_qigong: shot(70, flying('force', 'orb', 64), 700, 0.9),
   },
 };

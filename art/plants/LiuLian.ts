@@ -12,7 +12,7 @@ export const LiuLian: PlantArt = {
     scaleY: '0:1 0.06:0.9 0.14:1.14 0.34:1.12 0.5:1',
   }),
   skills: {
-    LiuLian_1: area(240, once(0.7, ...sprouting('thorn', 66, 0.62, [...onCircle(12, 104), ...onCircle(6, 60)])), 0.7),
+    LiuLian_1: area(240, once(0.7, ...sprouting('thorn', 66, 0.62, onCircle(10, 96))), 0.7),
     LiuLianFengBao: area(
       [600, 900],
       loop(

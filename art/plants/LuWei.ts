@@ -19,7 +19,7 @@ export const LuWei: PlantArt = {
     ShanDianQiu: boomerang(
       70,
       loop(
-        steady('orb', 84, 0, { tint: 0x90d8ff }),
+        steady('ballLightning', 84, 500),
         stream('water', 'bolt', 14, { speed: [90, 160], life: [0.15, 0.3], size: [30, 16] }),
       ),
       300,

@@ -27,8 +27,8 @@ export const MeiHuoGu: PlantArt = {
       [240, 380],
       once(
         0.7,
-        ring('pink', 300, { time: 0.6 }),
-        sparks('pink', 'heart', { count: 12, size: [26, 44, 30], speed: [160, 330], life: [0.55, 0.7] }),
+        ring('pink', 300, { time: 0.5, alpha: [0.35, 0.2, 0] }),
+        sparks('pink', 'heart', { count: 7, size: [26, 44, 30], speed: [160, 330], life: [0.55, 0.7] }),
       ),
       0.7,
     ),

@@ -10,8 +10,8 @@ export const plantDrawings: Record<string, string> = {
     line('M50 22V76M50 62L24 44M50 62L76 44', 3, 0xd6ffb0, 0.8),
   ),
   thorn:
-    form('M44 62L24 46 46 50zM55 46L76 32 55 34zM57 78L80 64 56 66z', 0xd8e6a0, 1) +
-    form('M50 3Q58 50 62 97H38Q42 50 50 3z', 0x9a7a3a, 3),
+    form('M46 62L34 48 47 52zM53 44L65 31 53 35zM55 78L68 64 54 68z', 0xd8e6a0, 1) +
+    form('M50 3Q55 50 58 97H42Q45 50 50 3z', 0xb8964a, 3),
   bambooShoot:
     leaf(52, 50, 34, 55, 0x7ccc4a) +
     form('M40 97V26L60 4V97z', 0x8fd65a, 3, line('M40 44H60M40 70H60', 3, 0x3f7a2a)) +
@@ -20,6 +20,22 @@ export const plantDrawings: Record<string, string> = {
     form('M36 92Q42 60 36 30H64Q58 60 64 92z', 0x5ab8f5, 3, line('M47 40V84', 3, 0xffffff, 0.8)) +
     form(puffy(50, 24, 26, 13, 8), 0xe6faff, 3) +
     form(puffy(50, 88, 30, 5, 9), 0xbfeaff, 2),
+  surf:
+    paint('M3 62Q50 18 97 62Q84 78 70 72 60 84 50 76 40 84 30 72 16 78 3 62z', 0x3f9be8, 0.55) +
+    paint('M3 60Q50 16 97 60Q50 48 3 60z', 0x3f9be8) +
+    [10, 21, 35, 50, 65, 79, 90]
+      .map((x) => paint(oval(x, 37 + (x - 50) ** 2 / 95, 9 - Math.abs(x - 50) / 14, 4.5), 0xf0fbff))
+      .join('') +
+    line('M26 58V67M42 55V68M58 55V68M74 58V67', 1.6, 0xffffff, 0.7),
+  gatorJaws:
+    form('M46 94Q8 74 8 14Q12 4 22 10L28 26 20 30 36 42 27 48 43 58 36 66 52 76z', 0xfffbe8, 1) +
+    form('M54 94Q92 74 92 14Q88 4 78 10L72 26 80 30 64 42 73 48 57 58 64 66 48 76z', 0xfffbe8, 1) +
+    form('M50 97Q4 92 3 16Q8 0 20 8Q18 66 50 78Q82 66 80 8Q92 0 97 16Q96 92 50 97z', 0x4f9a3c, 3) +
+    ball(22, 80, 8, 0xffe04a) +
+    ball(78, 80, 8, 0xffe04a) +
+    line('M22 76V84M78 76V84', 3),
+  ballLightning:
+    paint(burst(50, 50, 30, 48, 10), 0x6fc8ff) + paint(oval(50, 50, 31, 31), 0xbfeaff) + paint(oval(50, 50, 21, 21), 0xffffff),
   barrel: form(
     'M8 28Q50 10 92 28V72Q50 90 8 72z',
     0xb87a3c,
@@ -56,6 +72,8 @@ export const plantPictures: Pictures = {
   'fx/thorn': thing(130, 'own:thorn'),
   'fx/bamboo': thing(100, 'own:bambooShoot'),
   'fx/spout': thing(170, 'own:spout'),
+  'fx/wave': { ...thing(200, 'own:surf'), edge: false },
+  'fx/ballLightning': { ...thing(84, 'own:ballLightning'), edge: false },
   'fx/barrel': thing(90, 'own:barrel'),
   'fx/mine': thing(56, 'own:cherryMine'),
   'fx/seed': thing(40, 'own:lotusSeed'),
@@ -70,7 +88,7 @@ export const plantPictures: Pictures = {
   'fx/banana': thing(56, 'banana'),
   'fx/tornado': thing(100, 'tornado'),
   'fx/cloud': thing(80, 'cloud-with-rain'),
-  'fx/jaws': thing(110, layer('own:bite', { hue: -170 })),
+  'fx/jaws': thing(110, 'own:gatorJaws'),
   'fx/zap': white(340, 24, stroke(ZIGZAG, 8, 0.45) + stroke(ZIGZAG, 4)),
   'fx/fork': white(48, 156, stroke(FORK, 13, 0.45) + stroke(FORK, 6)),
   'fx/arc': white(120, 60, stroke('M8 42Q60 -14 112 42', 11) + stroke('M30 52Q60 20 90 52', 7, 0.7)),

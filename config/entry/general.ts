@@ -122,7 +122,7 @@ export const general: readonly EntrySource[] = [
     { kind: 3 },
   ],
   [523, Green, 'cycle', '两株植物互换等级', 'Two plants trade their stages', [], { kind: 523, times: 99 }],
-  [524, Blue, 'daemon-skull', '对首领伤害+{0}%', 'Bosses take {0}% more', [25], { kind: 524, times: 4 }],
+  [524, Blue, 'crown', '对首领伤害+{0}%', 'Bosses take {0}% more', [25], { kind: 524, times: 4 }],
   [
     SPECIAL.RaceDamage,
     Green,

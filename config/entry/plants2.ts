@@ -237,7 +237,7 @@ export const plants2: readonly PlantSource[] = [
   {
     hero: HeroId.JingJiCao,
     own: [
-      [171, Green, 'triple-needle', '每次射出{0}根荆棘', 'shoots {0} thorns in a row', [2]],
+      [171, Green, 'striking-arrows', '每次射出{0}根荆棘', 'shoots {0} thorns in a row', [2]],
       [174, Green, 'sprint', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 4 }],
       [176, Green, 'thorn-helix', '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 1002, times: 5 }],
       [173, Blue, 'spear-hook', '荆棘更长，打得更远', 'long thorns that reach further'],
@@ -269,7 +269,7 @@ export const plants2: readonly PlantSource[] = [
           ],
         },
       ],
-      [177, Purple, 'crown-of-thorns', '荆棘刺向四面', 'thorns in all four directions'],
+      [177, Purple, 'split-cross', '荆棘刺向四面', 'thorns in all four directions'],
     ],
     genes: [
       [368, Blue, 'root-tip', '定身时间+{0}秒', 'roots {0} s longer', [0.5], { times: 2, after: [175] }],
@@ -514,7 +514,7 @@ export const plants2: readonly PlantSource[] = [
     ],
     hidden: [
       [331, Green, 'time-trap', '兴奋时间+{0}秒', 'frenzy lasts {0} s longer', [2], { after: [200] }],
-      [522, Blue, 'arrowed', '攻击可多穿透{0}只僵尸', 'shots go through {0} more zombie', [1], { times: 3 }],
+      [522, Blue, 'supersonic-arrow', '攻击可多穿透{0}只僵尸', 'shots go through {0} more zombie', [1], { times: 3 }],
     ],
     genes: [
       [376, Blue, 'snake-totem', '恐惧的僵尸减速{0}%', 'scared zombies are {0}% slower', [30], { after: [199] }],

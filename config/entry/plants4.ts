@@ -23,7 +23,7 @@ export const plants4: readonly PlantSource[] = [
       [
         409,
         Green,
-        'rose',
+        'thorny-vine',
         '攻击力+{0}%',
         'hits {0}% harder',
         [25],
@@ -279,7 +279,7 @@ export const plants4: readonly PlantSource[] = [
       [
         495,
         Blue,
-        'gas-mask',
+        'cracked-shield',
         '有{0}%几率熏得僵尸受到伤害+10%',
         '{0}% chance that zombies take 10% more for 2.5 s',
         [30],
@@ -360,7 +360,7 @@ export const plants4: readonly PlantSource[] = [
       [
         506,
         Purple,
-        'burning-passion',
+        'fire-ring',
         '三格火焰有{0}%几率变成复仇之火，伤害+{1}%',
         'three cells have a {0}% chance to burn purple, {1}% harder',
         [40, 80],
@@ -455,7 +455,7 @@ export const plants4: readonly PlantSource[] = [
         [20],
       ],
       [253, Green, 'sharp-lips', '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 1002, times: 5 }],
-      [251, Green, 'mouth-watering', '吞食几率+{0}%', 'chance to swallow +{0}%', [12], { after: [248] }],
+      [251, Green, 'knife-fork', '吞食几率+{0}%', 'chance to swallow +{0}%', [12], { after: [248] }],
       [250, Green, 'meal', '消化前可多吞{0}只', 'swallows {0} more before it must digest', [1], { after: [248] }],
       [
         252,
@@ -476,7 +476,7 @@ export const plants4: readonly PlantSource[] = [
       [
         249,
         Blue,
-        'fire-silhouette',
+        'fireball',
         '吞下燃烧的僵尸会喷出火球，造成{0}%伤害',
         'burning meals come back as a fireball of {0}%',
         [200],
@@ -749,7 +749,7 @@ export const plants4: readonly PlantSource[] = [
       [
         559,
         Purple,
-        'spiked-bat',
+        'spiked-fence',
         '尖刺每秒扣除最大生命的{1}%，直到剩{0}%',
         'thorns take {1}% of full health a second, down to {0}%',
         [20, 4],

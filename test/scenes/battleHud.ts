@@ -97,6 +97,14 @@ export const hudOfferNames = async () => {
   await arrive();
 };
 
+/** And so have these, of the heroes' own. */
+export const hudOfferLong = async () => {
+  await battle();
+  data().SetSelectSkillList(entries(398, 373, 549));
+  await wait(0.8);
+  await arrive();
+};
+
 /** What new players do not see yet: adverts, and the supply card. */
 export const hudOffers = async () => {
   await battle(21);

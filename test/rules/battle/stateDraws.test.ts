@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { EntryGroup } from '../../../config/entry';
+import { Horcruxes } from '../../../config/Horcruxes';
 import { SP_SKILL_ID_A, SP_SKILL_ID_B, SP_SKILL_ID_C } from '../../../src/battle/state/BattleConst';
+import { Cfg } from '../../../src/core/config/Cfg';
 import type { CfgSkillData } from '../../../src/core/config/rows';
 import { type Battle, putScene, startBattle } from './state';
 
@@ -81,6 +83,16 @@ test('an entry comes after those that it needs, and not beyond its limit', () =>
     data.CountSkill(entry, 1, data.battleInfo);
   }
   expect(may).toEqual([false, false, true, true, false]);
+});
+
+test('the form that a weapon gives an entry opens what builds on the entry', () => {
+  const { data } = startBattle();
+  Reflect.set(Cfg, 'CfgHorcruxes', Horcruxes);
+  const { replace_skill_id: plain, horcruxes_skill_id: later } = Horcruxes.horcruxes_skill[0]!;
+  const entry = { ...(data.GetSkillCfg(2) as CfgSkillData), appear: String(plain) };
+  expect(data.IsCanAddSkill(entry)).toBe(false);
+  data.CountSkill(data.GetSkillCfg(later) as CfgSkillData, 1, data.battleInfo);
+  expect(data.IsCanAddSkill(entry)).toBe(true);
 });
 
 test('entries that are made for a hero or a race', () => {
