@@ -14,11 +14,7 @@ export const SiBaDaZhu: PlantArt = {
   }),
   skills: {
     sibadazhu_1: shot(50, flying('leaf', 'spear', 110), 170, 0.26),
-    huanyingzhu: area(
-      330,
-      once(0.8, ring('leaf', 350), ...sprouting('bamboo', 84, 0.72, onCircle(8, 130))),
-      0.8,
-    ),
+    huanyingzhu: area(330, once(0.8, ring('leaf', 350), ...sprouting('bamboo', 84, 0.72, onCircle(8, 130))), 0.8),
     ShanXIngZuoZi: ahead(
       [320, 210],
       once(

@@ -35,7 +35,9 @@ export const plantDrawings: Record<string, string> = {
     ball(78, 80, 8, 0xffe04a) +
     line('M22 76V84M78 76V84', 3),
   ballLightning:
-    paint(burst(50, 50, 30, 48, 10), 0x6fc8ff) + paint(oval(50, 50, 31, 31), 0xbfeaff) + paint(oval(50, 50, 21, 21), 0xffffff),
+    paint(burst(50, 50, 30, 48, 10), 0x6fc8ff) +
+    paint(oval(50, 50, 31, 31), 0xbfeaff) +
+    paint(oval(50, 50, 21, 21), 0xffffff),
   barrel: form(
     'M8 28Q50 10 92 28V72Q50 90 8 72z',
     0xb87a3c,

@@ -7,7 +7,7 @@ export const plants1: readonly PlantSource[] = [
     hero: HeroId.TouDanShou,
     own: [
       [41, Green, 'triple-shells', '每轮投出{0}颗豆子', 'throws {0} beans side by side', [2]],
-      [42, Green, 'supersonic-arrow', '豆子可多穿透{0}只僵尸', 'beans go through {0} more zombie', [1]],
+      [42, Green, 'chained-arrow-heads', '豆子可多穿透{0}只僵尸', 'beans go through {0} more zombie', [1]],
       [44, Green, 'sprint', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 23, times: 4 }],
       [48, Green, 'biceps', '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 27, times: 5 }],
       [45, Blue, 'double-shot', '每次攻击连投{0}轮', 'throws {0} rounds in a row', [2]],
@@ -452,14 +452,7 @@ export const plants1: readonly PlantSource[] = [
       ],
     ],
     genes: [
-      [
-        353,
-        Blue,
-        'knocked-out-stars',
-        '有{0}%几率眩晕周围僵尸{1}秒',
-        '{0}% chance to stun all around for {1} s',
-        [25, 1],
-      ],
+      [353, Blue, 'knockout', '有{0}%几率眩晕周围僵尸{1}秒', '{0}% chance to stun all around for {1} s', [25, 1]],
       [352, Purple, 'robot-golem', '攻击力+{0}%', 'hits {0}% harder', [60], { kind: 1002, times: 2 }],
       [423, Purple, 'battery-100', '充电伤害提高到+{0}%', 'charged neighbors hit {0}% harder', [70], { after: [116] }],
     ],

@@ -392,7 +392,7 @@ export const plants2: readonly PlantSource[] = [
       [
         373,
         Purple,
-        'gluttonous-smile',
+        'burning-meteor',
         '飞行距离变为5倍，伤害+{0}%，每碰必爆',
         'flies five times as far, hits {0}% harder and explodes on every zombie',
         [60],

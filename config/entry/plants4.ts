@@ -476,7 +476,7 @@ export const plants4: readonly PlantSource[] = [
       [
         249,
         Blue,
-        'fireball',
+        'fire-breath',
         '吞下燃烧的僵尸会喷出火球，造成{0}%伤害',
         'burning meals come back as a fireball of {0}%',
         [200],

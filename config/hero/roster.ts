@@ -132,7 +132,7 @@ export const HEROES: readonly Hero[] = [
     Du,
     Green,
     Around,
-    40,
+    38,
     1.8,
     0,
     'a violet jelly juggling leaf blades',

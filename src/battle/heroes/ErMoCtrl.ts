@@ -4,7 +4,6 @@ import type { Vec } from '../../engine/geometry';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { HeroAttackRange } from '../fight/HeroAttackRange';
-import { HeroControl } from '../fight/HeroControl';
 import { ZuoShaoBuff } from '../fight/monsterBuffs/wounds';
 import type { MonsterObj } from '../fight/MonsterObj';
 import { MonterBuff } from '../fight/MonterBuff';
@@ -13,6 +12,7 @@ import { SkillFuncResUnlock } from '../fight/SkillFuncRes';
 import { BattleData } from '../state/BattleData';
 import { registerHeroControl } from '../state/battleClasses';
 import { MonsterObjBuffType, SkillPlayType } from '../state/BattleEnums';
+import { PlantControl } from './shared/PlantControl';
 
 /** Its skill entries. Some of them only change what their kinds say. */
 export enum ErMoCtrlSkillIdType {
@@ -33,11 +33,9 @@ enum ErMoRes {
 
 const { zuoshao, bingdongjiashang, dianranzhouwei, Skill8, Skill10 } = ErMoCtrlSkillIdType;
 const RES = { [ErMoRes.DianRan]: SkillFuncResUnlock.Create(dianranzhouwei) };
-/** Seconds until it looks again for somebody to spit at. */
-const AGAIN = 0.2;
 
 /** Hero 3: spits fire at all around it; each bolt explodes. */
-export class ErMoCtrl extends HeroControl {
+export class ErMoCtrl extends PlantControl {
   /** How many fires a bolt lights on whom it hits. */
   zuoshaoLevel = 1;
   override attackRange = new HeroAttackRange(3, 3);
@@ -49,12 +47,8 @@ export class ErMoCtrl extends HeroControl {
   }
 
   /** One bolt for each monster near; what is left over flies a little later, as long as the fight goes on. */
-  override DefaultSkillAction(fired = 0): void {
-    const bolts = this.GetHasSkill(Skill10)?.pram1 ?? 1;
-    const near = this.GetRoundMonsters(1, this.here).slice(0, bolts - fired);
-    for (const monster of near) this.PlayNormalSkill(monster.centerWorldPos);
-    const sum = fired + near.length;
-    if (sum < bolts) this.after(AGAIN, () => this.isBattle && this.DefaultSkillAction(sum));
+  override DefaultSkillAction(): void {
+    this.strikeAround(this.value(Skill10) || 1, (monster) => this.PlayNormalSkill(monster.centerWorldPos));
   }
 
   override OnHitEvent(event: SkillColliderEvent): void {
