@@ -1,5 +1,5 @@
 import type { EffectFile, EffectPart } from '../../src/engine/effects/EffectFile';
-import { aura, blast, glow, type Hue, hues, loop, once, puffs, ring, sparks } from './make';
+import { aura, blast, type Hue, hues, loop, once, puffs, ring, sparks } from './make';
 
 /** Small things that rise around a zombie or plant for as long as its state lasts. */
 const state = (hue: Hue, picture: string, rate = 6, size = 20): EffectFile =>

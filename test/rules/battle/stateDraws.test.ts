@@ -88,7 +88,7 @@ test('an entry comes after those that it needs, and not beyond its limit', () =>
 test('the form that a weapon gives an entry opens what builds on the entry', () => {
   const { data } = startBattle();
   Reflect.set(Cfg, 'CfgHorcruxes', Horcruxes);
-  const { replace_skill_id: plain, horcruxes_skill_id: later } = Horcruxes.horcruxes_skill[0]!;
+  const { replace_skill_id: plain = 0, horcruxes_skill_id: later = 0 } = Horcruxes.horcruxes_skill[0] ?? {};
   const entry = { ...(data.GetSkillCfg(2) as CfgSkillData), appear: String(plain) };
   expect(data.IsCanAddSkill(entry)).toBe(false);
   data.CountSkill(data.GetSkillCfg(later) as CfgSkillData, 1, data.battleInfo);
