@@ -101,6 +101,7 @@ const TRIALS: Omit<SkirmishPlan, 'pieces'>[] = [
   { seed: 3, hp: 1500 },
   { seed: 4, hp: 200, zombies: 200 },
   { seed: 5, hp: 700, zombies: 200 },
+  ...[6, 7, 8].map((seed) => ({ seed, hp: 2000, zombies: 200 })),
 ];
 
 /** The states of a fight, second by second. With `other`, only up to where they part from that. */

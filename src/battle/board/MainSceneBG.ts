@@ -87,14 +87,15 @@ export class MainSceneBG extends GridBG<CfgSceneBGRow> {
   }
 
   SetSpCellHero(hero: HeroObj): void {
-    const cell = this.spCellMap?.get(hero.ijNum);
-    if (cell && hero.i >= 0) cell.hero = hero;
+    const cell = hero.i >= 0 ? this.spCellMap?.get(hero.ijNum) : undefined;
+    if (cell?.hero !== hero) this.LeaveSpCell(hero);
+    if (cell) cell.hero = hero;
   }
 
+  /** The cell is not found by the piece's place: on the way into the next stage, that changes without a word. */
   LeaveSpCell(hero: HeroObj): BaseCellSpCell | undefined {
-    const cell = this.spCellMap?.get(hero.ijNum);
-    if (cell?.hero !== hero) return undefined;
-    cell.hero = undefined;
+    const cell = [...(this.spCellMap?.values() ?? [])].find((one) => one.hero === hero);
+    if (cell) cell.hero = undefined;
     return cell;
   }
 

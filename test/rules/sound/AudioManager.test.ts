@@ -64,7 +64,7 @@ test('a sound of the battle keeps its distance to itself; a click never does', a
 });
 
 test('more sounds than sources are left out until one ends', async () => {
-  const tags = [...new Set(Object.values(AudioTag))].filter((tag) => !['zhujiemian', 'ZhanDouAudio'].includes(tag));
+  const tags = [...new Set(Object.values(AudioTag))].filter((tag) => !/^zhujiemian$|Audio$/.test(tag));
   const audio = AudioManager.Inst();
   for (const tag of tags) audio.PreloadClip(tag);
   await client.wait(0.1);

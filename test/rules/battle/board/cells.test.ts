@@ -33,6 +33,13 @@ test('a piece has the bonus of its cell once, whatever becomes of it, and not af
   const again = board.CreteHero2(3, 3, a.data);
   board.CreteHero2(0, 0, a.data);
   expect(again.LocalAttriBuff.harmScale).toBe(0);
+  // On the way into the next stage it is given another place directly, and its node is used again after that.
+  const gathered = board.GetHero(0, 0);
+  if (!gathered) throw new Error('The cell is empty.');
+  gathered.j = 4;
+  gathered.SetData(a.data);
+  board.CreteHero2(0, 0, a.data);
+  expect(gathered.LocalAttriBuff.harmScale).toBe(0);
 });
 
 test('the masks, the frame and the marks of bosses follow a board that grows', () => {
