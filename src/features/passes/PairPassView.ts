@@ -46,7 +46,7 @@ export abstract class PairPassView extends PassView {
     List.itemProvider = (index) => (index < this.data.Terms.steps.length ? 'ListAaward' : 'BtnAwardBox');
     List.events.on('scroll', () => this.FlushMilestone());
     milestone.onClick(() => {
-      const third = this.rowsAbove() + 2;
+      const third = this.topSeq() + 2;
       List.scrollPane?.scrollDown(MILESTONE - (third % MILESTONE), true);
     });
   }
@@ -69,12 +69,14 @@ export abstract class PairPassView extends PassView {
     return [...super.entries(), { count: fetchEx, onTap }];
   }
 
-  private rowsAbove(): number {
-    return Math.floor((this.viewNode.List.scrollPane?.posY ?? 0) / ROW);
+  /** Of the row at the top of the list. Levels count from 1, other rows from 0. */
+  private topSeq(): number {
+    const rowsAbove = Math.floor((this.viewNode.List.scrollPane?.posY ?? 0) / ROW);
+    return rowsAbove + (this.data.Terms.steps[0]?.seq ?? 0);
   }
 
   private FlushMilestone(): void {
-    const below = this.rowsAbove() + IN_VIEW;
+    const below = this.topSeq() + IN_VIEW;
     const { steps } = this.data.Terms;
     const seq = MILESTONE * Math.ceil(below / MILESTONE);
     const step: PassStep | undefined = steps.find((one) => one.seq === seq) ?? steps.at(-1);
