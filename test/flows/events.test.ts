@@ -140,6 +140,22 @@ describe('the festival', () => {
     expect(game.see('timer').text).toMatch(/6d 23h/);
     expect(offered(Mod.DeepCele.View)).toBe(true);
   });
+
+  test('its gift shop begins anew under the open window, with all its gifts', async () => {
+    const game = await eveOf(7, new MemoryStore());
+    await game.open('DeepCeleGiftView');
+    const gifts = game.see('ShowList', UiList);
+    await claim(game, 'ShowList/0/BtnAd');
+    expect(gifts.numItems).toBe(3);
+    await game.wait(20);
+    expect(gifts.numItems).toBe(4);
+    expect(game.see('timer').text).toMatch(/6d 23h/);
+    expect(offered(Mod.DeepCeleGift.View)).toBe(true);
+
+    const gained = watchBag();
+    await claim(game, 'ShowList/0/BtnAd');
+    expect(gained()).toEqual([item(ItemId.CelePoint, 20)]);
+  });
 });
 
 describe('the first seven days', () => {
@@ -212,6 +228,27 @@ describe('the backyard trail', () => {
     }
     expect(HouZaiTanXianData.Inst().Info?.passBlock).toBe(1);
   });
+
+  test('it begins anew under the open window, at its first block', async () => {
+    const game = await eveOf(7, new MemoryStore());
+    const shown = (): unknown[] => [
+      game.see('List/0').grayed,
+      game.see('List/0/Card/Geted').visible,
+      game.see('List/1/Card/Count').text,
+    ];
+    await game.open('HouZaiTanXianView');
+    await claim(game, 'List/0/Card/List/0/BtnGet');
+    await does(game, Deed.Round, 4);
+    game.see('List', UiList).scrollToView(0);
+    expect(shown()).toEqual([true, true, '4/10']);
+    await game.wait(20);
+    expect(shown()).toEqual([false, false, '0/10']);
+    expect(game.see('timer').text).toMatch(/6d 23h/);
+    expect(offered(Mod.HouZai.View)).toBe(true);
+
+    await claim(game, 'List/0/Card/List/0/BtnGet');
+    expect(HouZaiTanXianData.Inst().Info?.passBlock).toBe(1);
+  });
 });
 
 test('gene quests follow what the heroes wear, and leave the home screen with the last claim', async () => {
@@ -276,6 +313,11 @@ describe('planting day', () => {
     await game.wait(1);
     expect([game.views.IsOpen('RewardGetView'), game.see(`${cell}/Mask`).visible]).toEqual([true, false]);
     expect([data.Info.cellCount, Item.GetNum(ItemId.Seedling)]).toEqual([1, 499]);
+
+    // It stays open while the next one opens.
+    await game.closeRewards();
+    await game.tap('ButtonCultivate');
+    expect([data.Info.cellCount, game.see(`${cell}/Mask`).visible]).toEqual([2, false]);
   });
 
   test('a refused planting blocks nothing, and closing the window loses no reward', async () => {

@@ -103,6 +103,7 @@ class HouZaiShopItem extends BaseItem {
     const side = block.index % 2 === 0 ? Side.Left : Side.Right;
     this.setPage('pos_ctrl', block.index === 0 ? Side.First : side);
     this.viewNode.Card.SetData(block.cfgs);
+    this.grayed = block.cfgs.some((cell) => HouZaiTanXianData.Inst().GetItemState(cell) === Geted);
   }
 }
 
