@@ -1,8 +1,8 @@
 import '../../src/battle';
 import type { MonsterObj } from '../../src/battle/fight/MonsterObj';
-import { SkillFunc } from '../../src/battle/fight/SkillFunc';
 import { SceneEffect } from '../../src/battle/fight/SceneEffect';
 import { SceneEffectConfig } from '../../src/battle/fight/SceneEffectConfig';
+import { SkillFunc } from '../../src/battle/fight/SkillFunc';
 import { BattleScene } from '../../src/battle/scene/BattleScene';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleState, MonsterObjBuffType } from '../../src/battle/state/BattleEnums';
@@ -114,7 +114,10 @@ export const ground30 = ground(30);
 const effects = (from: number, to: number) => async () => {
   const scene = await fight();
   await wait(3);
-  const all = Object.values(SceneEffectConfig).slice(from, to);
+  // The beam is a skill object, and is not played by name.
+  const all = Object.values(SceneEffectConfig)
+    .slice(from, to)
+    .filter((cfg) => cfg !== SceneEffectConfig.BOSS_15022);
   const play = () =>
     all.forEach((cfg, i) => {
       const at = { x: 130 + (i % 4) * 180, y: 1380 - Math.floor(i / 4) * 190 };

@@ -18,7 +18,7 @@ import { TabPlace } from '../../src/features/home/MainData';
 import { MainMenu } from '../../src/features/home/MainMenu';
 import { open, wait } from '../../tools/look/views';
 import { child } from '../support/child';
-import { command } from '../support/tester';
+import { command } from '../support/command';
 
 export const lateGame = true;
 

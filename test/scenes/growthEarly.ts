@@ -8,7 +8,7 @@ import { MainMenu } from '../../src/features/home/MainMenu';
 import { ViewManager } from '../../src/ui/view/ViewManager';
 import { open, wait } from '../../tools/look/views';
 import { child } from '../support/child';
-import { command } from '../support/tester';
+import { command } from '../support/command';
 
 /** A new player's heroes: one place of the line-up is free, and a fifth hero can be summoned. */
 export const listEarly = async () => {

@@ -1,9 +1,8 @@
-import { type Fields, PB_CSBattleRet, PB_CSGMCommand } from '#proto';
+import { type Fields, PB_CSBattleRet } from '#proto';
 import { SceneType } from '../../src/core/enums/Battle';
 import type { ViewName } from '../../src/core/mod/ViewName';
 import { Views } from '../../src/core/mod/Views';
 import { NetManager } from '../../src/core/net/NetManager';
-import { DataHelper } from '../../src/core/text/DataHelper';
 import { PublicPopupCtrl } from '../../src/ui/popup/PublicPopupCtrl';
 import { BaseView } from '../../src/ui/view/BaseView';
 import { ViewLayer } from '../../src/ui/view/ViewLayer';
@@ -11,12 +10,9 @@ import { UiComponent } from '../../src/uikit/UiComponent';
 import { UiList } from '../../src/uikit/UiList';
 import { UiObject } from '../../src/uikit/UiObject';
 import type { Client } from './client';
+import { command } from './command';
 
-/** Sends a tester's command; the answer comes while the test waits. */
-export function command(type: string, ...numbers: number[]): void {
-  const bytes = DataHelper.StringToByte;
-  NetManager.Inst().SendProtoBuf(PB_CSGMCommand.create({ type: bytes(type), command: bytes(numbers.join(' ')) }));
-}
+export { command };
 
 /** From now on, what floats over the screen ends up in the answer instead. */
 export function overhear(): string[] {

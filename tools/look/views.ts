@@ -68,5 +68,9 @@ export async function startScenes(scenes: Readonly<Record<string, Scene | boolea
   };
   /** Answers the views that have been seen so far. */
   const play = (name: string): Promise<string[]> => (still ? hurry(show(name)) : show(name)).then(() => [...seen]);
-  Object.assign(window, { scenes: Object.keys(scenes).filter((name) => typeof scenes[name] === 'function'), play });
+  Object.assign(window, {
+    scenes: Object.keys(scenes).filter((name) => typeof scenes[name] === 'function'),
+    play,
+    draw,
+  });
 }

@@ -2,6 +2,7 @@ import { createServer } from '../../server/Server';
 import { BUILD } from '../cache';
 import { launchChromium } from '../chromium';
 import { buildPage } from '../page';
+import type { Held } from '../phone/inPage';
 import { serve } from '../serve';
 import type { Measured } from './Measured';
 
@@ -25,14 +26,16 @@ export async function measure(): Promise<Measured[]> {
 }
 
 /** A fight that chooses its heroes answers who they are. */
-type Page = { crowd(steps: number): Promise<number[] | undefined> };
+type Page = { crowd(steps: number): Promise<number[] | undefined>; draw(): void; held(): Held };
 
 async function frames(fight: 'crowd' | 'costliest' | 'fullArena', what: string, file = fight): Promise<Measured[]> {
   await buildPage(
     'crowd',
     `import { startScenes } from './tools/look/views';
      import { ${fight} as crowd } from './test/support/${file}';
-     startScenes({ lateGame: ${fight === 'fullArena'} }).then(() => Object.assign(window, { crowd }));`,
+     import { count, held } from './tools/phone/inPage';
+     count();
+     startScenes({ lateGame: ${fight === 'fullArena'} }).then(() => Object.assign(window, { crowd, held }));`,
   );
   const browser = await launchChromium();
   const { address, close } = await serve(`${BUILD}/site`, createServer({ tutorial: false, gm: true }).handle, 0);
@@ -50,6 +53,12 @@ async function frames(fight: 'crowd' | 'costliest' | 'fullArena', what: string, 
     const all = new Promise<void>((done) => inspector.once('Tracing.tracingComplete', () => done()));
     await inspector.send('Tracing.end');
     await all;
+    const drawCalls = await page.evaluate(async () => {
+      const { draw, held } = window as unknown as Page;
+      draw();
+      await new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done)));
+      return held().drawCalls;
+    });
     const at = (name: string): number => marks.get(name) ?? NaN;
     const times = Array.from({ length: STEPS }, (_, i) => (at(`end ${i}`) - at(`begin ${i}`)) / 1000);
     const sorted = times.slice(WARM).sort((a, b) => a - b);
@@ -57,6 +66,7 @@ async function frames(fight: 'crowd' | 'costliest' | 'fullArena', what: string, 
     return [
       { what: heroes ? `${what} ${heroes.join(', ')}` : what, value: share(0.5), budget: 2, unit: 'ms' },
       { what: 'the same, 99th of 100', value: share(0.99), budget: 4, unit: 'ms' },
+      { what: 'its draw calls', value: drawCalls, budget: 30, unit: '' },
     ];
   } finally {
     await browser.close();

@@ -1,16 +1,30 @@
 import { BattleData } from '../../src/battle/state/BattleData';
-import { BattleState } from '../../src/battle/state/BattleEnums';
+import { SCREENS } from '../../src/core/mod/Screens';
+import { Time } from '../../src/engine/Time';
 import { start as startGame } from '../../src/main';
+import { ViewManager } from '../../src/ui/view/ViewManager';
 import { fixChance, nextMove as moveAtHome } from '../../test/support/playerAtHome';
 import { nextMove as firstMove } from '../../test/support/playerInPage';
 import { count, held } from './inPage';
 
+/** Opens and closes each screen that has a module key. */
+async function openEveryWindow(): Promise<void> {
+  const views = ViewManager.Inst();
+  const home = new Set(views._views.keys());
+  for (const { modKey, vClass } of SCREENS.filter((one) => !home.has(one.vClass))) {
+    views.OpenViewByKey(modKey, undefined, true);
+    do await new Promise<void>((done) => Time.I.after(0.5, done));
+    while (views.IsOpen(vClass) && !views.IsOpened(vClass));
+    for (const name of [...views._views.keys()]) if (!home.has(name)) views.CloseView(name);
+  }
+}
+
 const hooks = {
+  openEveryWindow,
   held,
   firstMove,
   moveAtHome,
   isTutorial: () => BattleData.Inst().IsGuide(),
-  isFight: () => BattleData.Inst().battleInfo.GetBattleState() === BattleState.Figth,
 };
 
 declare global {

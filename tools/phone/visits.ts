@@ -92,7 +92,7 @@ export const firstVisit = (browser: Browser, slow: boolean): Promise<Measured[]>
     return [...login, ...battle, { what: 'requests that failed', value: failed, budget: 0, unit: '' }];
   });
 
-/** What the game holds in memory at home, in a fight, and at home again after so many battles. */
+/** What the game holds in memory at home, in a fight, and at home again after so many battles and all windows. */
 export const laterVisit = (browser: Browser, battles: number): Promise<Measured[]> =>
   visit(browser, false, async (page, url) => {
     await page.goto(url);
@@ -115,16 +115,18 @@ export const laterVisit = (browser: Browser, battles: number): Promise<Measured[
       if (move.what === 'card' || move.what === 'fight') fights.push(await held());
       await drag(page, move);
     }
-    const [home, end] = [homes[0], homes.at(-1)];
-    if (!home || !end || fights.length === 0) throw new Error('No battle was fought');
+    await page.evaluate(() => phone.openEveryWindow());
+    await page.waitForTimeout(SETTLED);
+    const [home, fought, end] = [homes[0], homes.at(-1), await held()];
+    if (!home || !fought || fights.length === 0) throw new Error('No battle was fought');
     const most = (key: keyof Held): number => Math.max(...fights.map((one) => one[key]));
     return [
       inMB('textures at home', home.textures, 70),
       inMB('textures in a fight', most('textures'), 110),
       inMB('textures at the peak', end.peak, 150),
-      inMB(`textures more at home after ${battles} battles`, end.textures - home.textures, 20),
+      inMB(`textures more at home after ${battles} battles`, fought.textures - home.textures, 20),
+      inMB('  and after opening every window once', end.textures - home.textures, 20),
       inMB('decoded bitmaps held besides', end.mostBitmaps, 30),
       { what: 'draw calls at home', value: home.drawCalls, budget: 15, unit: '' },
-      { what: 'draw calls in a battle', value: most('drawCalls'), budget: 30, unit: '' },
     ];
   });
