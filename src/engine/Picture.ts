@@ -1,6 +1,7 @@
 import { Sprite, Texture } from 'pixi.js';
 import { Component } from './Component';
 import { Pictures } from './Pictures';
+import { setAdditive } from './additive';
 
 /** Shows a picture on a node, in the node's size; a node without a size takes the picture's. */
 export class Picture extends Component {
@@ -35,7 +36,7 @@ export class Picture extends Component {
 
   /** Adds its light to what lies behind. */
   set add(value: boolean) {
-    this.sprite.blendMode = value ? 'add' : 'normal';
+    setAdditive(this.sprite, value);
   }
 
   /** How much of the picture shows, from its left edge, 0 to 1. */

@@ -19,6 +19,7 @@ import type {
   Trail,
 } from './EffectFile';
 import { Ribbon } from './Ribbon';
+import { setAdditive } from '../additive';
 
 /** One part of a running effect. */
 export interface Player {
@@ -64,7 +65,7 @@ const textureOf = (picture: string): Texture => Pictures.I.get(picture) ?? Textu
 function sprite(picture: string, add: boolean | undefined, into: Container): Sprite {
   const made = new Sprite(textureOf(picture));
   made.anchor.set(0.5);
-  if (add) made.blendMode = 'add';
+  if (add) setAdditive(made, true);
   made.visible = false;
   into.addChild(made);
   return made;
@@ -223,7 +224,7 @@ function trail(part: Trail, layer: Node): Player {
   box.setPosition(part.x ?? 0, part.y ?? 0);
   const ribbon = new Ribbon(box, textureOf(BEAM), part.life, part.width);
   ribbon.mesh.tint = mix(part.colors, 0);
-  if (part.add) ribbon.mesh.blendMode = 'add';
+  if (part.add) setAdditive(ribbon.mesh, true);
   let ending = false;
   return {
     fade: () => (ending = true),

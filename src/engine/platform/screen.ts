@@ -7,6 +7,7 @@ import { Glyphs } from '../text/Glyphs';
 import { Time } from '../Time';
 import { platform } from './Platform';
 import { uploadSheets } from './uploadSheets';
+import { teachShaderToAdd } from '../additive';
 
 /** The widest screen that the game is drawn for, a tablet's: width over height. On a desktop it stands in the middle. */
 const WIDEST = 3 / 4;
@@ -96,6 +97,7 @@ async function makeRenderer(canvas: HTMLCanvasElement, still: boolean): Promise<
   } finally {
     DOMAdapter.set(adapter);
   }
+  teachShaderToAdd(renderer.limits.maxBatchableTextures);
   return renderer;
 }
 

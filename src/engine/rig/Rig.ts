@@ -6,6 +6,7 @@ import { Pictures } from '../Pictures';
 import { Stage } from '../Stage';
 import type { RigEase, RigMove } from './RigFile';
 import { ADDED, Rigs, type Clip, type RigModel, VALUES } from './Rigs';
+import { setAdditive } from '../additive';
 
 /** A clip on a track, with all that can be set while it plays. */
 export interface RigEntry {
@@ -279,7 +280,7 @@ export class Rig extends Component {
     sprite.anchor.set(px, 1 - py);
     if (part.size) sprite.setSize(part.size[0], part.size[1]);
     if (part.tint !== undefined) sprite.tint = part.tint;
-    if (part.add) sprite.blendMode = 'add';
+    if (part.add) setAdditive(sprite, true);
     joint.content = sprite;
   }
 
