@@ -96,7 +96,7 @@ export const atlases: Atlas[] = [
     pictures: { ...rolePictures, ...piecePictures },
   },
   { name: 'skills', bundle: 'resources', scale: 1.25, size: [80, 80], pictures: skillPictures },
-  { name: 'icons', bundle: 'resources', scale: 1.5, size: [96, 96], pictures: folderPictures },
+  { name: 'icons', bundle: 'resources', scale: 1.25, size: [96, 96], pictures: folderPictures },
   {
     name: 'adventure',
     bundle: 'resources',
@@ -134,7 +134,8 @@ export const atlases: Atlas[] = [
   ...Object.entries({ ...backgrounds, ...arenaBackgrounds }).map(([name, of]): Atlas => ({
     name: `back-${name.split('/').at(-1) ?? ''}`,
     bundle: 'resources',
-    scale: 1,
+    // Calm ground can be soft, and several of them are in memory at a time.
+    scale: 0.75,
     size: [900, 1800],
     pictures: { [name]: of },
   })),
