@@ -14,6 +14,7 @@ import { MonsterObj } from '../../src/battle/fight/MonsterObj';
 import { BattleScene } from '../../src/battle/scene/BattleScene';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleData } from '../../src/battle/state/BattleData';
+import { BattleState } from '../../src/battle/state/BattleEnums';
 import { MonsterCreateInfo } from '../../src/battle/state/MonsterCreateInfo';
 import { Cfg } from '../../src/core/config/Cfg';
 import { SceneType } from '../../src/core/enums/Battle';
@@ -28,8 +29,13 @@ import { MiningCtrl } from '../../src/features/mining/MiningCtrl';
 import { MiningData } from '../../src/features/mining/MiningData';
 import { LoseTempleCtrl } from '../../src/features/temple/LoseTempleCtrl';
 import { LoseTempleData } from '../../src/features/temple/LoseTempleData';
+import { ArenaData } from '../../src/modes/arena/ArenaData';
+import { arenaSides } from '../../src/modes/arena/battle/ArenaBattleScene';
 import { adventuring, answered, hold, setTalent, skip } from '../support/adventurer';
+import { ArenaRun, arrange } from '../support/arena';
+import { playOut } from '../support/battle';
 import { Client, hours } from '../support/client';
+import { closeAll } from '../support/closeAll';
 import { command } from '../support/tester';
 
 /** Reads one number off the running game. */
@@ -81,11 +87,14 @@ const ofZombie = (type: MonsterType, read: (zombie: MonsterObj) => number): Gaug
   });
 
 const moves = inBattle(({ battleInfo }) => battleInfo.stepNum);
-const attack = ofHero((hero) => hero.baseAttackValue);
-/** These five in percent. */
-const damage = ofHero((hero) => (100 * hero.attackValue) / hero.baseAttackValue);
-const haste = ofHero((hero) => 100 - (100 * hero.attackSpeed) / hero.baseSpeedValue);
-const critical = ofHero(({ hero }) => 100 * hero.baojiScale);
+/** What acts on a hero in every mode. */
+const HERO_READINGS: readonly (readonly [words: RegExp, read: (hero: HeroControl) => number])[] = [
+  [/attack \+/, (hero) => hero.baseAttackValue],
+  [/attack \d+% faster/, (hero) => 100 - (100 * hero.attackSpeed) / hero.baseSpeedValue],
+  [/harder|more damage/, (hero) => (100 * hero.attackValue) / hero.baseAttackValue],
+  [/critical damage/, ({ hero }) => 100 * hero.baojiScale],
+];
+/** These two in percent. */
 const heavy = ofHero(({ hero }) => hero.zhongji);
 const frailty = (type: MonsterType) => ofZombie(type, (zombie) => 100 - (100 * zombie.maxHp) / zombie.data.hp);
 
@@ -161,10 +170,7 @@ const SIEVE = 10;
 /** What a text speaks of. The gauge must rise by the text's number, or by 1 when it has none. */
 const GAUGES: readonly (readonly [words: RegExp, gauge: Gauge])[] = [
   [/moves/, moves],
-  [/attack \+/, attack],
-  [/attack \d+% faster/, haste],
-  [/harder|more damage/, damage],
-  [/critical damage/, critical],
+  ...HERO_READINGS.map(([words, read]) => [words, ofHero(read)] as const),
   [/Heavy hits/, heavy],
   [/Plain zombies/, frailty(MonsterType.Normal)],
   [/Bosses/, frailty(MonsterType.Boss)],
@@ -214,4 +220,48 @@ test.each([...relics, ...talents])('$what does what its text says', async ({ tex
   await take(game);
   // Damage is rounded down to whole points, and coins are drawn by chance.
   expect(((await gauge(game)) - before) / promised, text).toBeCloseTo(1, 0.7);
+});
+
+test.each([
+  [1, 3],
+  [2, 5],
+  [4, 5],
+  [8, 5],
+])('in the arena, talent %i strengthens the side that has it, and not the other', async (id, level) => {
+  const game = await adventuring();
+  const text = LH.GetLangCfgStrById(InstituteData.Inst().GetItemData(id)?.rows[level - 1]?.describe ?? '');
+  const [, read] = HERO_READINGS.find(([words]) => words.test(text)) ?? [];
+  if (!read) throw new Error(`Nothing measures "${text}"`);
+  const team = { heroes: [HeroId.TouDanShou], level: 8 };
+  const fight = async (own: number, opponent: number): Promise<number[]> => {
+    // An invented opponent has the talents that the player had when the two were matched.
+    await setTalent(game, id, opponent);
+    await arrange((met, what) => game.until(met, what), team, team);
+    await setTalent(game, id, own);
+    await playOut(new ArenaRun(1), { until: () => BattleData.Inst().battleInfo.battleState === BattleState.Figth });
+    const values = arenaSides().flatMap(({ heroes }) =>
+      heroes.all().flatMap(({ heroCtrl }) => (heroCtrl ? read(heroCtrl) : [])),
+    );
+    BattleCtrl.Inst().ExitBattle(false);
+    await game.wait(1);
+    await closeAll(game);
+    return values;
+  };
+  const plain = await fight(0, 0);
+  const promised = Number(/\d+/.exec(text)?.[0]);
+  const shares = (values: number[]) => values.map((value, side) => (value - (plain[side] ?? NaN)) / promised);
+  expect(shares(await fight(level, 0)), text).toEqual([expect.closeTo(1, 0.7), 0]);
+  expect(shares(await fight(0, level)), text).toEqual([0, expect.closeTo(1, 0.7)]);
+});
+
+test('the arena offers a skill of the institute once it is researched', async () => {
+  const game = await adventuring();
+  const skill = RESEARCHED[0]?.[0] ?? 0;
+  const isOffered = () =>
+    ArenaData.Inst()
+      .GetFightSkillPool()
+      .some(({ skill_id }) => skill_id === skill);
+  expect(isOffered()).toBe(false);
+  await setTalent(game, InstituteData.Inst().GetCfgBySkillId(skill)?.talent_id ?? 0, 1);
+  expect(isOffered()).toBe(true);
 });
