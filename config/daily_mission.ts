@@ -50,7 +50,7 @@ const rows: readonly Source[] = [
 const spare: readonly Source[] = [
   [0, Deed.Combo, 10, item(ItemId.Gold, 500), '触发{0}次连消', 'Set off {0} combos'],
   [0, Deed.Round, 15, item(ItemId.Diamond, 10), '在战斗中坚持{0}天', 'Hold out for {0} days in battles'],
-  [0, Deed.BattleBox, 3, item(ItemId.GreenPiece, 5), '在战斗中打开{0}个箱子', 'Open {0} boxes in battles'],
+  [0, Deed.BattleBox, 3, item(ItemId.GreenPiece, 5), '合成{0}次金币或箱子', 'Merge coins or boxes {0} times'],
   [0, Deed.WonBattle, 1, item(ItemId.Diamond, 10), '赢得{0}场战斗', 'Win a battle'],
   [0, Deed.SpendGold, 1000, item(ItemId.Energy, 5), '花费{0}金币', 'Spend {0} gold'],
   [2, Deed.Merge, 150, item(ItemId.Diamond, 20), '战令：合成{0}次植物', 'Pass: merge plants {0} times'],

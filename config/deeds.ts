@@ -31,7 +31,7 @@ export enum Deed {
   MainWin,
   KillElite,
   Combo,
-  /** Boxes opened on the board. */
+  /** Lines of coins or boxes merged on the board. */
   BattleBox,
   /** Money paid, in tenths of the currency's unit. Subject: the type of the order. */
   Money,

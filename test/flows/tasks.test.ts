@@ -1,8 +1,10 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { PB_CSHeroReq } from '#proto';
 import { daily_mission } from '../../config/daily_mission';
 import { Deed } from '../../config/deeds';
 import { ItemId, pieceOf } from '../../config/ids';
+import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
+import { BattleData } from '../../src/battle/state/BattleData';
 import { SceneType } from '../../src/core/enums/Battle';
 import { CommonId } from '../../src/core/enums/Items';
 import { Notice } from '../../src/core/enums/Notice';
@@ -18,6 +20,7 @@ import { ShopCtrl } from '../../src/features/shop/ShopCtrl';
 import { isPassTask } from '../../src/features/task/TaskConfig';
 import { TaskCtrl } from '../../src/features/task/TaskCtrl';
 import { isTaskClaimable, isTaskDone, TaskData, type TaskEntry } from '../../src/features/task/TaskData';
+import { BattleRun, playOut } from '../support/battle';
 import { Client, hours } from '../support/client';
 import { playing, playingLate } from '../support/playing';
 import { atHome, command, overhear, report, settle, tapInto } from '../support/tester';
@@ -139,6 +142,31 @@ test('an advert swaps a task for a spare one, and counts for the task that asks 
     .GetTaskDailyShowList()
     .find(({ index }) => index === swapped?.index);
   expect([now?.co.is_spare, entryOf(Deed.Advert)?.info.num, TaskData.Inst().InfoAdNum]).toEqual([1, 1, 1]);
+});
+
+test('the spare tasks are finished by a few battles that are really fought, and a raised hero', async () => {
+  // Adverts bring in only three a day, and by chance: here all are listed from the start.
+  const spare = ROWS.filter((row) => row.is_spare);
+  for (const row of spare) row.is_spare = 0;
+  onTestFinished(() => spare.forEach((row) => (row.is_spare = 1)));
+  const game = await atHome(await playingLate());
+  const open = (): number[] => {
+    const done = TaskData.Inst().GetTaskDailyShowList().filter(isTaskDone);
+    return spare.filter((row) => !done.some(({ co }) => co.task_id === row.task_id)).map((row) => row.condition_type);
+  };
+  expect(open()).toHaveLength(spare.length);
+
+  command('additem', pieceOf(1), 5000);
+  NetManager.Inst().SendProtoBuf(PB_CSHeroReq.create({ reqType: 1, paramList: [1] }));
+  await settle(game);
+  for (let seed = 1; seed <= 8 && open().length > 0; seed++) {
+    await playOut(new BattleRun({ seed, begin: () => BattleCtrl.Inst().EnterBattle(2, SceneType.Main) }));
+    await game.until(() => BattleData.Inst().finishInfo !== undefined, 'the report arrives');
+    BattleCtrl.Inst().ExitBattle();
+    await game.until(() => game.views.IsOpened('MainView'), 'the player is home');
+    await settle(game);
+  }
+  expect(open()).toEqual([]);
 });
 
 test('a beginner hears of no task until they are open, and then finds what was done before', async () => {
