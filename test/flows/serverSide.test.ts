@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { PB_CSTimeReq, PB_SCGetItemNotice, PB_SCRoleInfoAck } from '#proto';
+import { PB_CSTimeReq, PB_SCMailListAck, PB_SCRoleInfoAck } from '#proto';
 import { createServer } from '../../server/Server';
 import { GIFT_CODES, GIFT_KEY } from '../../server/settings';
 import { MD5 } from '../../src/core/util/MD5';
@@ -42,10 +42,12 @@ test('a gift code is given once to each player who is named truly', async () => 
   expect(await redeem({ card: GIFT_CODES[1].code })).toBe(6);
   expect(await redeem({})).toBe(0);
   expect(await redeem({ card: code.toLowerCase() })).toBe(2);
-  // It waits for the next request, and comes once.
-  const items = last(await player.send(PB_CSTimeReq.create()), PB_SCGetItemNotice).itemList;
+  // The mail waits for the next request, and comes once.
+  const items = last(await player.send(PB_CSTimeReq.create()), PB_SCMailListAck).mailBriefData.flatMap(
+    (mail) => mail.itemData,
+  );
   expect(items.map(({ itemId, num }) => [itemId, num])).toEqual(
     GIFT_CODES[0].items.map((one) => [one.item_id, one.num]),
   );
-  expect(all(await player.send(PB_CSTimeReq.create()), PB_SCGetItemNotice)).toEqual([]);
+  expect(all(await player.send(PB_CSTimeReq.create()), PB_SCMailListAck)).toEqual([]);
 });

@@ -41,7 +41,7 @@ export class Sheets {
   /** Keeps the texture, and with it all of its sheet, ready to be drawn until it is released as often. */
   hold({ source }: Pick<Texture, 'source'>): void {
     this.count(source, 1);
-    if (source instanceof SheetSource) source.wake().catch(report);
+    this.keep(source);
   }
 
   release({ source }: Pick<Texture, 'source'>): void {
@@ -52,14 +52,23 @@ export class Sheets {
     return this.held.get(source) ?? 0;
   }
 
-  /** While this is on, every sheet that comes into use is held: nothing in a battle may appear late. */
+  /**
+   * While this is on, every sheet that comes into use is held: nothing in a battle may appear late. What the screens
+   * behind it hold may leave the graphics card meanwhile, and comes back at the end.
+   */
   keepAll(on: boolean): void {
-    if (!on) for (const source of this.kept ?? []) this.release({ source });
-    this.kept = on ? (this.kept ?? new Set()) : undefined;
+    const before = this.kept;
+    this.kept = on ? (before ?? new Set()) : undefined;
+    if (!on) for (const source of before ?? []) this.release({ source });
+    for (const source of this.held.keys()) this.pin(source);
   }
 
   private used(source: TextureSource): void {
     if (source instanceof SheetSource) this.upload(source);
+    this.keep(source);
+  }
+
+  private keep(source: TextureSource): void {
     if (!this.kept || this.kept.has(source)) return;
     this.kept.add(source);
     this.count(source, 1);
@@ -69,7 +78,14 @@ export class Sheets {
     const holders = Math.max(0, this.holders({ source }) + change);
     if (holders > 0) this.held.set(source, holders);
     else this.held.delete(source);
-    if (source instanceof SheetSource) source.autoGarbageCollect = holders === 0;
+    this.pin(source);
+  }
+
+  private pin(source: TextureSource): void {
+    if (!(source instanceof SheetSource)) return;
+    const stays = this.held.has(source) && (this.kept?.has(source) ?? true);
+    source.autoGarbageCollect = !stays;
+    if (stays) source.wake().catch(report);
   }
 
   private async load(file: PictureFile, frames: AtlasFile | string): Promise<TextureSource> {
