@@ -152,6 +152,14 @@ test('an activity that ends takes its entry and its screen away', async () => {
   expect([shows(game, Mod.Arena.View), game.views.IsOpen(ArenaMainView)]).toEqual([false, false]);
 });
 
+test('the buttons of the arena and the draw are still there when the month has changed', async () => {
+  const { game } = await atHome({ account: 'veteran', at: '2027-03-31 23:59' });
+  const shown = (): boolean[] => [Mod.Arena.View, Mod.DrawCard.View].map((modKey) => shows(game, modKey));
+  expect(shown()).toEqual([true, true]);
+  await game.wait(minutes(2));
+  expect(shown()).toEqual([true, true]);
+});
+
 test('the client asks by itself when the calendar ends a period', async () => {
   const { game } = await atHome({ at: '2027-03-15 23:59' });
   const begun = (): number =>

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { PB_CSTimeReq, PB_MainFBOper } from '#proto';
+import { PB_CSBattleRet, PB_CSTimeReq, PB_MainFBOper } from '#proto';
 import { ENERGY_SECONDS, REVIVE_PRICE } from '../../server/settings';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleData } from '../../src/battle/state/BattleData';
@@ -14,7 +14,7 @@ import { Time } from '../../src/engine/Time';
 import { atRest } from '../support/atRest';
 import type { Client } from '../support/client';
 import { FaultyDoor } from '../support/FaultyDoor';
-import { playing } from '../support/playing';
+import { playing, playingLate } from '../support/playing';
 import { serverFor } from '../support/serverFor';
 
 const AT = '2027-03-01 12:00';
@@ -119,4 +119,25 @@ test('the failures of a session that has ended bring no dialog', async () => {
   NetManager.sessionId = '';
   await game.wait(6);
   expect(timeouts).toBe(0);
+});
+
+test.each(['lostAnswer', 'late', 'double'] as const)('a defence result that meets "%s" pays once', async (fault) => {
+  const door = new FaultyDoor(serverFor(AT, undefined, true).handle);
+  const game = await playingLate({ at: AT, server: door.open });
+  const send = (result: PB_CSBattleRet): Promise<void> => {
+    NetManager.Inst().SendProtoBuf(result);
+    return game.wait(0.1);
+  };
+  const held = (days: number): PB_CSBattleRet =>
+    PB_CSBattleRet.create({ battleMode: SceneType.Defense, battleRound: days, battleParam: [1] });
+  const gold = (): number => Item.GetNum(CommonId.Gold);
+  const before = gold();
+  await send(held(1));
+  const oneDay = gold() - before;
+  const result = held(5);
+  door.next(fault);
+  await send(result);
+  await send(result);
+  await game.wait(4);
+  expect([oneDay > 0, gold() - before]).toEqual([true, 6 * oneDay]);
 });
