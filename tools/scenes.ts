@@ -5,6 +5,7 @@ import { type Tile, writeContactSheets } from './look/contactSheets';
 import { playScenes, sceneFiles } from './look/playScenes';
 
 const HELP = `npm run scenes -- FILE [scene ...]
+npm run scenes -- FILE FILE ...
 npm run scenes -- --all
   --all             every scene of every file, on contact sheets, in simplified Chinese and English
   --sheets          contact sheets at a phone's size, in place of one picture for each scene
@@ -30,8 +31,9 @@ async function draw(): Promise<void> {
   const { all, notch, out } = values;
   const sheets = all || values.sheets;
   const { lang: langs = all ? '0,2' : '0', size = sheets ? '390x780' : '800x1600' } = values;
-  const [file, ...only] = positionals;
-  const files = file ? [file] : all ? sceneFiles() : [];
+  const named = positionals.filter((one) => one.endsWith('.ts'));
+  const only = positionals.filter((one) => !named.includes(one));
+  const files = all ? sceneFiles() : named;
   if (files.length === 0) return console.log(HELP);
   await build();
   const [width = 800, height = 1600] = size.split('x').map(Number);
@@ -42,6 +44,12 @@ async function draw(): Promise<void> {
     langs: langs.split(','),
     viewport: { width, height },
     notch,
+    pages: 2,
+    async done(from, lang) {
+      const sheet = `${out}/sheet-${from}.${lang}`;
+      for (const one of await writeContactSheets(sheet, tiles.get(sheet) ?? [], width, height)) console.log(one);
+      tiles.delete(sheet);
+    },
     async shown(page, from, scene, lang) {
       const png = await page.screenshot();
       const sheet = `${out}/sheet-${from}.${lang}`;
@@ -50,7 +58,6 @@ async function draw(): Promise<void> {
       console.log(`${out}/${scene}.${lang}.png`);
     },
   });
-  for (const [sheet, some] of tiles) console.log((await writeContactSheets(sheet, some, width, height)).join('\n'));
   for (const one of complaints) console.error(one);
   if (complaints.length > 0) process.exitCode = 1;
 }

@@ -80,7 +80,7 @@ export const general: readonly EntrySource[] = [
     Purple,
     'castle-ruins',
     '基地生命上限每多100，攻击力+10%',
-    '+10% attack for every 100 health beyond the first 1000',
+    '+10% attack per 100 health over 1000',
     [],
     { kind: 14 },
   ],

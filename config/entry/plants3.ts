@@ -93,15 +93,7 @@ export const plants3: readonly PlantSource[] = [
         [10],
         { times: 2 },
       ],
-      [
-        382,
-        Purple,
-        'fog',
-        '每中毒{0}次，全场僵尸中毒',
-        'every {0} poisonings, all zombies are poisoned',
-        [30],
-        { after: [220] },
-      ],
+      [382, Purple, 'fog', '每中毒{0}次，全场僵尸中毒', '{0} poisonings poison all zombies', [30], { after: [220] }],
     ],
   },
   {
@@ -138,15 +130,7 @@ export const plants3: readonly PlantSource[] = [
         },
       ],
       [231, Green, 'candle-light', '火旋风几率+{0}%', 'whirl chance +{0}%', [10], { times: 3, after: [227] }],
-      [
-        228,
-        Green,
-        'pumpkin',
-        '命中眩晕的僵尸，眩晕+{0}秒',
-        'stunned zombies that it hits stay stunned {0} s longer',
-        [0.4],
-        { times: 2 },
-      ],
+      [228, Green, 'pumpkin', '命中眩晕的僵尸，眩晕+{0}秒', 'hits make a stun last {0} s longer', [0.4], { times: 2 }],
       [229, Blue, 'flame-tunnel', '每次召来{0}道火旋风', 'calls {0} whirls at once', [2], { after: [227] }],
       [
         232,
@@ -169,7 +153,7 @@ export const plants3: readonly PlantSource[] = [
         Purple,
         'burning-meteor',
         '召来20至30次火旋风后，对全场造成{1}%伤害',
-        'after 20 to 30 whirls, all zombies take {1}%',
+        '20 to 30 whirls: all zombies take {1}%',
         [0, 250],
         {
           after: [227],
@@ -209,7 +193,7 @@ export const plants3: readonly PlantSource[] = [
         Green,
         'flowers',
         '击杀时有{0}%几率爆出{1}片追踪花瓣',
-        'kills have a {0}% chance to burst into {1} homing petals',
+        'kills have a {0}% chance of {1} homing petals',
         [40, 2],
         {
           later: [
@@ -220,14 +204,7 @@ export const plants3: readonly PlantSource[] = [
       ],
       [237, Green, 'flower-star', '花瓣几率+{0}%', 'chance to burst +{0}%', [15], { times: 3, after: [234] }],
       [239, Green, 'flower-twirl', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 4 }],
-      [
-        235,
-        Blue,
-        'flower-emblem',
-        '每击杀{0}只恐惧的僵尸，伤害+{1}%',
-        'hits {1}% harder for every {0} scared zombies it beats',
-        [3, 15],
-      ],
+      [235, Blue, 'flower-emblem', '每击杀{0}只恐惧的僵尸，伤害+{1}%', '+{1}% damage per {0} scared kills', [3, 15]],
       [
         238,
         Blue,
@@ -294,7 +271,7 @@ export const plants3: readonly PlantSource[] = [
         Green,
         'high-punch',
         '对流血或腐蚀的僵尸有{0}%几率造成双倍伤害',
-        '{0}% chance to hit bleeding or rotting zombies twice as hard',
+        '{0}% chance of 2× on bleeding or rotting ones',
         [25],
       ],
       [
@@ -318,7 +295,7 @@ export const plants3: readonly PlantSource[] = [
         Green,
         'high-kick',
         '对流血或腐蚀僵尸的重击几率+{0}%',
-        'chance against bleeding or rotting zombies +{0}%',
+        '+{0}% chance on bleeding or rotting zombies',
         [15],
         { times: 3, after: [242] },
       ],
@@ -372,7 +349,7 @@ export const plants3: readonly PlantSource[] = [
         Purple,
         'master-of-arms',
         '击杀{0}只僵尸后，本轮伤害+{1}%',
-        'after {0} kills, hits {1}% harder for the rest of the fight',
+        '{0} kills give +{1}% damage for the fight',
         [4, 80],
       ],
     ],
@@ -445,7 +422,7 @@ export const plants3: readonly PlantSource[] = [
         Blue,
         'shattered-sword',
         '爆炸有{0}%几率使僵尸对基地的伤害减半',
-        'bursts have a {0}% chance to halve a zombie’s harm to the base',
+        '{0}% of bursts halve a zombie’s bite',
         [40],
         { after: [402] },
       ],
@@ -535,7 +512,7 @@ export const plants3: readonly PlantSource[] = [
         Blue,
         'boiling-bubbles',
         '打中燃烧的僵尸有{0}%几率蒸汽四溅，造成{2}%伤害',
-        '{0}% chance that steam from a burning zombie deals {2}% all around',
+        '{0}% chance of {2}% steam off burning ones',
         [40, 0, 150],
       ],
       [
@@ -552,7 +529,7 @@ export const plants3: readonly PlantSource[] = [
           ],
         },
       ],
-      [261, Purple, 'big-wave', '有{0}%几率掀起巨浪', '{0}% chance of a huge wave that pushes zombies back', [20]],
+      [261, Purple, 'big-wave', '有{0}%几率掀起巨浪', '{0}% chance of a huge wave that pushes back', [20]],
     ],
     genes: [
       [
@@ -619,14 +596,7 @@ export const plants3: readonly PlantSource[] = [
         [250],
         { after: [262] },
       ],
-      [
-        393,
-        Purple,
-        'three-burning-balls',
-        '场上每有一支火炬，增益+{0}%',
-        'neighbors gain {0}% more of its attack for each torch',
-        [15],
-      ],
+      [393, Purple, 'three-burning-balls', '场上每有一支火炬，增益+{0}%', '+{0}% to its boost for each torch', [15]],
     ],
   },
   {
@@ -671,7 +641,7 @@ export const plants3: readonly PlantSource[] = [
         Purple,
         'bamboo',
         '每{0}秒长出幻影竹，造成{1}%伤害',
-        'every {0} s, bamboo shoots up all around for {1}%',
+        'every {0} s, bamboo shoots deal {1}%',
         [5, 200],
         {
           later: [
@@ -742,7 +712,7 @@ export const plants3: readonly PlantSource[] = [
         Purple,
         'fire-breath',
         '有{0}%几率画出穿透一切的大太阳',
-        '{0}% chance of a huge sun that goes through everything',
+        '{0}% chance of a huge sun that pierces all',
         [20],
         {
           later: [
@@ -851,7 +821,7 @@ export const plants3: readonly PlantSource[] = [
         Green,
         'pirate-hat',
         '有{0}%几率伤害+{2}%并吓跑僵尸{1}秒',
-        '{0}% chance to hit {2}% harder and scare for {1} s',
+        '{0}% chance of +{2}% and a scare of {1} s',
         [20, 1.2, 30],
         {
           later: [
@@ -868,7 +838,7 @@ export const plants3: readonly PlantSource[] = [
         Blue,
         'knot',
         '打中定身的僵尸，定身+{0}秒',
-        'rooted zombies that it hits stay rooted {0} s longer',
+        'hits keep zombies rooted {0} s longer',
         [0.4],
         {
           times: 2,
@@ -906,7 +876,7 @@ export const plants3: readonly PlantSource[] = [
         Purple,
         'anchor',
         '恐惧的僵尸倒下时有{0}%几率甩出船锚，造成{1}%伤害',
-        'scared zombies that fall have a {0}% chance to swing an anchor for {1}%',
+        '{0}% of scared kills swing an anchor: {1}%',
         [40, 200],
         {
           after: [290],
@@ -931,7 +901,7 @@ export const plants3: readonly PlantSource[] = [
         Blue,
         'crumbling-ball',
         '身边每倒下{0}只僵尸，伤害+{1}%',
-        'hits {1}% harder for every {0} zombies that fall nearby',
+        '+{1}% damage per {0} zombies down nearby',
         [3, 15],
       ],
       [
@@ -939,7 +909,7 @@ export const plants3: readonly PlantSource[] = [
         Purple,
         'leapfrog',
         '每击杀{0}只僵尸，下次踩踏快一倍',
-        'every {0} kills, the next stomp comes twice as soon',
+        'every {0} kills, a stomp comes twice as soon',
         [3, 90],
       ],
     ],
@@ -958,7 +928,7 @@ export const plants3: readonly PlantSource[] = [
         Purple,
         'hammer-break',
         '冲击波眩晕周围{0}秒',
-        'shock waves stun those around their target for {0} s',
+        'shock waves stun all around for {0} s',
         [1],
         { after: [396] },
       ],

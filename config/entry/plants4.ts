@@ -11,7 +11,7 @@ export const plants4: readonly PlantSource[] = [
         Green,
         'acid-blob',
         '命中使僵尸腐蚀{0}秒，每秒造成{1}%伤害',
-        'hits make zombies rot by {1}% a second for {0} s',
+        'hits rot zombies: {1}% a second for {0} s',
         [1.5, 20],
         {
           later: [
@@ -44,7 +44,7 @@ export const plants4: readonly PlantSource[] = [
         Blue,
         'falling-leaf',
         '击杀时有{0}%几率飘落花瓣，每秒造成{1}%伤害',
-        'kills have a {0}% chance to leave petals that deal {1}% a second',
+        '{0}% of kills leave petals: {1}% a second',
         [40, 50, 2.5],
       ],
       [413, Purple, 'flower-hat', '每击杀{0}只僵尸，{1}朵玫瑰护身', 'every {0} kills, {1} roses stand guard', [5, 4]],
@@ -71,7 +71,7 @@ export const plants4: readonly PlantSource[] = [
         Purple,
         'flowers',
         '每{0}次攻击下起玫瑰雨，造成{1}%伤害',
-        'every {0} attacks, a rain of roses hits all zombies for {1}%',
+        'every {0} attacks, roses hit all for {1}%',
         [20, 250, 2],
         {
           later: [
@@ -90,7 +90,7 @@ export const plants4: readonly PlantSource[] = [
         Green,
         'hammer-drop',
         '每{0}次攻击降下圣光，造成{1}%伤害并眩晕',
-        'after every {0} blows, a pillar of light deals {1}% and stuns',
+        'every {0} blows, light stuns and deals {1}%',
         [4, 200, 1],
         {
           later: [
@@ -157,7 +157,7 @@ export const plants4: readonly PlantSource[] = [
         Purple,
         'gavel',
         '每{0}次攻击进行审判，造成{1}%伤害',
-        'every {0} blows, a judgement hits all zombies for {1}%',
+        'every {0} blows, a judgement hits all: {1}%',
         [20, 300],
       ],
     ],
@@ -179,7 +179,7 @@ export const plants4: readonly PlantSource[] = [
         Purple,
         'injustice',
         '审判击倒生命低于{0}%的僵尸',
-        'judgements knock out zombies below {0}% health',
+        'judgements KO zombies below {0}% health',
         [25],
         { after: [471] },
       ],
@@ -197,7 +197,7 @@ export const plants4: readonly PlantSource[] = [
         Blue,
         'chain-lightning',
         '对冻结的僵尸伤害+{0}%，并弹射{1}次',
-        'frozen zombies take {0}% more, and the bolt jumps {1} times',
+        '+{0}% to frozen ones; the bolt jumps {1} times',
         [60, 2],
       ],
       [
@@ -290,7 +290,7 @@ export const plants4: readonly PlantSource[] = [
         Purple,
         'spiky-field',
         '被风暴定过身的僵尸倒下时爆出尖刺，造成{0}%伤害',
-        'zombies that the storm rooted burst into spikes for {0}%',
+        'storm-rooted kills burst into spikes: {0}%',
         [200],
         { after: [492], later: [[650, [300]]] },
       ],
@@ -344,7 +344,7 @@ export const plants4: readonly PlantSource[] = [
         Purple,
         'firewall',
         '每{0}秒爆发，造成{1}%伤害，并在地火上卷起风暴',
-        'every {0} s, a blast deals {1}% and turns ground fires into storms',
+        'every {0} s, a {1}% blast stirs fires to storms',
         [8, 200],
         {
           later: [
@@ -362,7 +362,7 @@ export const plants4: readonly PlantSource[] = [
         Purple,
         'fire-ring',
         '三格火焰有{0}%几率变成复仇之火，伤害+{1}%',
-        'three cells have a {0}% chance to burn purple, {1}% harder',
+        '{0}% chance of 3 cells of purple fire, +{1}%',
         [40, 80],
         { after: [499] },
       ],
@@ -371,7 +371,7 @@ export const plants4: readonly PlantSource[] = [
         Purple,
         'double-dragon',
         '复仇风暴：伤害+{0}%，持续+{1}秒',
-        'storms on purple fire hit {0}% harder and last {1} s longer',
+        'storms on purple fire: +{0}% and +{1} s',
         [60, 1],
         {
           after: [503, 506],
@@ -416,14 +416,7 @@ export const plants4: readonly PlantSource[] = [
       ],
     ],
     genes: [
-      [
-        515,
-        Blue,
-        'snowflake-2',
-        '留下冰印，再次命中伤害+{1}%',
-        'marks zombies with ice, and hits marked ones {1}% harder',
-        [2.5, 40],
-      ],
+      [515, Blue, 'snowflake-2', '留下冰印，再次命中伤害+{1}%', 'leaves ice marks; +{1}% to marked ones', [2.5, 40]],
       [
         516,
         Purple,
@@ -451,7 +444,7 @@ export const plants4: readonly PlantSource[] = [
         Green,
         'carnivorous-plant',
         '有{0}%几率一口吞掉首领以外的僵尸',
-        '{0}% chance to swallow a zombie whole, unless it is a boss',
+        '{0}% chance to gulp down any but a boss',
         [20],
       ],
       [253, Green, 'sharp-lips', '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 1002, times: 5 }],
@@ -511,7 +504,7 @@ export const plants4: readonly PlantSource[] = [
         Purple,
         'fireball',
         '吞下任何异常状态的僵尸都会喷火球，造成{0}%伤害',
-        'meals under any effect come back as a fireball of {0}%',
+        'ailing meals come back as a {0}% fireball',
         [400],
         { after: [248] },
       ],
@@ -584,7 +577,7 @@ export const plants4: readonly PlantSource[] = [
         Purple,
         'fire-ace',
         '有{0}%几率爆炸，造成{1}%伤害',
-        '{0}% chance that an arrow explodes for {1}%',
+        '{0}% of arrows explode for {1}%',
         [25, 150],
         {
           later: [
@@ -617,7 +610,7 @@ export const plants4: readonly PlantSource[] = [
         Green,
         'fist',
         '怒火重拳：伤害+{0}%，冷却{1}秒',
-        'every {1} s, its fist hits all around {0}% harder',
+        'every {1} s, a fist hits all around, +{0}%',
         [150, 6],
         {
           later: [
@@ -633,7 +626,7 @@ export const plants4: readonly PlantSource[] = [
         Green,
         'half-heart',
         '目标每损失{0}%生命，伤害+{1}%',
-        'hits {1}% harder for every {0}% of health a zombie has lost',
+        '+{1}% per {0}% of health its target has lost',
         [10, 6],
       ],
       [
@@ -686,7 +679,7 @@ export const plants4: readonly PlantSource[] = [
         Purple,
         'punch-blast',
         '生命低于{0}%的僵尸有{1}%几率爆破，造成{2}%伤害',
-        '{1}% chance of a {2}% blast on zombies below {0}% health',
+        '{1}% chance of a {2}% blast below {0}% health',
         [30, 40, 200],
       ],
       [
@@ -694,7 +687,7 @@ export const plants4: readonly PlantSource[] = [
         Purple,
         'sunrise',
         '开战即打出气功波，伤害+{0}%',
-        'opens each fight with a wave, and waves deal {0}% more',
+        'opens with a wave; waves deal {0}% more',
         [60],
         { after: [547] },
       ],
@@ -751,7 +744,7 @@ export const plants4: readonly PlantSource[] = [
         Purple,
         'spiked-fence',
         '尖刺每秒扣除最大生命的{1}%，直到剩{0}%',
-        'thorns take {1}% of full health a second, down to {0}%',
+        'thorns: {1}% health a second, down to {0}%',
         [20, 4],
         {
           after: [555],
@@ -766,7 +759,7 @@ export const plants4: readonly PlantSource[] = [
         Purple,
         'croc-sword',
         '定身有{1}%几率击倒生命低于{0}%的僵尸',
-        'rooting has a {1}% chance to knock out zombies below {0}% health',
+        '{1}% of roots KO zombies below {0}% health',
         [25, 40],
         {
           after: [552],

@@ -16,8 +16,12 @@ export interface Showing {
   langs: readonly string[];
   viewport: { width: number; height: number };
   notch?: string;
+  /** How many files are played at once. */
+  pages?: number;
   /** Called while a scene is on the screen. */
   shown?: (page: Page, file: string, scene: string, lang: string) => Promise<unknown>;
+  /** Called when a file has been played in one language. */
+  done?: (file: string, lang: string) => Promise<unknown>;
 }
 
 export interface Played {
@@ -37,7 +41,7 @@ const ALREADY_OPEN = '界面已打开';
 
 /** Plays files of scenes in a browser, each in each language with a server and a player of its own. */
 export async function playScenes(showing: Showing): Promise<Played> {
-  const { files, langs } = showing;
+  const { files, langs, pages = PAGES } = showing;
   // Of its own, so that several people can look at several things.
   const name = `scenes-${hashOf(...files).slice(0, 8)}`;
   await buildPage(
@@ -48,7 +52,7 @@ export async function playScenes(showing: Showing): Promise<Played> {
   );
   const played: Played = { complaints: [], views: new Set() };
   const browser = await launchChromium();
-  const gate = new Gate(() => PAGES);
+  const gate = new Gate(() => pages);
   const runs = files.flatMap((file) =>
     langs.map((lang) => gate.pass(() => playFile(browser, name, file, lang, showing, played))),
   );
@@ -57,7 +61,7 @@ export async function playScenes(showing: Showing): Promise<Played> {
 }
 
 async function playFile(browser: Browser, name: string, file: string, lang: string, showing: Showing, played: Played) {
-  const { only = [], viewport, notch = '0', shown } = showing;
+  const { only = [], viewport, notch = '0', shown, done } = showing;
   const served = await serve(`${BUILD}/site`, createServer({ gm: true, tutorial: false }).handle, 0);
   const page = await browser.newPage({ viewport });
   page.setDefaultTimeout(180_000);
@@ -81,6 +85,7 @@ async function playFile(browser: Browser, name: string, file: string, lang: stri
       await shown?.(page, basename(file, '.ts'), scene, lang);
       complain(scene);
     }
+    await done?.(basename(file, '.ts'), lang);
   } finally {
     await page.close();
     await served.close();
