@@ -95,7 +95,7 @@ test('after the first battle and its popups, the finger raises a hero, opens a c
 });
 
 test('the finger leads through the first visits to the territory, the cave and the institute, once', async () => {
-  const game = await newcomer(11);
+  const game = await newcomer(16);
   game.views.OpenViewByKey(Mod.Territory.View);
   expect(await follow(game)).toEqual(stepsOf(7, 8));
   game.views.CloseView('TerritoryCartGetView');

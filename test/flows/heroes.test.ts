@@ -156,7 +156,7 @@ test.each([
 test('the detail knows a hero that is not owned, one that is too young for genes, and one that is fully grown', async () => {
   game = await playing({ language: 2 });
   const told = overhear();
-  Object.assign(RoleData.Inst().ResultData.RoleInfo ?? {}, { mainFbLevel: 10 });
+  Object.assign(RoleData.Inst().ResultData.RoleInfo ?? {}, { mainFbLevel: 14 });
   const view = await game.open('HeroInfoView', HeroId.ELi);
   await game.wait(0.4);
   expect([game.see('LockDesc').visible, game.see('BtnUpgrade').visible, game.see('SkillList/0/Icon').grayed]).toEqual([

@@ -73,8 +73,8 @@ test('a tab opens its screen and closes the one before, or says why not and leav
   const { game, told } = await atHome();
   const tabs = game.see('List', UiList);
   await game.tap(`List/${TabPlace.Land}`);
-  // From stage 10 on.
-  expect(told.splice(0)).toEqual([expect.stringContaining('10')]);
+  // From stage 11 on.
+  expect(told.splice(0)).toEqual([expect.stringContaining('11')]);
   for (const place of [TabPlace.Shop, TabPlace.Heroes, TabPlace.Activity]) {
     await game.tap(childOf(game, 'MainMenu', 'List', place));
     await game.until(() => tabs.touchable, 'the tabs can be touched');

@@ -2,7 +2,7 @@ import { createServer } from '../../server/Server';
 import { Assets } from '../../src/engine/assets/Assets';
 import { Errors } from '../../src/engine/Errors';
 import { NodePlatform } from '../../src/engine/platform/NodePlatform';
-import { setPlatform } from '../../src/engine/platform/Platform';
+import { type Door, setPlatform } from '../../src/engine/platform/Platform';
 import { Random } from '../../src/engine/Random';
 import { Time } from '../../src/engine/Time';
 import { newWorld, only } from '../../src/engine/World';
@@ -53,11 +53,16 @@ export async function newPlayer(account = 'anna'): Promise<void> {
   newWorld();
   const chance = new Random(1);
   const { handle } = createServer({ gm: true, tutorial: false, clock: () => Time.I.wall, chance: () => chance.next() });
-  setPlatform(new NodePlatform({ server: handle }));
+  Time.I.setWall(Date.UTC(2027, 2, 1, 12));
+  await startClient(handle, account);
+}
+
+/** Starts the client of a new world, and logs in. An error that it reports is thrown. */
+export async function startClient(server: Door, account = 'anna'): Promise<void> {
+  setPlatform(new NodePlatform({ server }));
   only(Errors).handler = (error) => {
     throw error;
   };
-  Time.I.setWall(Date.UTC(2027, 2, 1, 12));
   const { bundles } = Assets.I;
   await bundles.readSettings();
   await bundles.load('resources');

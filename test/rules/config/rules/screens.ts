@@ -60,6 +60,24 @@ const modulesExist: Rule = ({ start }, say) => {
       say(at('config/getway_cfg_auto', 'get_way', i), 'open_panel', 'no such module');
 };
 
+/** Modules whose stage is settled, whatever else opens there. */
+const SETTLED = new Set<number>([1001, 4000, 7000, 52000, 53000, 55000, 60000, 63000, 100000, 116000, 132000]);
+const AT_ONCE = 2;
+const LONGEST_GAP = 2;
+
+/** A player is neither shown a heap of new things, nor left long without one, until everything is open. */
+const openingsAreSpread: Rule = ({ start }, say) => {
+  const FUN = 'config/funopen_auto';
+  const later = start[FUN].funopen.filter((row) => row.open_barrier > 0);
+  let before = 0;
+  for (const stage of [...new Set(later.map((row) => row.open_barrier))].sort((a, b) => a - b)) {
+    const opened = later.filter((row) => row.open_barrier === stage && !SETTLED.has(row.client_id));
+    if (opened.length > AT_ONCE) say(`${FUN} stage ${stage}`, 'open_barrier', `${opened.length} things open at once`);
+    if (stage - before > LONGEST_GAP) say(`${FUN} stage ${stage}`, 'open_barrier', `nothing new since stage ${before}`);
+    before = stage;
+  }
+};
+
 /** Everything that ends must end late enough for somebody to notice this test first. */
 const datesLieAhead: Rule = ({ start, now }, say) => {
   const arena = start['config/arena_auto'];
@@ -136,4 +154,11 @@ const placesAreFilled: Rule = ({ start }: Tables, say) => {
   }
 };
 
-export const screenRules: readonly Rule[] = [textsExist, modulesExist, datesLieAhead, periodsAreKnown, placesAreFilled];
+export const screenRules: readonly Rule[] = [
+  textsExist,
+  modulesExist,
+  openingsAreSpread,
+  datesLieAhead,
+  periodsAreKnown,
+  placesAreFilled,
+];

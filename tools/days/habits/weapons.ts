@@ -1,0 +1,56 @@
+import { ItemId } from '../../../config/ids';
+import { Mod } from '../../../src/core/mod/Mod';
+import { BagCtrl } from '../../../src/core/model/BagCtrl';
+import { HeroCtrl, HeroReqType } from '../../../src/core/model/HeroCtrl';
+import { Item } from '../../../src/core/model/Item';
+import { WeaponFlag, WeaponItemModel } from '../../../src/core/model/WeaponItemModel';
+import { HorcruxesActivityCtrl } from '../../../src/features/weapons/HorcruxesActivityCtrl';
+import { HorcruxesActivityData } from '../../../src/features/weapons/HorcruxesActivityData';
+import { gift } from '../../../config/item/gift';
+import { weaponPieceOf } from '../../../config/ids';
+import type { Habit } from '../Habit';
+import { canPay, isOpen, type Visit } from '../Visit';
+import { bestFirst } from './heroes';
+
+/** All that the festival gives goes to the weapon of one hero. */
+async function festival(visit: Visit, heroId: number): Promise<void> {
+  const [ctrl, data] = [HorcruxesActivityCtrl.Inst(), HorcruxesActivityData.Inst()];
+  const done = data.GetHorcruxesTaskCfg().filter((task) => data.IsTaskDone(task) && !data.IsTaskFetch(task.seq));
+  await visit.each(done, ({ seq }) => ctrl.SendFetchTaskReward(seq));
+  await visit.repeat(
+    () => Item.GetNum(data.TicketId) > 0,
+    () => ctrl.SendTurn(1, () => {}),
+  );
+  const chests = data.GetStageRewardList().filter((row) => data.CanFetchStage(row));
+  await visit.each(chests, ({ seq }) => ctrl.SendStageReward(seq));
+  const wanted: number[] = [weaponPieceOf(heroId), ItemId.HunShi];
+  await visit.repeat(
+    () => data.GetExchangeCfg().find(({ item, money }) => wanted.includes(item[0]?.item_id ?? 0) && canPay(money)),
+    ({ seq }) => ctrl.SendExchange(seq, 1),
+  );
+  const choice = gift[ItemId.WeaponChest]?.gift?.findIndex(({ item_id }) => wanted.includes(item_id)) ?? -1;
+  await visit.repeat(
+    () => choice >= 0 && Item.GetNum(ItemId.WeaponChest) > 0,
+    () => BagCtrl.Inst().SendUseItem(ItemId.WeaponChest, 1, 2 ** choice),
+  );
+}
+
+function nextStep(weapon: WeaponItemModel): HeroReqType | undefined {
+  if (!weapon.active) return weapon.GetActiveFlag() === WeaponFlag.Ready ? HeroReqType.WEAPON_ACTIVE : undefined;
+  if (!weapon.isNeedStage) return weapon.GetUpLevelFlag() === WeaponFlag.Ready ? HeroReqType.WEAPON_UP : undefined;
+  // The player never gives the fragments of other weapons away.
+  const isReady = weapon.GetUpStageFlag() === WeaponFlag.Ready && weapon.stageCfg?.any_debris_num === 0;
+  return isReady ? HeroReqType.WEAPON_STEPS_UP : undefined;
+}
+
+export const weapons: Habit = async (visit) => {
+  const weapon = bestFirst()
+    .map((id) => WeaponItemModel.Create(id))
+    .find((one) => one !== undefined);
+  if (!isOpen(Mod.Weapon.View) || !weapon?.heroInfo) return;
+  await festival(visit, weapon.heroInfo.heroId);
+  await visit.repeat(
+    () => nextStep(weapon),
+    (step) => HeroCtrl.Inst().SendHeroReq(step, [weapon.id]),
+  );
+};
