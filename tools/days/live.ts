@@ -34,6 +34,9 @@ export const HABITS: Readonly<Record<string, Habit>> = {
   ...{ draw, shop, heroes, genes, weapons },
 };
 
+/** In the ledger: what has come by itself between two visits, such as the loads of the carts. */
+export const OVERNIGHT = 'overnight';
+
 /** How things stand after a visit. */
 export interface Day {
   day: number;
@@ -87,6 +90,7 @@ export async function* live(
   { seed, store = new MemoryStore(), fighter = fightForReal }: Life,
   from = 1,
 ): AsyncGenerator<Day> {
+  let left: Map<number, number> | undefined;
   for (let day = from; ; day++) {
     const visit = new Visit(day, seed);
     await visit.logIn(store);
@@ -97,7 +101,7 @@ export async function* live(
       visit.acts += 1;
       return fought.won;
     };
-    const ledger: Day['ledger'] = {};
+    const ledger: Day['ledger'] = left ? { [OVERNIGHT]: changeSince(left) } : {};
     for (const [name, habit] of Object.entries(HABITS)) {
       const [before, acts] = [bag(), visit.acts];
       await habit(visit, fight).catch((cause: unknown) => {
@@ -105,6 +109,7 @@ export async function* live(
       });
       if (visit.acts > acts) ledger[name] = changeSince(before);
     }
+    left = bag();
     yield { day, battles, ledger, ...standing() };
   }
 }

@@ -2,7 +2,7 @@ import { ItemId, pieceOf } from '../../config/ids';
 import { HEROES } from '../../config/hero/roster';
 import { SceneType } from '../../src/core/enums/Battle';
 import type { Fought } from './fighters';
-import { type Day, HABITS } from './live';
+import { type Day, HABITS, OVERNIGHT } from './live';
 
 export const HEADING =
   'day stage level  min heroes    gold  line-up (hero:level, genes, weapon)       battles (- lost)';
@@ -34,8 +34,8 @@ const PIECES = HEROES.map(({ id }) => pieceOf(id));
 
 /** For each habit: on how many days it found something to do, and what came of it in all. */
 export function ledgerOf(days: readonly Day[]): string[] {
-  const rows = Object.keys(HABITS).map((name) => {
-    const changes = days.flatMap(({ ledger }) => ledger[name] ?? []);
+  const rows = [OVERNIGHT, ...Object.keys(HABITS)].map((name) => {
+    const changes = days.map(({ ledger }) => ledger[name]).filter((change) => change !== undefined);
     const sum = (...ids: number[]): number =>
       changes.flatMap((change) => ids.map((id) => change[id] ?? 0)).reduce((all, one) => all + one, 0);
     const numbers = [changes.length, sum(ItemId.Gold), sum(ItemId.Diamond), sum(...PIECES)];

@@ -16,7 +16,7 @@ const STAGES_PER_LEVEL = 6;
 export const dungeons: Habit = async (visit, fight) => {
   const data = ActivityCombatData.Inst();
   for (const [type, modKey] of DUNGEONS) {
-    if (!isOpen(modKey) || !data.GetOpenShow(type)) continue;
+    if (!isOpen(modKey) || data.GetOpenShow(type)) continue;
     const cleared = (): number => Math.max(0, data.GetOpenLevel(type) - 1);
     const isDue = cleared() < Math.min(data.GetLevelMaxNum(type), Math.round(passedStage() / STAGES_PER_LEVEL));
     if (isDue && (await hasStamina(visit))) await fight(sceneOf(type), cleared() + 1);

@@ -3,7 +3,6 @@ import { item, range } from '../../../config/row';
 import { ADVERT_CELL } from '../../../src/core/enums/EventOps';
 import { AdType } from '../../../src/core/enums/Role';
 import { Mod } from '../../../src/core/mod/Mod';
-import { TimeCtrl } from '../../../src/core/time/TimeCtrl';
 import { DeepCeleCtrl } from '../../../src/features/events/festival/DeepCeleCtrl';
 import { DeepCeleData } from '../../../src/features/events/festival/DeepCeleData';
 import { GeneTaskCtrl } from '../../../src/features/events/geneTasks/GeneTaskCtrl';
@@ -20,7 +19,7 @@ import { canPay, isOpen } from '../Visit';
 
 export const sevenDays: Habit = async (visit) => {
   const [ctrl, data] = [OpenServiceSevenDayCtrl.Inst(), OpenServiceSevenDayData.Inst()];
-  if (!isOpen(Mod.OpenServiceSevenDay.View) || data.getEndTime() <= TimeCtrl.Inst().ServerTime) return;
+  if (!isOpen(Mod.OpenServiceSevenDay.View) || data.getEndTime() <= 0) return;
   for (const day of range(1, data.GetActivityDay()))
     await visit.each(data.GetDayTask(day).filter(isQuestDue), ({ seq }) => ctrl.SendSevenDayTaskReq(day, seq));
   const boxes = [...data.getSevenGift().keys()].filter((box) => data.IsBoxDue(box));
