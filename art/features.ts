@@ -183,6 +183,7 @@ export const featurePictures: Pictures = {
   ...pack('ArenaReady', {
     skill_icon: 'open-book',
     ...quality('Qua', 0, 4, 110, 110),
+    ...quality('SkillQua', 1, 3, 60, 60),
     ...quality('YuanQua', 0, 4, 96, 96, { radius: 48 }),
   }),
   ...pack('ArenaOther', {

@@ -40,7 +40,10 @@ export const arenaTemplates: Record<string, NodeTemplate> = {
       {
         is: 'ArenaSceneBG',
         ...Object.fromEntries(
-          ['TopImg', 'BottomImg', 'BGIcon', 'Road', 'CellRoot', 'Frame', 'Home', 'Masks'].map((name) => [name, name]),
+          ['TopImg', 'BottomImg', 'BGIcon', 'Road', 'CellRoot', 'Frame', 'Home', 'MaskList'].map((name) => [
+            name,
+            name,
+          ]),
         ),
       },
     ],

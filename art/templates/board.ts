@@ -32,7 +32,7 @@ export const boardParts: NodeTemplate[] = [
     children: [rim('Edge', 0, INK), rim('Wood', 4, 0xd0924c), rim('Groove', 15, INK)],
   },
   { name: 'CellRoot' },
-  { name: 'Masks', children: [corner(false, false), corner(false, true), corner(true, false), corner(true, true)] },
+  { name: 'MaskList', children: [corner(false, false), corner(false, true), corner(true, false), corner(true, true)] },
 ];
 
 /** The garden with the match-3 board, what stands on it, and what flies over it. */
@@ -60,7 +60,7 @@ export const boardTemplates: Record<string, NodeTemplate> = {
         ...Object.fromEntries(
           [
             ...['TopImg', 'BottomImg', 'BGIcon', 'Road', 'LeftIcon', 'RightIcon', 'ZhuangShi1', 'ZhuangShi2'],
-            ...['CellRoot', 'Frame', 'BossRoot', 'Home', 'Masks'],
+            ...['CellRoot', 'Frame', 'BossRoot', 'Home', 'MaskList'],
           ].map((name) => [name, name]),
         ),
       },

@@ -65,6 +65,9 @@ async function matching(seconds: number): Promise<void> {
   await lineUp(until, range(1, 12));
   await open('ArenaMatching');
   await wait(seconds);
+  // The face-off's end would begin a battle under the next scene.
+  const faceOff = part('ArenaMatching', 'MatchInfo');
+  if (faceOff instanceof UiComponent) faceOff.getTransition('vs')?.stop(false);
 }
 
 export const hub = () => open('ArenaMainView');

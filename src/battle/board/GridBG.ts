@@ -19,13 +19,13 @@ interface GridRow extends GroundRow {
 
 /** A ground with a chequered board, which is drawn smaller in the fight. */
 export abstract class GridBG<Row extends GridRow> extends SceneBG<Row> {
-  static override readonly nodes: readonly string[] = [...SceneBG.nodes, 'CellRoot', 'Frame', 'Masks'];
+  static override readonly nodes: readonly string[] = [...SceneBG.nodes, 'CellRoot', 'Frame', 'MaskList'];
 
   CellRoot!: Node;
   /** The edge around the cells. */
   Frame!: Node;
   /** Holds a mask for each corner of the board. */
-  Masks!: Node;
+  MaskList!: Node;
 
   /** By row, from the base on, then by column. */
   private readonly cells: Node[][] = [];
@@ -71,7 +71,7 @@ export abstract class GridBG<Row extends GridRow> extends SceneBG<Row> {
     const right = this.maxCol - 1;
     const corners = [this.GetCell(0, 0), this.GetCell(top, 0), this.GetCell(0, right), this.GetCell(top, right)];
     this.maskCell = [];
-    this.Masks.children.forEach((mask, at) => {
+    this.MaskList.children.forEach((mask, at) => {
       const cell = corners[at];
       if (!cell) return;
       mask.setPosition(cell.x, cell.y);

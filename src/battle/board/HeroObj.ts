@@ -309,10 +309,8 @@ export class HeroObj extends BattleObj<HeroBattleRow> {
     const { hero_id } = this.data;
     const { battleModel } = RunningBattle.Inst();
     if (battleModel === BattleModel.Defense) return Math.max(1, OwnedHeroes.Inst().level(hero_id));
-    if (battleModel !== BattleModel.Arena) return this.battleInfo.GetHeroLevel(hero_id);
-    const outside = BattleOutside.Inst();
-    const hero = outside.Arena(this.tag)?.heroes.find((one) => one.heroId === hero_id);
-    return hero ? hero.heroLevel || outside.LentHeroLevel(hero_id) : 1;
+    if (battleModel === BattleModel.Arena) return BattleOutside.Inst().ArenaHeroLevel(hero_id, this.tag);
+    return this.battleInfo.GetHeroLevel(hero_id);
   }
 
   private addControls(): void {

@@ -48,6 +48,7 @@ export class BattleOutside extends Singleton {
   /** The role's talents. */
   Talents: () => readonly TalentLevel[] = () => [];
   Arena: (side: BattleObjTag) => ArenaSide | undefined = () => undefined;
+  ArenaHeroLevel: (heroId: number, side: BattleObjTag) => number = () => 1;
   LentHeroLevel: (heroId: number) => number = () => 1;
   /** Shows how the arena fight that was just left has moved the player. */
   ArenaRankChange: () => void = () => {};

@@ -46,7 +46,7 @@ export class ArenaCtrl extends BaseCtrl {
 
   override initCtrl(): void {
     const data = ArenaData.Inst();
-    this.remind(Mod.Arena.View, data.smdData, () => data.AllRemind(), 'flushData');
+    this.remind(Mod.Arena.View, data.smdData, () => this.GetRemind(), 'flushData');
     this.handleCollector.Add(SMDHandle.Create(ArenaPassData.Inst().FlushData, () => data.FlushRemind()));
     Outside.Inst().ArenaTickets = () => data.fightItemNum;
     Arrival.Inst().AskArena = () => this.SendReq(ArenaReq.Info);
@@ -54,8 +54,13 @@ export class ArenaCtrl extends BaseCtrl {
     kinds.set(CommonId.ArenaItemId, { ...kinds.get(CommonId.ArenaItemId), changes: () => data.smdData });
     const battle = BattleOutside.Inst();
     battle.Arena = sideOf;
+    battle.ArenaHeroLevel = (heroId, side) => data.GetBattleHeroLevel(heroId, side);
     battle.LentHeroLevel = (heroId) => data.GetFreeHeroLevel(heroId);
     battle.ArenaRankChange = () => this.ShowFightChange(BattleData.Inst().GetFinishInfo().battleResult === 1);
+  }
+
+  GetRemind(): number {
+    return ArenaData.Inst().AllRemind();
   }
 
   SendReq(type: ArenaReq, param1: number[] = [], param2: number[] = []): void {

@@ -32,7 +32,7 @@ import { ArenaPassData } from '../../features/arenaPass/ArenaPassData';
 import { InstituteData } from '../../features/institute/InstituteData';
 import { ArenaRankChangParam, FIRST_TIER } from './ArenaRankChangParam';
 import { ArenaTables, type HeroNode, type RankRow, type ShopRow, type SkinRow } from './ArenaTables';
-import { ArenaGuide } from './guides';
+import { ArenaMainViewGuideId } from './guides';
 
 /** What the server said last, and what the player has chosen but not yet saved. */
 class ArenaSMD {
@@ -84,6 +84,22 @@ export class ArenaData extends ArenaTables {
 
   get matchInfo(): PB_SCArenaTargetInfo | undefined {
     return this.smdData.matchInfo;
+  }
+
+  get shopInfo(): PB_SCArenaShopInfo | undefined {
+    return this.smdData.shopInfo;
+  }
+
+  get reportInfo(): PB_SCArenaReportInfo | undefined {
+    return this.smdData.reportInfo;
+  }
+
+  get skinInfo(): PB_SCArenaMapInfo | undefined {
+    return this.smdData.skinInfo;
+  }
+
+  get dailyGift(): PB_SCRaArenaDailyGiftInfo | undefined {
+    return this.smdData.dailyGift;
   }
 
   get rank(): number {
@@ -158,7 +174,7 @@ export class ArenaData extends ArenaTables {
   SlotsOf(side = BattleObjTag.Player): readonly HeroNode[] {
     if (side === BattleObjTag.Robot) return this.matchInfo?.heroList ?? [];
     const { heroId = [], heroLevel = [] } = this.mainInfo ?? {};
-    return heroId.map((id, slot) => ownNode(id, heroLevel[slot] ?? 1));
+    return ownSlots(heroId, heroLevel);
   }
 
   /** The slot of a cell of the board: the line-up's top row stands farthest from the base. */
@@ -170,8 +186,20 @@ export class ArenaData extends ArenaTables {
     return this.SlotsOf(side)[this.ConvertBattleIj(row, column)] ?? { heroId: 0, heroLevel: 0 };
   }
 
+  /** The level at which a side's hero fights; 1 for one that is not in its line-up. */
+  GetBattleHeroLevel(heroId: number, side: BattleObjTag): number {
+    const hero = this.SlotsOf(side).find((one) => one.heroId === heroId);
+    return hero ? this.LevelOf(hero) : 1;
+  }
+
   GetSelfHeroNode(most?: number): HeroNode[] {
-    return standing(this.SlotsOf()).slice(0, most);
+    const { heroId = [], heroLevel = [] } = this.mainInfo ?? {};
+    return this.ConvertToHeroNode(heroId, heroLevel, most);
+  }
+
+  /** The player's heroes of a line-up, without its empty slots. */
+  ConvertToHeroNode(ids: readonly number[], levels: readonly number[], most?: number): HeroNode[] {
+    return standing(ownSlots(ids, levels)).slice(0, most);
   }
 
   /** The weapons of an opponent's heroes are not shown. */
@@ -223,7 +251,7 @@ export class ArenaData extends ArenaTables {
 
   /** How often it can still be bought. */
   GetShopItemBuyTimes({ seq, buy_num }: ShopRow): number {
-    return buy_num - (this.smdData.shopInfo?.buyCount[seq] ?? 0);
+    return buy_num - (this.shopInfo?.buyCount[seq] ?? 0);
   }
 
   GetShopItemState(row: ShopRow): GoodsState {
@@ -233,7 +261,7 @@ export class ArenaData extends ArenaTables {
   }
 
   GetSkinInfo(seq: number): PB_SCArenaMapData | undefined {
-    return this.smdData.skinInfo?.mapList.find((one) => one.seq === seq);
+    return this.skinInfo?.mapList.find((one) => one.seq === seq);
   }
 
   /** 1 for a skin that can be used. */
@@ -252,13 +280,15 @@ export class ArenaData extends ArenaTables {
   }
 
   GetDailyGiftBuyCount(seq: number): number {
-    return this.smdData.dailyGift?.giftBuyCount[seq] ?? 0;
+    return this.dailyGift?.giftBuyCount[seq] ?? 0;
   }
 
   // Guide and red dot
 
   GetIsNeedGuide(): boolean {
-    return this.mainInfo !== undefined && this.heroLength === 0 && RoleData.Inst().IsGuideNum(ArenaGuide.Hub, false);
+    return (
+      this.mainInfo !== undefined && this.heroLength === 0 && RoleData.Inst().IsGuideNum(ArenaMainViewGuideId, false)
+    );
   }
 
   AllRemind(): number {
@@ -283,6 +313,9 @@ export class ArenaData extends ArenaTables {
 }
 
 const standing = (slots: readonly HeroNode[]): HeroNode[] => slots.filter(({ heroId }) => heroId > 0);
+
+const ownSlots = (ids: readonly number[], levels: readonly number[]): HeroNode[] =>
+  ids.map((id, slot) => ownNode(id, levels[slot] ?? 1));
 
 /** With the weapon of the player's own hero of that kind. */
 function ownNode(heroId: number, heroLevel: number): HeroNode {

@@ -99,6 +99,12 @@ export const ArenaMainView = () => (
         >
           <Image name="bar" skin="barGreen" x={3} right={3} y={3} bottom={3} />
         </Component>
+        {/* The short English caption does not say which pass this is. */}
+        <Stack name="Ribbon" width={84} height={32} x={0} y={-12} skin="bandPurple" hidden>
+          <Text style="level" single>
+            Arena
+          </Text>
+        </Stack>
         <RedPoint name="ArenaPassRed" right={0} y={-6} />
       </Way>
       <Way name="GiftBtn" caption={{ sc: '每日礼包', en: 'Daily Gift' }}>

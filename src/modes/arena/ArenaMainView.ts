@@ -9,7 +9,7 @@ import { Views } from '../../core/mod/Views';
 import { RoleData } from '../../core/model/RoleData';
 import { Prefskey } from '../../core/storage/Prefskey';
 import { Language } from '../../core/text/Language';
-import { LH } from '../../core/text/LH';
+import { LanguageToType, LH } from '../../core/text/LH';
 import { Format } from '../../core/text/TextHelper';
 import { ActivityData } from '../../features/activity/ActivityData';
 import { ArenaPassData } from '../../features/arenaPass/ArenaPassData';
@@ -35,7 +35,7 @@ import { UiText } from '../../uikit/UiText';
 import { ArenaCtrl } from './ArenaCtrl';
 import { ArenaData, MatchState } from './ArenaData';
 import { ArenaScreen, arenaScreen, countToSeasonEnd, SCREEN_NODES } from './ArenaScreen';
-import { ArenaGuide, endArenaGuides } from './guides';
+import { ArenaMainViewGuideId, endArenaGuides } from './guides';
 
 const HELP = 30;
 /** The key under which a review hides all that is sold. */
@@ -147,7 +147,7 @@ export class ArenaMainView extends ArenaScreen {
     SetAutoBtn.SetData({ isSel: data.isQuickFight });
     if (this.isTriggedGuide || !data.GetIsNeedGuide()) return;
     this.isTriggedGuide = true;
-    GuideCtrl.Inst().Start(ArenaGuide.Hub);
+    GuideCtrl.Inst().Start(ArenaMainViewGuideId);
   }
 
   private FlushMatchBtn(): void {
@@ -159,8 +159,10 @@ export class ArenaMainView extends ArenaScreen {
     const pass = ArenaPassData.Inst();
     const { ZhanLingBtn } = this.viewNode;
     setDot(ZhanLingBtn.getChild('ArenaPassRed'), pass.IsRewardCanGet());
+    const ribbon = ZhanLingBtn.getChild('Ribbon');
+    if (ribbon) ribbon.visible = LH.LangType === LanguageToType.en;
     const bar = ZhanLingBtn.getChild('ProgressBar');
-    if (!(bar instanceof UiProgressBar)) return;
+    if (!(bar instanceof UiProgressBar) || !ActivityData.Inst().IsOpen(ACTIVITY_TYPE.ArenaPass)) return;
     bar.max = pass.GetPasscheckLevelCfg(pass.GetLevel())?.up_exp ?? 0;
     bar.value = pass.getPasscheckExp();
   }

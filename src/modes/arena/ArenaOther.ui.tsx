@@ -51,12 +51,19 @@ const Camp = ({ side, band, y }: { side: 'Left' | 'Right'; band: SkinName; y: nu
   </Stack>
 );
 
+/** Over the sign between the camps: who meets whom. */
+const Billing = ({ name, band, x }: { name: string; band: SkinName; x: number }) => (
+  <Stack width={280} height={64} x={x} y={522} skin={band}>
+    <Text name={name} style="light" size={32} width={250} height={46} align="center" fit="shrink" single />
+  </Stack>
+);
+
 const IN = { time: 0.45, ease: 'backOut' } as const;
 
 export const MatchInfo = () => (
   <Component
     width={800}
-    height={1240}
+    height={1290}
     touch={false}
     transitions={{
       vs: [
@@ -68,8 +75,10 @@ export const MatchInfo = () => (
     }}
   >
     <Camp side="Left" band="bandBlue" y={0} />
-    <Camp side="Right" band="bandRed" y={740} />
-    <Spine name="Versus" x={400} y={620} />
+    <Camp side="Right" band="bandRed" y={790} />
+    <Billing name="LeftName" band="bandBlue" x={70} />
+    <Billing name="RightName" band="bandRed" x={450} />
+    <Spine name="Versus" x={400} y={670} />
   </Component>
 );
 
@@ -81,7 +90,7 @@ export const ArenaMatching = () => (
         {{ sc: '正在寻找对手…', en: 'Looking for an opponent…' }}
       </Text>
     </Stack>
-    <Use name="MatchInfo" of={MatchInfo} y={130} hidden />
+    <Use name="MatchInfo" of={MatchInfo} y={110} hidden />
   </Fair>
 );
 

@@ -1,16 +1,16 @@
 import { RoleData } from '../../core/model/RoleData';
 
-/** The arena's guides, which follow one another. */
-export enum ArenaGuide {
-  Hub = 13,
-  Heroes,
-  Skills,
-  Match,
-}
+// The arena's guides, which follow one another.
+export const ArenaMainViewGuideId = 13;
+export const ArenaReadHeroGuideId = 14;
+export const ArenaReadSkillGuideId = 15;
+export const ArenaMatchGuideId = 16;
+
+const GUIDES = [ArenaMainViewGuideId, ArenaReadHeroGuideId, ArenaReadSkillGuideId, ArenaMatchGuideId];
 
 /** They count as shown all at once, however far the player has come. */
 export function endArenaGuides(): void {
   const role = RoleData.Inst();
-  if (!role.IsGuideNum(ArenaGuide.Hub, false)) return;
-  for (const guide of [ArenaGuide.Hub, ArenaGuide.Heroes, ArenaGuide.Skills, ArenaGuide.Match]) role.IsGuideNum(guide);
+  if (!role.IsGuideNum(ArenaMainViewGuideId, false)) return;
+  for (const guide of GUIDES) role.IsGuideNum(guide);
 }

@@ -18,7 +18,7 @@ import { defenceScene } from './DefBattleScene';
 /** A hero stands so far over the middle of its cell. */
 const RAISED = 20;
 /** From the frame's middle down to the words. */
-const WORD_BELOW = 130;
+const WORD_BELOW = 100;
 /** The page of the block that shows its frame. */
 const FRAMED = 1;
 
@@ -65,6 +65,10 @@ export class BattleDefGuideView extends BaseView {
     this.onEnd?.();
   }
 
+  private get isClickGuiding(): boolean {
+    return !this.isSwaping;
+  }
+
   private get framed(): HeroObj[] {
     return (
       defenceScene()
@@ -99,7 +103,7 @@ export class BattleDefGuideView extends BaseView {
   }
 
   private onClickHero(hero: HeroObj): void {
-    if (this.isSwaping) return;
+    if (!this.isClickGuiding) return;
     defenceScene()?.RemoveHero(hero);
     this.closeView();
   }

@@ -92,18 +92,22 @@ export class DefBattleScene extends FightScene {
   }
 
   PlayStage(): void {
-    const garden = BattleData.Inst().GetSceneBGCfg(GARDEN);
-    if (!garden) throw new Error(`There is no garden ${GARDEN}.`);
     this.isLoaded = false;
-    this.battleBG ??= makeGround(BG_PATH, DefSceneBG, this.BGRoot);
-    this.battleBG.SetData(garden);
-    this.battleBG.LoadIcon(() => {
+    this.LoadBG(() => {
       const { dataModel } = this;
       this.isLoaded = true;
       this.battleBG.SetPaths(dataModel.routesOf(dataModel.curStage.round_ids));
       this.heroes.ShowBlock(dataModel.curblockGroup);
       this.ReadyRound();
     });
+  }
+
+  LoadBG(done: () => void): void {
+    const garden = BattleData.Inst().GetSceneBGCfg(GARDEN);
+    if (!garden) throw new Error(`There is no garden ${GARDEN}.`);
+    this.battleBG ??= makeGround(BG_PATH, DefSceneBG, this.BGRoot);
+    this.battleBG.SetData(garden);
+    this.battleBG.LoadIcon(done);
   }
 
   PlayRound(): void {

@@ -65,23 +65,33 @@ export class DefBoard extends Pieces {
     blocks.ClearRefList();
     beds.ClearRefList();
     this.blockMap.clear();
-    let bed;
-    for (const [at, row] of rows.entries()) {
-      const block = blocks.Get().get(DefBlockObj);
-      if (!block) throw new Error('The template of blocks has none.');
-      block.SetData(row);
-      const { x, y } = cellCentre(block.ij);
-      block.node.setPosition(x, y);
-      this.blockMap.set(cellNumber(block.ij), block);
-
-      const before = rows[at - 1];
-      if (!bed || before?.pos_i !== row.pos_i || before.pos_j !== row.pos_j - 1) {
-        bed = beds.Get();
-        bed.width = 0;
-        bed.setPosition(x - DEF_CELL_WIDTH / 2, y - BED_DOWN);
-      }
-      bed.width += DEF_CELL_WIDTH;
+    const runs: CfgDefBlock[][] = [];
+    for (const row of rows) {
+      const run = runs.at(-1);
+      const before = run?.at(-1);
+      if (run && before?.pos_i === row.pos_i && before.pos_j === row.pos_j - 1) run.push(row);
+      else runs.push([row]);
+      this.CreateBlock(blocks, row);
     }
+    for (const run of runs) this.CreateBlockFrame(beds, run);
+  }
+
+  private CreateBlock(pool: SmallObjPool, row: CfgDefBlock): void {
+    const block = pool.Get().get(DefBlockObj);
+    if (!block) throw new Error('The template of blocks has none.');
+    block.SetData(row);
+    const { x, y } = cellCentre(block.ij);
+    block.node.setPosition(x, y);
+    this.blockMap.set(cellNumber(block.ij), block);
+  }
+
+  private CreateBlockFrame(pool: SmallObjPool, run: readonly CfgDefBlock[]): void {
+    const [first] = run;
+    if (!first) return;
+    const bed = pool.Get();
+    const { x, y } = cellCentre({ i: first.pos_i, j: first.pos_j });
+    bed.width = DEF_CELL_WIDTH * run.length;
+    bed.setPosition(x - DEF_CELL_WIDTH / 2, y - BED_DOWN);
   }
 
   /** The first pot without a hero. */

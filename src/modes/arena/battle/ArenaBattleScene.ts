@@ -54,16 +54,21 @@ export class ArenaBattleScene extends FightScene {
   }
 
   PlayStage(): void {
+    this.LoadBG(() => {
+      this.isLoaded = true;
+      this.battleBG.SetInitMap(ARENA_MAP_ROW);
+      this.after(BEFORE_PIECES, () => this.LayoutScene());
+    });
+  }
+
+  /** The ground of the side's skin. */
+  LoadBG(done: () => void): void {
     const data = BattleData.Inst();
     const ground = data.GetSceneArenaBGCfg(ArenaData.Inst().GetSkinCfg(skinOf(this.tag))?.stage_res_id ?? 1);
     if (!ground) throw new Error(`The skin ${skinOf(this.tag)} has no ground.`);
     this.battleBG ??= makeGround(BG_PATH, ArenaSceneBG, this.BGRoot);
     this.battleBG.SetData(ground);
-    this.battleBG.LoadIcon(() => {
-      this.isLoaded = true;
-      this.battleBG.SetInitMap(ARENA_MAP_ROW);
-      this.after(BEFORE_PIECES, () => this.LayoutScene());
-    });
+    this.battleBG.LoadIcon(done);
   }
 
   PlayRound(): void {

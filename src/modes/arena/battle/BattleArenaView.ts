@@ -23,22 +23,37 @@ export class BattleArenaView extends FightHud {
 
   override InitData(): void {
     super.InitData();
-    const { LeftName, LeftKill, HpNumL, HpProgerssBarA, RightName, RightKill, HpNumR, HpProgerssBarB } = this.viewNode;
+    const { LeftName, RightName } = this.viewNode;
     const { battleInfo, robotBattleInfo } = BattleData.Inst();
     UH.SetText(LeftName, RoleData.Inst().InfoRoleName);
     UH.SetText(RightName, nameOf(ArenaData.Inst().matchInfo?.roleInfo));
-    const sides = [
-      [battleInfo, HpProgerssBarA, HpNumL, LeftKill],
-      [robotBattleInfo, HpProgerssBarB, HpNumR, RightKill],
-    ] as const;
-    for (const [side, bar, number, kills] of sides) {
-      const flushHp = (): void => showHealth(side, bar, number);
-      const flushKill = (): void => UH.SetText(kills, side.killCount);
-      this.AddSmartDataCare(side, flushHp, 'hp', 'maxHp');
-      this.AddSmartDataCare(side, flushKill, 'killCount');
-      flushHp();
-      flushKill();
-    }
+    this.AddSmartDataCare(battleInfo, () => this.FlushHpL(), 'hp', 'maxHp');
+    this.AddSmartDataCare(robotBattleInfo, () => this.FlushHpR(), 'hp', 'maxHp');
+    this.AddSmartDataCare(battleInfo, () => this.FlushKillL(), 'killCount');
+    this.AddSmartDataCare(robotBattleInfo, () => this.FlushKillR(), 'killCount');
+  }
+
+  override OpenCallBack(): void {
+    this.FlushHpL();
+    this.FlushHpR();
+    this.FlushKillL();
+    this.FlushKillR();
     this.FlushSpeedScale();
+  }
+
+  private FlushHpL(): void {
+    showHealth(BattleData.Inst().battleInfo, this.viewNode.HpProgerssBarA, this.viewNode.HpNumL);
+  }
+
+  private FlushHpR(): void {
+    showHealth(BattleData.Inst().robotBattleInfo, this.viewNode.HpProgerssBarB, this.viewNode.HpNumR);
+  }
+
+  private FlushKillL(): void {
+    UH.SetText(this.viewNode.LeftKill, BattleData.Inst().battleInfo.killCount);
+  }
+
+  private FlushKillR(): void {
+    UH.SetText(this.viewNode.RightKill, BattleData.Inst().robotBattleInfo.killCount);
   }
 }

@@ -57,15 +57,15 @@ export class ArenaReportView extends ArenaScreen {
   override readonly extendsCfg = [PLAYER_EXTENSION, { ResName: 'ReportItem', ExtendsClass: ArenaReportItem }];
 
   override InitData(): void {
-    const { smdData } = ArenaData.Inst();
+    const data = ArenaData.Inst();
     const { Own, List, Empty } = this.viewNode;
     Own.SetData(ownContender());
     const flush = (): void => {
-      const reports = smdData.reportInfo?.reportInfo ?? [];
+      const reports = data.reportInfo?.reportInfo ?? [];
       List.SetData(reports);
       Empty.visible = reports.length === 0;
     };
-    this.AddSmartDataCare(smdData, flush, 'reportInfo');
+    this.AddSmartDataCare(data.smdData, flush, 'reportInfo');
     ArenaCtrl.Inst().SendReq(ArenaReq.ReportInfo);
   }
 }

@@ -8,6 +8,7 @@ import { Language } from '../../../core/text/Language';
 import { LH } from '../../../core/text/LH';
 import { TimeFormatType } from '../../../core/util/TimeFormat';
 import { payButton } from '../../../features/orders/payButton';
+import { ShopData } from '../../../features/shop/ShopData';
 import { BaseItemGB, BaseItemGL } from '../../../ui/list/BaseItem';
 import { EGLoader } from '../../../ui/res/EGLoader';
 import { UH } from '../../../ui/res/UIHelper';
@@ -52,7 +53,7 @@ export class ArenaSkinItem extends BaseItemGB {
     const { Icon, Name, Bonus, Unlock, Flag, timer, BuyBtn } = this.viewNode;
     const state = data.GetSkinState(row);
     const end = data.GetSkinTime(row);
-    const sale = state === 0 ? Cfg.CfgShopData?.shop_rmb.find(({ index }) => index === row.index) : undefined;
+    const sale = state === 0 && row.index >= 0 ? ShopData.Inst().GetRMBShopCfg(row.index) : undefined;
     this.row = row;
     UH.SetIcon(Icon, BattleData.Inst().GetSceneArenaBGCfg(row.stage_res_id)?.show_res_id, ICON_TYPE.ARENA_SKIN);
     UH.SetText(Name, words(row.skin_name));

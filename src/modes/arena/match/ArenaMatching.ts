@@ -9,15 +9,17 @@ import { AudioTag } from '../../../ui/audio/AudioTag';
 import { UISpineShow } from '../../../ui/effect/UISpineShow';
 import { BaseItem } from '../../../ui/list/BaseItem';
 import { ResPath } from '../../../ui/res/ResPath';
+import { UH } from '../../../ui/res/UIHelper';
 import { BaseView } from '../../../ui/view/BaseView';
 import { nodes } from '../../../ui/view/nodes';
 import { ViewMask } from '../../../ui/view/ViewLayer';
 import { UiList } from '../../../uikit/UiList';
 import { UiObject } from '../../../uikit/UiObject';
+import { UiText } from '../../../uikit/UiText';
 import { ArenaCtrl } from '../ArenaCtrl';
 import { ArenaData } from '../ArenaData';
 import { BattleArenaHeroItem } from '../ArenaHeroCard';
-import { ArenaPlayer, ownContender, PLAYER_EXTENSION } from '../ArenaPlayer';
+import { ArenaPlayer, nameOf, ownContender, PLAYER_EXTENSION } from '../ArenaPlayer';
 import { ArenaScreen, arenaScreen, SCREEN_NODES } from '../ArenaScreen';
 
 /** Seconds for which the search is shown, however soon it ends. */
@@ -33,14 +35,19 @@ export class ArenaMatchInfo extends BaseItem {
     Right: ArenaPlayer,
     RightList: UiList,
     Versus: UISpineShow,
+    LeftName: UiText,
+    RightName: UiText,
   });
 
   override SetData(match: PB_SCArenaTargetInfo): void {
     const data = ArenaData.Inst();
-    const { Left, LeftList, Right, RightList, Versus } = this.viewNode;
-    Left.SetData(ownContender());
+    const { Left, LeftList, Right, RightList, Versus, LeftName, RightName } = this.viewNode;
+    const own = ownContender();
+    Left.SetData(own);
+    UH.SetText(LeftName, nameOf(own.roleInfo));
     LeftList.SetData(data.GetSelfHeroNode(SHOWN_HEROES));
     Right.SetData(match);
+    UH.SetText(RightName, nameOf(match.roleInfo));
     RightList.SetData(data.ConvertToHeroNode2(match.heroList, SHOWN_HEROES));
     Versus.LoadSpine(ResPath.Spine('PVP/PVP-pipeidao'));
     this.getTransition('vs')?.play(() => BattleCtrl.Inst().EnterBattle(ARENA_STAGE, SceneType.Arena));

@@ -16,7 +16,7 @@ import { strongestFirst } from '../../HeroCard';
 import { ArenaCtrl } from '../ArenaCtrl';
 import { ArenaData } from '../ArenaData';
 import type { HeroNode } from '../ArenaTables';
-import { ArenaGuide } from '../guides';
+import { ArenaReadHeroGuideId, ArenaReadSkillGuideId } from '../guides';
 import {
   ArenaReadHeroBattleArray,
   type ArenaReadHeroInFightItem,
@@ -79,7 +79,7 @@ export class ArenaReadHero extends BaseItem implements GridOwner {
   onDrop(): void {
     if (!Views.Inst().IsOpen('DragGuideView')) return;
     Views.Inst().CloseView('DragGuideView');
-    GuideCtrl.Inst().Start(ArenaGuide.Skills);
+    GuideCtrl.Inst().Start(ArenaReadSkillGuideId);
   }
 
   private takeOff({ info, ij }: ArenaReadHeroInFightItem): void {
@@ -96,7 +96,7 @@ export class ArenaReadHero extends BaseItem implements GridOwner {
     if (result === PutResult.Duplicate) Views.Inst().Center(Language.Arena.tips5);
     if (result === PutResult.Placed) this.FlushList();
     const guide = GuideCtrl.Inst();
-    if (guide.CurGuide()?.id !== ArenaGuide.Heroes || !guide.LastStep()) return;
+    if (guide.CurGuide()?.id !== ArenaReadHeroGuideId || !guide.LastStep()) return;
     Views.Inst().OpenView('DragGuideView', { ...LESSON, rectAt: BattleArray, desc: Language.Arena.DragGuideTip });
   }
 
@@ -107,7 +107,7 @@ export class ArenaReadHero extends BaseItem implements GridOwner {
   }
 
   private OnDownClick(): void {
-    if (!this.mayChange()) return;
+    if (!this.mayChange() || this.viewNode.BattleArray.items.length === 0) return;
     for (const item of this.viewNode.BattleArray.items) this.takeOff(item);
     this.FlushList();
   }

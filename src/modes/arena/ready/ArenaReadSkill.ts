@@ -83,7 +83,7 @@ export class ArenaReadSkillGroup extends BaseItem {
     const hero = heroRow(heroId);
     this.height = HEAD + LINE * Math.ceil(skillList.length / PER_LINE);
     List.SetData(skillList.map((skill) => ({ skill, lock })));
-    UH.SpriteName(BG, PACK, `Qua${hero?.hero_color ?? COMMON}`);
+    UH.SpriteName(BG, PACK, `SkillQua${hero?.hero_color ?? COMMON}`);
     UH.SetText(Name, hero ? LH.GetLangCfgStrById(hero.hero_name) : Language.Arena.CommonSkills);
     if (hero) UH.SetIcon(Icon, heroId, ICON_TYPE.HEROSBIG);
     else UH.SpriteName(Icon, PACK, 'skill_icon');

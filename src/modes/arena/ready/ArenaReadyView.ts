@@ -11,7 +11,7 @@ import { UiList } from '../../../uikit/UiList';
 import { ArenaData } from '../ArenaData';
 import { BattleArenaSelectHeroItem } from '../ArenaHeroCard';
 import { ArenaScreen, arenaScreen, SCREEN_NODES } from '../ArenaScreen';
-import { ArenaGuide, endArenaGuides } from '../guides';
+import { ArenaMatchGuideId, ArenaReadHeroGuideId, endArenaGuides } from '../guides';
 import { ArenaReadHero } from './ArenaReadHero';
 import { ArenaReadHeroBattleArray, ArenaReadHeroInFightItem } from './ArenaReadHeroBattleArray';
 import { ArenaReadSkill, ArenaReadSkillGroup, ArenaReadSkillInfo, ArenaReadSkillItem } from './ArenaReadSkill';
@@ -52,6 +52,14 @@ export class ArenaReadyView extends ArenaScreen {
   ];
   private tab = Tab.Lineup;
 
+  private get readyHeroLock(): boolean {
+    return this.viewNode.HeroPage.lock.isOn;
+  }
+
+  private get readySkillLock(): boolean {
+    return this.viewNode.SkillPage.lock.isOn;
+  }
+
   override InitData(): void {
     const data = ArenaData.Inst();
     const { TabList, HeroPage, SkillPage } = this.viewNode;
@@ -67,21 +75,20 @@ export class ArenaReadyView extends ArenaScreen {
   }
 
   override OpenCallBack(): void {
-    if (ArenaData.Inst().GetIsNeedGuide()) GuideCtrl.Inst().Start(ArenaGuide.Heroes);
+    if (ArenaData.Inst().GetIsNeedGuide()) GuideCtrl.Inst().Start(ArenaReadHeroGuideId);
   }
 
   override CloseCallBack(): void {
     Views.Inst().CloseView('DragGuideView');
-    if (!RoleData.Inst().IsGuideNum(ArenaGuide.Match, false)) return;
+    if (!RoleData.Inst().IsGuideNum(ArenaMatchGuideId, false)) return;
     endArenaGuides();
-    if (Views.Inst().IsOpen('ArenaMainView')) GuideCtrl.Inst().Start(ArenaGuide.Match);
+    if (Views.Inst().IsOpen('ArenaMainView')) GuideCtrl.Inst().Start(ArenaMatchGuideId);
   }
 
   private OnTabClick(tab: Tab): void {
-    const { HeroPage, SkillPage } = this.viewNode;
     if (tab === this.tab) return;
-    if (tab === Tab.Combo && !HeroPage.lock.isOn) Views.Inst().Center(Language.Arena.tips8);
-    else if (tab === Tab.Lineup && SkillPage.lock.isOn) Views.Inst().Center(Language.Arena.tips9);
+    if (tab === Tab.Combo && !this.readyHeroLock) Views.Inst().Center(Language.Arena.tips8);
+    else if (tab === Tab.Lineup && this.readySkillLock) Views.Inst().Center(Language.Arena.tips9);
     else this.showTab(tab);
   }
 

@@ -45,7 +45,7 @@ test('a piece has the bonus of its cell once, whatever becomes of it, and not af
 test('the masks, the frame and the marks of bosses follow a board that grows', () => {
   const { board } = ground();
   const bg = board.scene.battleBG;
-  const corners = (): string[] => bg.Masks.children.map(({ x, y }) => `${x},${y}`);
+  const corners = (): string[] => bg.MaskList.children.map(({ x, y }) => `${x},${y}`);
   expect(corners()).toEqual(['-290,-420', '-290,160', '290,-420', '290,160']);
   bg.SetBossRange([1, 4]);
   board.MapAddRow();
