@@ -38,6 +38,12 @@ export class Running {
     this.list.push(component);
   }
 
+  private start(one: Component): void {
+    one.started = true;
+    if (one.start) guard(() => one.start?.(), undefined);
+    if (!one.update) this.remove(one);
+  }
+
   private update(one: Component, dt: number): void {
     try {
       one.update?.(dt);
@@ -53,12 +59,8 @@ export class Running {
     for (let i = 0; i < count; i++) {
       const one = list[i];
       if (!one) continue;
-      if (!one.started) {
-        one.started = true;
-        if (one.start) guard(() => one.start?.(), undefined);
-        if (!one.update) this.remove(one);
-      }
-      if (one.running && one.update) this.update(one, dt);
+      if (!one.started) this.start(one);
+      if (one.running) this.update(one, dt);
     }
     if (this.holes > 0) {
       this.list = this.list.filter((one) => one !== undefined);

@@ -18,7 +18,7 @@ const READABLE = 3;
 export class HarmNumbers {
   readonly pool = new SmallObjPool<BattleHarmShowItem>(undefined, MOST_IDLE);
   /** With the places where they began. */
-  private readonly flying = new Map<BattleHarmShowItem, Readonly<Vec>>();
+  private readonly flying: (Vec & { item: BattleHarmShowItem })[] = [];
   private readonly onEnd = (item: BattleHarmShowItem): void => this.HramTipEndCallback(item);
 
   constructor(private readonly parent: UiComponent) {
@@ -27,38 +27,38 @@ export class HarmNumbers {
 
   show(tips: readonly HarmTip[]): void {
     for (const tip of tips) {
-      const item = this.pool.Get();
-      const lane = this.countNear(tip.worldPos);
-      // The tip's point is used again for the next hit.
-      this.flying.set(item, { ...tip.worldPos });
-      item.visible = true;
       const { baoji, zhongji } = BattleHarmShowIconType;
       const isLarge = tip.iconType === baoji || tip.iconType === zhongji;
+      const lane = this.countNear(tip.worldPos);
+      if (!isLarge && lane >= READABLE) continue;
+      const item = this.pool.Get();
+      // The tip's point is used again for the next hit.
+      this.flying.push({ x: tip.worldPos.x, y: tip.worldPos.y, item });
+      item.visible = true;
       if (isLarge) item.setScale(LARGE);
-      item.alpha = isLarge || lane < READABLE ? 1 : 0;
       item.SetData(tip, lane);
     }
   }
 
   /** They freeze with the battle. */
   pause(on: boolean): void {
-    for (const item of this.flying.keys()) item.SetPause(on);
+    for (const { item } of this.flying) item.SetPause(on);
   }
 
   clear(): void {
-    this.flying.clear();
+    this.flying.length = 0;
     this.pool.Clear();
   }
 
   private countNear({ x, y }: Readonly<Vec>): number {
     let count = 0;
-    for (const [item, one] of this.flying)
-      if (item.alpha > 0 && Math.abs(one.x - x) < NEAR && Math.abs(one.y - y) < NEAR) count += 1;
+    for (const one of this.flying) if (Math.abs(one.x - x) < NEAR && Math.abs(one.y - y) < NEAR) count += 1;
     return count;
   }
 
   private HramTipEndCallback(item: BattleHarmShowItem): void {
-    this.flying.delete(item);
+    const at = this.flying.findIndex((one) => one.item === item);
+    if (at >= 0) this.flying.splice(at, 1);
     item.visible = false;
     item.setPosition(0, 0);
     item.setScale(1);

@@ -4,7 +4,8 @@ import { Node } from '../Node';
 import { Stage } from '../Stage';
 import type { EffectFile } from './EffectFile';
 import { Effects } from './Effects';
-import { makePlayer, type Player } from './players';
+import type { Player } from './Player';
+import { makePlayer } from './players';
 
 /**
  * Plays an effect's recipe on its node. The end is counted in steps and told without a screen as well; what is only
@@ -32,6 +33,7 @@ export class Effect extends Component {
   set path(value: string) {
     this.asked = value;
     this.recipe = Effects.I.get(value);
+    this.dropPlayers();
     if (this.isPlaying) this.play();
   }
 
@@ -51,12 +53,12 @@ export class Effect extends Component {
     this.isPlaying = true;
     this.fading = false;
     this.time = 0;
-    const layer = this.node.addChild(new Node('effect'), recipe.under ? 0 : undefined);
-    layer.touch = 'none';
-    this.layer = layer;
-    // A figure's clip may be what the game waits for; everything else is for the eye.
-    const parts = Stage.I.hasScreen ? recipe.parts : recipe.parts.filter((part) => part.is === 'figure');
-    this.players = parts.map((part) => makePlayer[part.is](part as never, layer));
+    if (!this.layer) {
+      this.makePlayers(recipe);
+      return;
+    }
+    for (const one of this.players) one.rewind?.();
+    this.layer.active = true;
   }
 
   /** Ends it at once, or lets what flies burn out. */
@@ -91,8 +93,25 @@ export class Effect extends Component {
     this.events.clear();
   }
 
+  private makePlayers(recipe: EffectFile): void {
+    // A figure's clip may be what the game waits for; everything else is for the eye.
+    const parts = Stage.I.hasScreen ? recipe.parts : recipe.parts.filter((part) => part.is === 'figure');
+    if (parts.length === 0) return;
+    const layer = this.node.addChild(new Node('effect'), recipe.under ? 0 : undefined);
+    layer.touch = 'none';
+    this.layer = layer;
+    this.players = parts.map((part) => makePlayer[part.is](part as never, layer));
+  }
+
+  /** Its sprites wait for the next time: in a fight, making them costs more than moving them. */
   private clear(): void {
     this.isPlaying = false;
+    if (!this.layer) return;
+    if (this.players.every((one) => one.rewind)) this.layer.active = false;
+    else this.dropPlayers();
+  }
+
+  private dropPlayers(): void {
     this.players = [];
     this.layer?.destroy();
     this.layer = undefined;

@@ -37,6 +37,7 @@ export class Ribbon {
   /** Forgets where the node was. */
   clear(): void {
     this.places = [];
+    this.draw();
   }
 
   /** Moves it on, and lets it grow unless it is ending; false when there is nothing left to see. */

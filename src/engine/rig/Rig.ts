@@ -4,8 +4,7 @@ import { Emitter } from '../Emitter';
 import { Node } from '../Node';
 import { Pictures } from '../Pictures';
 import { Stage } from '../Stage';
-import type { RigEase, RigMove } from './RigFile';
-import { ADDED, Rigs, type Clip, type RigModel, VALUES } from './Rigs';
+import { Rigs, type Clip, type RigModel, VALUES } from './Rigs';
 import { setAdditive } from '../additive';
 
 /** A clip on a track, with all that can be set while it plays. */
@@ -27,17 +26,6 @@ interface Playing extends RigEntry {
   done: boolean;
 }
 
-const EASE: Record<RigEase, (t: number) => number> = {
-  soft: (t) => t * t * (3 - 2 * t),
-  linear: (t) => t,
-  in: (t) => t * t,
-  out: (t) => t * (2 - t),
-  hold: () => 0,
-};
-
-/** What a part's values are when nothing moves it. */
-const REST = VALUES.map((what) => (ADDED.has(what) ? 0 : 1));
-
 /**
  * Plays a skeletal animation: clips on tracks, where higher tracks add to the lower ones. The game waits for the ends of
  * many clips, so they are told without a screen, too.
@@ -55,7 +43,7 @@ export class Rig extends Component {
   private asked = '';
   private root: Node | undefined;
   private joints: Node[] = [];
-  /** What moves each part now, and what its node shows: most parts only follow the one that they hang on. */
+  /** The values of each part now, and what its node shows: most parts only follow the one that they hang on. */
   private values: Float32Array = new Float32Array();
   private written: Float32Array = new Float32Array();
   /** Somebody can tell how the parts lie: there is a screen, or code has asked for one. */
@@ -220,8 +208,7 @@ export class Rig extends Component {
     entry.begun = true;
     entry.time = before + by;
     for (const one of entry.clip.events) {
-      if (!backwards && one.at > before && one.at <= entry.time)
-        this.told.push(() => this.events.emit('event', one.name, entry.name));
+      if (!backwards && one.at > before && one.at <= entry.time) this.tellEvent(one.name, entry.name);
     }
     if (backwards ? entry.time > entry.start + 1e-6 : entry.time < entry.end - 1e-6) return true;
     const length = entry.end - entry.start;
@@ -234,8 +221,17 @@ export class Rig extends Component {
       entry.time = backwards ? entry.start : entry.end;
       entry.done = true;
     }
-    this.told.push(() => this.events.emit('complete', entry.name, track));
+    this.tellComplete(entry.name, track);
     return true;
+  }
+
+  // Apart from `advance`, which would allocate what a closure captures at each of its calls.
+  private tellEvent(name: string, clip: string): void {
+    this.told.push(() => this.events.emit('event', name, clip));
+  }
+
+  private tellComplete(clip: string, track: number): void {
+    this.told.push(() => this.events.emit('complete', clip, track));
   }
 
   private build(model: RigModel | undefined): void {
@@ -285,14 +281,14 @@ export class Rig extends Component {
   }
 
   private pose(entries: readonly (Playing | undefined)[] = this.tracks): void {
-    if (!this.watched) return;
-    const { values } = this;
-    for (let i = 0; i < values.length; i++) values[i] = REST[i % REST.length] ?? 0;
+    const { values, model } = this;
+    if (!this.watched || !model) return;
+    values.set(model.rest);
     for (const entry of entries) {
       if (!entry) continue;
       const time = placeOf(entry);
-      for (const { at, adds, keys } of entry.clip.moves) {
-        const value = valueAt(keys, time);
+      for (const { at, adds, curve } of entry.clip.moves) {
+        const value = curve.valueAt(time);
         values[at] = adds ? (values[at] ?? 0) + value : (values[at] ?? 1) * value;
       }
       for (const { at, track } of entry.clip.pictures) {
@@ -304,31 +300,34 @@ export class Rig extends Component {
     this.write();
   }
 
+  /** Most moving parts only turn or only bob, so each value is written when it has changed. */
   private write(): void {
-    const parts = this.model?.parts ?? [];
-    const v = this.values;
-    for (let i = 0, at = 0; i < parts.length; i++, at += VALUES.length) {
-      if (!this.hasChanged(at)) continue;
-      const part = parts[i] as RigModel['parts'][number];
-      const joint = this.joints[i] as Node;
-      joint.setPosition((part.x ?? 0) + (v[at] ?? 0), (part.y ?? 0) + (v[at + 1] ?? 0));
-      joint.angle = (part.angle ?? 0) + (v[at + 2] ?? 0);
-      joint.setScale((part.scale?.[0] ?? 1) * (v[at + 3] ?? 1), (part.scale?.[1] ?? 1) * (v[at + 4] ?? 1));
-      joint.alpha = (part.alpha ?? 1) * (v[at + 5] ?? 1);
-    }
-  }
-
-  /** Whether a part's values are others than those that were written; now they are. */
-  private hasChanged(at: number): boolean {
-    const { values, written } = this;
-    let changed = false;
-    for (let i = at; i < at + VALUES.length; i++) {
+    const { values, written, joints } = this;
+    for (let i = 0; i < values.length; i++) {
       const value = values[i] as number;
       if (value === written[i]) continue;
       written[i] = value;
-      changed = true;
+      const joint = joints[Math.floor(i / VALUES.length)] as Node;
+      switch (VALUES[i % VALUES.length]) {
+        case 'x':
+          joint.x = value;
+          break;
+        case 'y':
+          joint.y = value;
+          break;
+        case 'angle':
+          joint.angle = value;
+          break;
+        case 'scaleX':
+          joint.scaleX = value;
+          break;
+        case 'scaleY':
+          joint.scaleY = value;
+          break;
+        default:
+          joint.alpha = value;
+      }
     }
-    return changed;
   }
 }
 
@@ -337,18 +336,4 @@ function placeOf(entry: Playing): number {
   if (entry.begun) return entry.time;
   if (entry.timeScale < 0) return entry.time > entry.start ? entry.time : entry.end;
   return Math.max(entry.time, entry.start);
-}
-
-function valueAt(keys: RigMove['keys'], time: number): number {
-  let before = keys[0];
-  if (!before) return 0;
-  for (const key of keys) {
-    if (key[0] > time) {
-      const span = key[0] - before[0];
-      if (span <= 0) return before[1];
-      return before[1] + (key[1] - before[1]) * EASE[before[2] ?? 'soft']((time - before[0]) / span);
-    }
-    before = key;
-  }
-  return before[1];
 }

@@ -1,10 +1,13 @@
 import { only } from '../World';
+import { Curve } from './Curve';
 import type { RigClip, RigFile, RigMove, RigPart, RigPictures, RigsFile } from './RigFile';
 
 /** A rig ready to play: its own pictures are in place, and each clip knows its parts by number. */
 export interface RigModel {
   box: RigFile['box'];
   parts: (RigPart & { parentAt: number })[];
+  /** The values of all parts when nothing moves them. */
+  rest: Float32Array;
   clips: Map<string, Clip>;
   skins: NonNullable<RigFile['skins']>;
   scale: number;
@@ -14,12 +17,12 @@ export interface RigModel {
 /** What can move, in the order in which a rig keeps each part's values. */
 export const VALUES = ['x', 'y', 'angle', 'scaleX', 'scaleY', 'alpha'] as const;
 /** Those that clips add to the pose; the others are multiplied with it. */
-export const ADDED: ReadonlySet<string> = new Set(['x', 'y', 'angle']);
+const ADDED: ReadonlySet<string> = new Set(['x', 'y', 'angle']);
 
 export interface Clip {
   time: number;
   /** `at` is the place among the values of all parts. */
-  moves: { at: number; adds: boolean; keys: RigMove['keys'] }[];
+  moves: { at: number; adds: boolean; curve: Curve }[];
   pictures: { at: number; track: RigPictures }[];
   events: NonNullable<RigClip['events']>;
 }
@@ -70,7 +73,7 @@ function build(base: RigFile, like: RigsFile['rigs'][string]): RigModel {
       moves: numbered(clip.tracks.filter((one): one is RigMove => one.what !== 'picture')).map(({ at, track }) => ({
         at: at * VALUES.length + VALUES.indexOf(track.what),
         adds: ADDED.has(track.what),
-        keys: track.keys,
+        curve: new Curve(track.keys),
       })),
       pictures: numbered(clip.tracks.filter((one): one is RigPictures => one.what === 'picture')),
       events: clip.events ?? [],
@@ -78,6 +81,9 @@ function build(base: RigFile, like: RigsFile['rigs'][string]): RigModel {
   ]);
   return {
     box: base.box,
+    rest: Float32Array.from(
+      base.parts.flatMap(({ x = 0, y = 0, angle = 0, scale = [1, 1], alpha = 1 }) => [x, y, angle, ...scale, alpha]),
+    ),
     clips: new Map(clips),
     skins: base.skins ?? {},
     scale: like.scale ?? 1,
