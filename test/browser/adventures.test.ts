@@ -1,14 +1,14 @@
 import { afterAll, expect, test } from 'vitest';
 import { ItemId } from '../../config/ids';
 import { closeBrowser } from './game';
-import { asVeteran, COLLECT } from './veteran';
+import { asVeteran, COLLECT } from './Hand';
 
 afterAll(closeBrowser);
 
 test(
   'a finger climbs a storey of the temple, from its first cell to its chest',
   () =>
-    asVeteran('adventures', async (hand) => {
+    asVeteran(async (hand) => {
       const step = (line: number, block: number) =>
         hand.tap(`LoseTempleView/MapList/0/Cells/Cell${line}_${block}/BtnMapItem`);
       const fight = async (line: number, block: number): Promise<void> => {
@@ -42,7 +42,7 @@ test(
 test(
   'a finger digs with all three tools, researches, and has a cart fetch a neighbour’s goods',
   () =>
-    asVeteran('adventures', async (hand) => {
+    asVeteran(async (hand) => {
       const pit = (row: number, column: number): string => `MiningView/BlockContent/Content/Pit${row}_${column}`;
       await hand.tap('MainMenu/List/0', 'TerritoryView/BtnTreasure', pit(2, 2));
       await hand.sees('MiningView/GemNum', '528');

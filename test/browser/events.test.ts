@@ -1,25 +1,21 @@
-import { afterAll, expect, test } from 'vitest';
+import { afterAll, test } from 'vitest';
 import { ItemId } from '../../config/ids';
 import { Mod } from '../../src/core/mod/Mod';
 import { closeBrowser } from './game';
-import { asVeteran, COLLECT, type Hand } from './veteran';
+import { asVeteran, COLLECT } from './Hand';
 
 afterAll(closeBrowser);
 
 /** Draws that pick the first and the last of a list, and one that lets a fish neither escape nor be a record. */
 const [FIRST, LAST, USUAL] = [0, 0.9999, 0.5];
 
-async function holds(hand: Hand, item: number, count: number): Promise<void> {
-  await expect.poll(() => hand.ask('held', item), { timeout: 30_000 }).toBe(count);
-}
-
 test(
   'a finger changes the island, fishes, boxes, sells, fills an order, upgrades a tool and wears a skin',
   () =>
-    asVeteran('events', async (hand) => {
+    asVeteran(async (hand) => {
       const cast = async (species: number, length: number, name: string): Promise<void> => {
         await hand.sees('FishView/FishPanel/FishTips');
-        hand.luck.push(species, USUAL, USUAL, length);
+        hand.server.luck.push(species, USUAL, USUAL, length);
         await hand.tap('FishView/FishPanel/BtnFish');
         await hand.sees('FishGetView/NameShow', name);
       };
@@ -33,9 +29,9 @@ test(
         [0, LAST],
       ] as const) {
         const tickets = await hand.ask('held', ItemId.FishOrderTicket);
-        hand.luck.push(draw);
+        hand.server.luck.push(draw);
         await hand.tap(`FishOrderView/ShowList/${slot}/BtnFlush`);
-        await holds(hand, ItemId.FishOrderTicket, tickets - 1);
+        await hand.holds(ItemId.FishOrderTicket, tickets - 1);
       }
       await hand.tap('FishOrderView/Board/BtnClose');
 
@@ -43,12 +39,12 @@ test(
       const coins = await hand.ask('held', ItemId.FishCoin);
       const price = Number(await hand.ask('textOf', 'FishGetView/PriceShow'));
       await hand.tap('FishGetView/BtnSell');
-      await holds(hand, ItemId.FishCoin, coins + price);
+      await hand.holds(ItemId.FishCoin, coins + price);
 
       const score = await hand.ask('textOf', 'FishView/BtnBox');
       await cast(USUAL, LAST, 'Inky Squid');
       await hand.tap('FishGetView/BtnBox');
-      await expect.poll(() => hand.ask('textOf', 'FishView/BtnBox'), { timeout: 30_000 }).not.toBe(score);
+      await hand.awaits(async () => (await hand.ask('textOf', 'FishView/BtnBox')) !== score, true);
 
       await cast(LAST, USUAL, 'Singing Whale');
       await hand.tap('FishGetView/BtnOrder', 'FishView/BtnOrder', 'FishOrderView/ShowList/0/BtnGet');
@@ -64,7 +60,7 @@ test(
 test(
   'a finger plants a cell, claims a quest of the day and wins a hero trial',
   () =>
-    asVeteran('events', async (hand) => {
+    asVeteran(async (hand) => {
       const enter = async (modKey: number): Promise<void> => {
         await hand.enter(Mod.MainActCollect.activity);
         await hand.enter(modKey);
@@ -72,7 +68,7 @@ test(
       await enter(Mod.Cultivate.View);
       const saplings = await hand.ask('held', ItemId.Seedling);
       await hand.tap('CultivateView/Board/TabList/1', 'CultivateView/ButtonCultivate', COLLECT);
-      await holds(hand, ItemId.Seedling, saplings - 1);
+      await hand.holds(ItemId.Seedling, saplings - 1);
       await hand.tap('CultivateView/Board/BtnClose');
 
       await enter(Mod.DeepCele.View);

@@ -1,8 +1,7 @@
-import type { Browser, CDPSession, Page } from 'playwright-core';
-import { createServer, type ServerOptions } from '../../server/Server';
+import type { Browser, Page } from 'playwright-core';
+import { createServer } from '../../server/Server';
 import { complaintsOf, launchChromium } from '../../tools/chromium';
 import { serve } from '../../tools/serve';
-import type { Shown } from '../support/finger';
 
 export interface OpenGame {
   page: Page;
@@ -21,11 +20,11 @@ export async function inBrowser(
     site = '.build/site',
     tutorial = false,
     page: name = '',
-    server = {} as Partial<ServerOptions>,
+    door = createServer({ tutorial }).handle,
   } = {},
 ): Promise<void> {
   browser ??= launchChromium();
-  const served = await serve(site, createServer({ tutorial, ...server }).handle, 0);
+  const served = await serve(site, door, 0);
   const context = await (await browser).newContext({ viewport: { width, height }, hasTouch: true });
   try {
     const page = await context.newPage();
@@ -36,14 +35,6 @@ export async function inBrowser(
     await context.close();
     await served.close();
   }
-}
-
-/** Puts a finger down, moves it and takes it away, as the screen of a phone tells it. */
-export async function touch(hand: CDPSession, { from, to }: Shown): Promise<void> {
-  const tell = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Shown['from'][]) =>
-    hand.send('Input.dispatchTouchEvent', { type, touchPoints });
-  const moves = from.x !== to.x || from.y !== to.y;
-  await Promise.all([tell('touchStart', from), moves && tell('touchMove', to), tell('touchEnd')]);
 }
 
 export async function closeBrowser(): Promise<void> {

@@ -3,7 +3,7 @@ import { grow_pass } from '../../config/grow_pass';
 import { ItemId } from '../../config/ids';
 import { Mod } from '../../src/core/mod/Mod';
 import { closeBrowser } from './game';
-import { asVeteran, COLLECT } from './veteran';
+import { asVeteran, COLLECT } from './Hand';
 
 afterAll(closeBrowser);
 
@@ -14,7 +14,7 @@ const DIAMONDS = 4;
 test(
   'a finger buys diamonds, opens a box, unlocks a line of the growth fund and claims all that it has reached',
   () =>
-    asVeteran('shop', async (hand) => {
+    asVeteran(async (hand) => {
       const held = (id: number) => hand.ask('held', id);
       const atFirst = await held(ItemId.Diamond);
       await hand.tap('MainMenu/List/1');
@@ -34,7 +34,7 @@ test(
 
       await hand.tap('MainMenu/List/2');
       await hand.tap(await hand.ask('iconOf', Mod.GrowPass.View), 'GrowPassView/BtnBuy1');
-      await expect.poll(() => hand.ask('isShown', 'GrowPassView/BtnBuy1'), { timeout: 15_000 }).toBe(false);
+      await hand.awaits(() => hand.ask('isShown', 'GrowPassView/BtnBuy1'), false);
       const rows = grow_pass.grow_pass_set.filter(({ type }) => type === 0);
       const before = await held(ItemId.Diamond);
       for (const row of rows.keys()) {

@@ -14,12 +14,12 @@ import { UiComponent } from '../../src/uikit/UiComponent';
 import type { UiObject } from '../../src/uikit/UiObject';
 import { child } from './child';
 import type { Shown } from './finger';
-import { onPage, tap } from './playerInPage';
+import { onPage, tap, wait } from './playerInPage';
 
 type Buttons = readonly (readonly [view: ViewName, path: string])[];
 
 /** Windows that come up by themselves on the home screen, and what closes them. */
-export const UNINVITED: Buttons = [
+const UNINVITED: Buttons = [
   ['RoleLevelUpView', 'BtnGet'],
   ['FunUnlockView', 'BtnClose'],
   ['PlaceReturnsView', 'Board/BtnClose'],
@@ -73,10 +73,9 @@ export function readAtHome(name: string): string {
 async function pass(): Promise<void> {
   const state = BattleData.Inst().battleInfo.GetBattleState();
   const isOn = state === BattleState.SanXiao || state === BattleState.Figth;
-  if (isOn && BattleCtrl.Inst().battleScene?.isLoaded) {
-    Time.I.run(0.5);
-    await new Promise((done) => setTimeout(done));
-  } else await new Promise<void>((done) => Time.I.after(0.1, done));
+  const isHurried = isOn && BattleCtrl.Inst().battleScene?.isLoaded;
+  if (isHurried) Time.I.run(0.5);
+  await wait(isHurried ? 0 : 0.1);
 }
 
 function look(merges: boolean): Move | undefined {
@@ -103,7 +102,7 @@ function look(merges: boolean): Move | undefined {
   return { what: 'swap', from: onPage({ x, y }), to: onPage({ x: x + column * CELL_WIDTH, y: y + row * CELL_WIDTH }) };
 }
 
-export function shown(name: ViewName, path: string): UiObject | undefined {
+function shown(name: ViewName, path: string): UiObject | undefined {
   const views = ViewManager.Inst();
   const view = views.IsOpened(name) ? views.getView(name) : undefined;
   return view && child(view, ...path.split('/'));

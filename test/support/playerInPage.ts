@@ -8,12 +8,14 @@ import { UiInput } from '../../src/uikit/UiInput';
 import type { UiObject } from '../../src/uikit/UiObject';
 import { type Shown, watchFinger } from './finger';
 
+export const wait = (seconds: number): Promise<void> => new Promise((done) => Time.I.after(seconds, done));
+
 /** What a new player sees to do next, in the page's pixels: the login's buttons, then what the finger shows. */
 export async function nextMove(): Promise<Shown | 'wait' | 'fight'> {
   const views = ViewManager.Inst();
   const data = BattleData.Inst();
   if (data.IsGuide()) {
-    const shown = await watchFinger((seconds) => new Promise((done) => Time.I.after(seconds, done)));
+    const shown = await watchFinger(wait);
     return shown ? { from: onPage(shown.from), to: onPage(shown.to) } : 'wait';
   }
   if (data.battleInfo.GetBattleState() === BattleState.Figth) return 'fight';

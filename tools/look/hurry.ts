@@ -1,21 +1,43 @@
-import { platform } from '../../src/engine/platform/Platform';
+import { BrowserPlatform } from '../../src/engine/platform/BrowserPlatform';
 import { Time } from '../../src/engine/Time';
 
+// A page whose game goes the same way on every machine: its time stands still unless somebody waits for something, and
+// also while anything loads.
+
+/** The header in which the page tells the server what time it is. */
+export const PAGE_TIME = 'page-time';
+/** Steps between two frames: without a graphics card, drawing takes longer than everything else. */
+const DRAWN_EVERY = 60;
+
 let pending = 0;
+let drawnAt = 0;
+let frames: FrameRequestCallback[] = [];
+
+/** The game's time stands still until this is done. */
+export function outside<T>(work: Promise<T>): Promise<T> {
+  pending += 1;
+  return work.finally(() => (pending -= 1));
+}
 
 function counted<A extends unknown[], T>(load: (...args: A) => Promise<T>): (...args: A) => Promise<T> {
-  return (...args) => {
-    pending += 1;
-    return load(...args).finally(() => (pending -= 1));
+  return function (this: unknown, ...args) {
+    return outside(load.apply(this, args));
   };
 }
 
-/** From now on `hurry` knows when the game waits for something outside itself. */
-export function countLoads(): void {
-  const machine = platform();
-  machine.http = counted(machine.http.bind(machine));
-  if (machine.decodePicture) machine.decodePicture = counted(machine.decodePicture.bind(machine));
-  if (machine.addFont) machine.addFont = counted(machine.addFont.bind(machine));
+/** To be called before the game starts. From now on only `hurry` moves its time, which begins at `wall`. */
+export function holdTime(wall: number): void {
+  Time.I.setWall(wall);
+  Time.I.advance = () => {};
+  window.requestAnimationFrame = (frame) => frames.push(frame);
+  const machine = BrowserPlatform.prototype;
+  const http = counted(machine.http);
+  machine.http = function (request) {
+    return http.call(this, { ...request, timeout: 0, headers: { ...request.headers, [PAGE_TIME]: `${Time.I.wall}` } });
+  };
+  machine.decodePicture = counted(machine.decodePicture);
+  machine.addFont = counted(machine.addFont);
+  machine.runScript = counted(machine.runScript);
 }
 
 /** Unlike a timer, which browsers hold back for some milliseconds. */
@@ -27,16 +49,25 @@ const nextTask = (): Promise<unknown> =>
     port2.postMessage(0);
   });
 
+function step(): void {
+  Time.I.step();
+  if (Time.I.frame < drawnAt + DRAWN_EVERY) return;
+  drawnAt = Time.I.frame;
+  const due = frames;
+  frames = [];
+  for (const frame of due) frame(performance.now());
+}
+
 /** Lets the game's time pass as fast as it can until the work is done, and not at all while something loads. */
-export async function hurry(work: Promise<unknown>): Promise<void> {
+export async function hurry<T>(work: T | Promise<T>): Promise<T> {
   let isOver = false;
-  const over = work.finally(() => (isOver = true));
+  const over = Promise.resolve(work).finally(() => (isOver = true));
   over.catch(() => undefined);
-  const isDone = (): boolean => isOver;
-  while (!isDone()) {
-    if (pending > 0) await new Promise((done) => setTimeout(done));
-    else Time.I.step();
+  const isBusy = (): boolean => pending > 0;
+  for (;;) {
     await nextTask();
+    if (isBusy()) await new Promise((done) => setTimeout(done));
+    else if (isOver) return over;
+    else step();
   }
-  await over;
 }

@@ -12,14 +12,17 @@ import { ViewManager } from '../../src/ui/view/ViewManager';
 import type { ViewClass } from '../../src/ui/view/ViewRegistry';
 import '#views';
 import { enter } from '../../test/support/enter';
-import { countLoads, hurry } from './hurry';
+import { wait } from '../../test/support/playerInPage';
+import { holdTime, hurry } from './hurry';
 
 /** Brings something onto the screen, to be looked at. */
 export type Scene = () => unknown;
 
+type Scenes = Readonly<Record<string, Scene | boolean>>;
+
 const ALWAYS: readonly string[] = [FillView.name, MaskView.name];
 
-export const wait = (seconds: number): Promise<void> => new Promise((done) => Time.I.after(seconds, done));
+export { wait };
 
 async function until(met: () => boolean, what: string): Promise<void> {
   for (let i = 0; i < 100 && !met(); i++) await wait(0.1);
@@ -39,9 +42,14 @@ export async function open<V extends BaseView>(view: ViewClass<V>, param?: Param
  * Starts the game and logs a new player in; the tool then asks for one scene after the other. Unless it is `still`, all
  * frames are drawn, as in the real game.
  */
-export async function startScenes(scenes: Readonly<Record<string, Scene | boolean>>, still = true): Promise<void> {
+export function startScenes(scenes: Scenes, still = true): Promise<void> {
   setPlatform(new BrowserPlatform());
-  countLoads();
+  if (!still) return prepare(scenes, still);
+  holdTime(Number(platform().query['wall']));
+  return hurry(prepare(scenes, still));
+}
+
+async function prepare(scenes: Scenes, still: boolean): Promise<void> {
   LH.setLanguage = Number(platform().query['lang'] ?? 0);
   Notch.Inst().inseid = Number(platform().query['notch'] ?? 0);
   const { bundles } = Assets.I;

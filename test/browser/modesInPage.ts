@@ -3,30 +3,22 @@ import { BattleData } from '../../src/battle/state/BattleData';
 import { BattleState } from '../../src/battle/state/BattleEnums';
 import { HeroData } from '../../src/core/model/HeroData';
 import type { Vec } from '../../src/engine/geometry';
-import { Time } from '../../src/engine/Time';
 import { ArenaData } from '../../src/modes/arena/ArenaData';
 import { arenaSides } from '../../src/modes/arena/battle/ArenaBattleScene';
 import { ArenaReadHeroBattleArray } from '../../src/modes/arena/ready/ArenaReadHeroBattleArray';
 import { defenceScene } from '../../src/modes/defence/DefBattleScene';
 import { ViewManager } from '../../src/ui/view/ViewManager';
-import { child } from './child';
-import { canTouch, find } from './playerAtHome';
-import { onPage, tap } from './playerInPage';
+import { child } from '../support/child';
+import { canTouch, find } from '../support/playerAtHome';
+import { onPage, tap, wait } from '../support/playerInPage';
 
 const views = () => ViewManager.Inst();
-
-/** Nobody has to watch a fight; everything else takes its time, since it may wait for the server. */
-async function pass(): Promise<void> {
-  if (BattleData.Inst().battleInfo.battleState === BattleState.Figth) Time.I.run(2);
-  await new Promise<void>((done) => Time.I.after(0.02, done));
-}
 
 /** Where the player taps next in the tower defence: a card, a hero for an empty pot, or the start of the next day. */
 async function nextInDefence(): Promise<Vec | undefined> {
   // What the last tap has set in motion comes to rest.
-  await pass();
-  Time.I.run(0.7);
-  for (let tries = 0; !views().IsOpen('BattleFinishView'); await pass()) {
+  await wait(0.7);
+  for (let tries = 0; !views().IsOpen('BattleFinishView'); await wait(1)) {
     if (++tries > 300) throw new Error(`There is nothing to do; open are ${[...views()._opens].join(', ')}`);
     const scene = defenceScene();
     const hud = views().getView('BattleDefView');
@@ -40,7 +32,7 @@ async function nextInDefence(): Promise<Vec | undefined> {
 
 /** Lets the arena's fight run to its end, and tells the kills of both halves. */
 async function watchArena(): Promise<number[]> {
-  while (!views().IsOpen('BattleFinishView')) await pass();
+  while (!views().IsOpen('BattleFinishView')) await wait(1);
   return arenaSides().map(({ battleInfo }) => battleInfo.killCount);
 }
 

@@ -1,0 +1,151 @@
+import { BattleScene } from '../../src/battle/scene/BattleScene';
+import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
+import { BattleData } from '../../src/battle/state/BattleData';
+import { RANK_TYPE } from '../../src/core/enums/Rank';
+import type { ViewName } from '../../src/core/mod/ViewName';
+import { HeroData } from '../../src/core/model/HeroData';
+import { allHeroRows, type HeroRow } from '../../src/core/model/heroRows';
+import { Item } from '../../src/core/model/Item';
+import { TimeCtrl } from '../../src/core/time/TimeCtrl';
+import type { Vec } from '../../src/engine/geometry';
+import { Chance } from '../../src/engine/Random';
+import { MainViewActItem } from '../../src/features/home/MainViewActItem';
+import { RankData } from '../../src/features/rank/RankData';
+import { TerritoryData } from '../../src/features/territory/TerritoryData';
+import { start } from '../../src/main';
+import { ViewManager } from '../../src/ui/view/ViewManager';
+import { UiList } from '../../src/uikit/UiList';
+import type { UiObject } from '../../src/uikit/UiObject';
+import { holdTime, hurry, outside } from '../../tools/look/hurry';
+import { below } from '../support/child';
+import { canTouch, fixChance, nextMove, readAtHome } from '../support/playerAtHome';
+import { tap, wait } from '../support/playerInPage';
+import { inModes } from './modesInPage';
+
+// What a test in a browser asks of the page when it leads a finger through the screens.
+
+/** These come up at home by themselves. */
+const GREETINGS: readonly ViewName[] = [
+  'ActivityAdvertisingView',
+  'FunUnlockView',
+  'GrowUpGiftView',
+  'PlaceReturnsView',
+  'RoleLevelUpView',
+  'ZombieLogTipsView',
+];
+
+const views = () => ViewManager.Inst();
+
+/** Looks five times a second, for half a minute. */
+async function soon<T>(look: () => T | undefined, missed: string): Promise<T> {
+  for (let tries = 0; tries < 150; tries++) {
+    const found = look();
+    if (found !== undefined) return found;
+    await wait(0.2);
+  }
+  throw new Error(`${missed}; open are ${[...views()._opens].join(', ')}`);
+}
+
+/** Behind a path that begins with a view's name: "MiningView/Prop1". */
+function objectAt(path: string): UiObject | undefined {
+  const [name, ...names] = path.split('/');
+  const view = [...views()._views].find(([key]) => key === name && views().IsOpened(key))?.[1];
+  // The panel that a window with tabs shows has no name, and counts as the window.
+  const panel = view?.view.children.find((one) => one.visible && !one.name && below(one, names));
+  return below(panel ?? view?.view, names);
+}
+
+/** Where a thing is on the page, once it stands still and nothing lies over it. */
+function placeOf(path: string): Promise<Vec> {
+  let now: Vec | undefined;
+  return soon(() => {
+    for (const greeting of GREETINGS) if (views().IsOpen(greeting)) views().CloseView(greeting);
+    const [object, before] = [objectAt(path), now];
+    now = canTouch(object) ? tap(object).from : undefined;
+    return now && before && Math.hypot(now.x - before.x, now.y - before.y) < 0.5 ? now : undefined;
+  }, `${path} cannot be touched`);
+}
+
+/** Closes what lies over the home screen, until it has stayed clear for two seconds. */
+async function clearHome(): Promise<void> {
+  let calm = 0;
+  await soon(() => {
+    const isIn = !views().IsOpen('LoginView');
+    calm = isIn && (views().IsTopView('MainView') || views().IsTopView('ActivityCombatView')) ? calm + 1 : 0;
+    if (isIn) views().ShowSkip();
+    return calm >= 10 || undefined;
+  }, 'The home screen is not clear');
+}
+
+const ICON_LISTS = ['MainActCollectView/List', 'MainView/ActListL', 'MainView/ActListR', 'MainView/ActListR2'];
+
+function iconIn(path: string, modKey: number): string | undefined {
+  const list = objectAt(path);
+  if (!(list instanceof UiList)) return undefined;
+  const icon = list.items.find((one) => one instanceof MainViewActItem && one.ModKey() === modKey);
+  return icon && `${path}/${list.indexOf(icon)}`;
+}
+
+function canSummon(): boolean {
+  const isDue = ({ hero_id, jihuo }: HeroRow): boolean =>
+    HeroData.Inst().GetHeroLevel(hero_id) === 0 && jihuo.every(({ item_id, num }) => Item.GetNum(item_id) >= num);
+  return allHeroRows().some(isDue);
+}
+
+function heroesOnBoard(): Record<number, { level: number; attack: number }> | undefined {
+  const scene = BattleCtrl.Inst().battleScene;
+  if (!(scene instanceof BattleScene) || !scene.isLoaded || !scene.board.acceptsMove) return undefined;
+  const rows = scene.board.all().flatMap((piece) => piece.attriCfg ?? []);
+  return Object.fromEntries(rows.map((row) => [row.hero_id, { level: row.hero_level, attack: row.att }]));
+}
+
+let hasLifted = false;
+
+/** The browser may hand a touch over a moment after it has said that it did. The game hears it in its next step. */
+async function touchEnded(): Promise<void> {
+  if (!hasLifted) await outside(new Promise((done) => addEventListener('pointerup', done, { once: true })));
+  hasLifted = false;
+  await wait(0.1);
+}
+
+const questions = {
+  ...inModes,
+  wait,
+  touchEnded,
+  placeOf,
+  clearHome,
+  nextMove,
+  readAtHome,
+  canSummon,
+  /** The path of a module's icon, once it is there. */
+  iconOf: (modKey: number): Promise<string> =>
+    soon(() => ICON_LISTS.map((path) => iconIn(path, modKey)).find(Boolean), `No icon leads to ${modKey}`),
+  /** Waits for the battle's board, and tells who stands on it. */
+  heroesOnBoard: () => soon(heroesOnBoard, 'No board takes a move'),
+  sceneType: () => BattleData.Inst().battleInfo.sceneType,
+  textOf: (path: string): string | undefined => objectAt(path)?.text,
+  isShown: (path: string): boolean => objectAt(path)?.visible ?? false,
+  scrollTo(path: string, entry: number): void {
+    const list = objectAt(path);
+    if (list instanceof UiList) list.scrollToView(entry, false, true);
+  },
+  held: (itemId: number): number => Item.GetNum(itemId),
+  /** The server's clock has been put forward. */
+  askTheTime: (): void => TimeCtrl.Inst().sendTimeReq(),
+  rankedPlayers: (): number => RankData.Inst().GetRankList(RANK_TYPE.Main).length,
+  idleSlot: (): number => TerritoryData.Inst().InfoItemList.findIndex(({ seq, endTime }) => seq > 0 && endTime === 0),
+};
+
+export type Questions = typeof questions;
+
+/** Starts the game at a moment. Its time passes only while the test waits for an answer. */
+export async function startHeld(wall: number): Promise<void> {
+  holdTime(wall);
+  addEventListener('pointerup', () => (hasLifted = true));
+  const started = start();
+  Chance.I.rules.seed(1);
+  Chance.I.looks.seed(2);
+  fixChance(13);
+  await hurry(started);
+  Object.assign(window, { questions, hurry });
+}
