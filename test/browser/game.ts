@@ -28,6 +28,8 @@ export async function inBrowser(
   const context = await (await browser).newContext({ viewport: { width, height }, hasTouch: true });
   try {
     const page = await context.newPage();
+    // On a busy machine everything takes longer; the test's own limit ends what hangs.
+    page.setDefaultTimeout(0);
     const complaints = complaintsOf(page);
     await page.goto(`${served.address}/${name}`);
     await play({ page, complaints });

@@ -65,7 +65,7 @@ test(
 );
 
 test.each([
-  ['the daily challenge', SceneType.DayChallenge, ['DAILY']],
+  ['the daily challenge', SceneType.DayChallenge, ['MainView/BtnBlueR', 'MainView/BtnStart']],
   [
     'the dungeon for pieces',
     SceneType.Fragment,

@@ -55,7 +55,7 @@ async function battle(seen: () => boolean, further = 0, level = 4): Promise<void
   const run = new ArenaRun(1);
   for (let i = 0; !(run.isLoaded && seen()) && run.won === undefined; i++) {
     Time.I.step();
-    if (i % 20 === 0 || !run.isLoaded) await new Promise((done) => setTimeout(done));
+    if (i % 20 === 0 || !run.isLoaded) await wait(0);
   }
   run.end();
   await wait(further);

@@ -20,21 +20,9 @@ import { PauseReason } from '../../src/battle/state/BattlePause';
 import { SelectSkillAction } from '../../src/battle/state/SelectSkillAction';
 import { SceneType } from '../../src/core/enums/Battle';
 import { ViewManager } from '../../src/ui/view/ViewManager';
-import { Time } from '../../src/engine/Time';
-import { open } from '../../tools/look/views';
+import { open, wait } from '../../tools/look/views';
 
 const data = () => BattleData.Inst();
-
-/** Lets the game's time pass faster than it could be drawn. */
-async function wait(seconds: number): Promise<void> {
-  for (let step = 0; step < seconds * 60; step++) {
-    Time.I.step();
-    if (step % 6 === 0) await new Promise((done) => setTimeout(done));
-  }
-}
-
-/** For pictures that are on their way. */
-const arrive = () => new Promise((done) => setTimeout(done, 1500));
 
 /** A battle of the main line with its board at rest. */
 async function battle(stage = 1, type = SceneType.Main): Promise<BattleScene> {
@@ -42,8 +30,6 @@ async function battle(stage = 1, type = SceneType.Main): Promise<BattleScene> {
   BattleCtrl.Inst().EnterBattle(stage, type);
   for (let i = 0; i < 600; i++) {
     await wait(0.1);
-    // What loads takes real time.
-    await new Promise((done) => setTimeout(done, 20));
     const scene = BattleCtrl.Inst().battleScene;
     const there = scene instanceof BattleScene && scene.isLoaded && ViewManager.Inst().IsOpened(BattleView);
     // The first board may have opened a box.
@@ -86,7 +72,7 @@ export const hudOffer = async () => {
   await battle();
   data().SetSelectSkillList(entries(1, 45, 750));
   await wait(0.8);
-  await arrive();
+  await wait(0.3);
 };
 
 /** Entries that are made for one hero have the longest texts. */
@@ -94,7 +80,7 @@ export const hudOfferNames = async () => {
   await battle();
   data().SetSelectSkillList([26, 27, 530].flatMap((id) => data().MakeSkill(id, 1) ?? []));
   await wait(0.8);
-  await arrive();
+  await wait(0.3);
 };
 
 /** And so have these, of the heroes' own. */
@@ -102,7 +88,7 @@ export const hudOfferLong = async () => {
   await battle();
   data().SetSelectSkillList(entries(398, 373, 549));
   await wait(0.8);
-  await arrive();
+  await wait(0.3);
 };
 
 /** What new players do not see yet: adverts, and the supply card. */
@@ -114,7 +100,7 @@ export const hudOffers = async () => {
   FreeSpeedBtn.visible = true;
   FreeSpeedBtn.Show();
   FreeSpeedBtn.x = 140;
-  await arrive();
+  await wait(0.3);
 };
 
 export const hudRedraw = async () => {
@@ -131,7 +117,7 @@ export const hudSupplyCard = async () => {
   ActApeedBtn.visible = true;
   ActApeedBtn.x = 35;
   ActApeedBtn.SetData(new BattleActBtnData('card/card'));
-  await arrive();
+  await wait(0.3);
 };
 
 export const hudOfferTurning = async () => {
@@ -209,7 +195,7 @@ export const harmNone = async () => {
 export const spCells = async () => {
   await battle(21);
   await open(BattleSpCellInfoView2);
-  await arrive();
+  await wait(0.3);
 };
 
 export const freeBox = async () => {

@@ -31,7 +31,7 @@ async function play(seen: () => boolean, level = 8, further = 0): Promise<void> 
   const run = new DefenceRun(1);
   for (let i = 0; !(run.isLoaded && seen()) && run.won === undefined; i++) {
     Time.I.step();
-    if (i % 60 === 0 || !run.isLoaded) await new Promise((done) => setTimeout(done));
+    if (i % 60 === 0 || !run.isLoaded) await wait(0);
   }
   run.end();
   await wait(further);

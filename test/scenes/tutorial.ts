@@ -1,23 +1,16 @@
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
-import { Time } from '../../src/engine/Time';
 import { ViewManager } from '../../src/ui/view/ViewManager';
 import { wait } from '../../tools/look/views';
 import { followFinger } from '../support/finger';
-
-/** Faster than time itself. */
-async function pass(seconds: number): Promise<void> {
-  for (let left = Math.round(seconds * 60); left > 0; left--) Time.I.step();
-  await new Promise((done) => setTimeout(done));
-}
 
 /** Follows the finger to a step of the tutorial, and looks at it for a moment. */
 const step = (index: number, moment: number) => async () => {
   BattleCtrl.Inst().ExitBattle();
   BattleCtrl.Inst().EnterBattleGuide();
   while (!ViewManager.Inst().IsOpened('BattleGuideView')) await wait(0.2);
-  await followFinger(pass, index);
+  await followFinger(wait, index);
   const guide = ViewManager.Inst().getView('BattleGuideView');
-  while (guide?.view.alpha === 0) await pass(0.1);
+  while (guide?.view.alpha === 0) await wait(0.1);
   await wait(moment);
 };
 

@@ -6,18 +6,15 @@ import { BattleData } from '../../src/battle/state/BattleData';
 import { BattleState } from '../../src/battle/state/BattleEnums';
 import { SelectSkillAction } from '../../src/battle/state/SelectSkillAction';
 import { SceneType } from '../../src/core/enums/Battle';
-import { Time } from '../../src/engine/Time';
 import { wait } from '../../tools/look/views';
 import { giveEntries } from './entries';
 import type { Piece } from './Skirmish';
 
-/** In a page: lets time pass quickly, without drawing. */
+/** In a page: lets time pass until something has happened. */
 export async function until(met: () => boolean): Promise<void> {
   for (let i = 0; i < 3600; i++) {
     if (met()) return;
-    Time.I.step();
-    // What loads takes time of its own.
-    if (i % 10 === 0) await new Promise((done) => setTimeout(done, 15));
+    await wait(0);
   }
   throw new Error('That does not happen within a minute.');
 }

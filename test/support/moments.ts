@@ -13,7 +13,7 @@ export async function playUntil(options: RunOptions, seen: (run: BattleRun) => b
   for (let i = 0; !seen(run); i++) {
     if (run.won !== undefined) throw new Error('The battle is over before that is to be seen.');
     Time.I.step();
-    if (i % 60 === 0) await new Promise((done) => setTimeout(done));
+    if (i % 60 === 0) await wait(0);
   }
   run.end();
   await wait(further);

@@ -1,11 +1,11 @@
 import { basename } from 'node:path';
 import type { Browser, Page } from 'playwright-core';
-import { createServer } from '../../server/Server';
 import { Gate } from '../../src/engine/Gate';
 import { BUILD, filesUnder, hashOf } from '../cache';
 import { complaintsOf, launchChromium } from '../chromium';
 import { buildPage } from '../page';
 import { serve } from '../serve';
+import { NOON, PageServer } from './pageServer';
 
 export const sceneFiles = (): string[] => filesUnder('test/scenes');
 
@@ -36,6 +36,7 @@ interface InPage {
 }
 
 const PAGES = 3;
+const WALL = new Date(NOON).getTime();
 /** The game logs this when a view that was loaded out of sight is asked for, and shows it. */
 const ALREADY_OPEN = '界面已打开';
 
@@ -62,7 +63,7 @@ export async function playScenes(showing: Showing): Promise<Played> {
 
 async function playFile(browser: Browser, name: string, file: string, lang: string, showing: Showing, played: Played) {
   const { only = [], viewport, notch = '0', shown, done } = showing;
-  const served = await serve(`${BUILD}/site`, createServer({ gm: true, tutorial: false }).handle, 0);
+  const served = await serve(`${BUILD}/site`, new PageServer(WALL).handle, 0);
   const page = await browser.newPage({ viewport });
   page.setDefaultTimeout(180_000);
   const complaints = complaintsOf(page);
@@ -71,8 +72,8 @@ async function playFile(browser: Browser, name: string, file: string, lang: stri
     played.complaints.push(...faults.map((one) => `${basename(file)} ${scene} (${lang}): ${one}`));
   };
   try {
-    await page.goto(`${served.address}/${name}.html?${new URLSearchParams({ file, lang, notch })}`);
-    await page.waitForFunction(() => 'play' in window).catch((error: unknown) => complaints.push(String(error)));
+    await page.goto(`${served.address}/${name}.html?${new URLSearchParams({ file, lang, notch, wall: `${WALL}` })}`);
+    await page.waitForFunction(() => 'play' in window, undefined, { polling: 50 }).catch((error: unknown) => complaints.push(String(error)));
     const all = await page.evaluate(() => (window as unknown as InPage).scenes ?? []);
     const missing = only.filter((one) => !all.includes(one));
     if (missing.length > 0) complaints.push(`there is no scene "${missing.join('", "')}"; there are ${all.join(', ')}`);

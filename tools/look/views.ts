@@ -40,12 +40,13 @@ export async function open<V extends BaseView>(view: ViewClass<V>, param?: Param
 
 /**
  * Starts the game and logs a new player in; the tool then asks for one scene after the other. Unless it is `still`, all
- * frames are drawn, as in the real game.
+ * frames are drawn, as in the real game. With a `wall` in the page's address, time is held and begins there.
  */
 export function startScenes(scenes: Scenes, still = true): Promise<void> {
   setPlatform(new BrowserPlatform());
-  if (!still) return prepare(scenes, still);
-  holdTime(Number(platform().query['wall']));
+  const { wall } = platform().query;
+  if (wall === undefined) return prepare(scenes, still);
+  holdTime(Number(wall));
   return hurry(prepare(scenes, still));
 }
 
@@ -75,7 +76,7 @@ async function prepare(scenes: Scenes, still: boolean): Promise<void> {
     draw();
   };
   /** Answers the views that have been seen so far. */
-  const play = (name: string): Promise<string[]> => (still ? hurry(show(name)) : show(name)).then(() => [...seen]);
+  const play = (name: string): Promise<string[]> => hurry(show(name)).then(() => [...seen]);
   Object.assign(window, {
     scenes: Object.keys(scenes).filter((name) => typeof scenes[name] === 'function'),
     play,
