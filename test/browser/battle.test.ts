@@ -38,4 +38,4 @@ test('a battle that was recorded without a screen goes the same way in a browser
       { width: 100, height: 200, page: 'replay.html' },
     );
   await Promise.all([30, 120].map(compare));
-}, 240_000);
+});

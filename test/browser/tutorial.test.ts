@@ -34,4 +34,4 @@ test('a new player taps in and follows the finger into the first fight', async (
     },
     { page: 'tutorial.html', tutorial: true, width: 200, height: 400 },
   );
-}, 300_000);
+});

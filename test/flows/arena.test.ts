@@ -196,7 +196,7 @@ test('two full sides fight the same way from the same seed, and leave nothing be
     after.push([end, living()]);
   }
   expect(after[1]).toEqual(after[0]);
-}, 120_000);
+});
 
 test.each([
   ['before the battle', undefined],

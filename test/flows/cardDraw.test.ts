@@ -165,4 +165,4 @@ test('of 10,000 draws the free ones follow the table, and the guarantee is never
     const drawn = free.filter((id) => id === itme_id).length;
     expect(Math.abs(drawn - expected)).toBeLessThan(3.5 * Math.sqrt(expected));
   }
-}, 60_000);
+});

@@ -166,7 +166,7 @@ describe('the cave', () => {
     expect(told).toEqual([]);
     expect(CavePassData.Inst().Progress).toBe(data.GetDepthValue());
     expect(data.DepthReward()?.meters).toBe(520);
-  }, 120_000);
+  });
 });
 
 describe('the institute', () => {

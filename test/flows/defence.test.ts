@@ -135,7 +135,7 @@ test('strong heroes hold all three yards; the battle goes the same way again and
     after.push([end, living()]);
   }
   expect(after[1]).toEqual(after[0]);
-}, 120_000);
+});
 
 test.each([
   ['between two rounds', BattleState.SanXiao],

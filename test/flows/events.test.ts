@@ -293,7 +293,7 @@ test('a hero trial is won with its own line-up, pays once, and is back the next 
 
   await start('2027-04-02 12:00', { data });
   expect(HeroTrialData.Inst().IsFetch(0)).toBe(false);
-}, 120_000);
+});
 
 describe('planting day', () => {
   async function atTheBoard(game: Client): Promise<CultivateData> {

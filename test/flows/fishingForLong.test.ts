@@ -88,4 +88,4 @@ test('over 2,000 automatic casts on a bad network no catch is lost or sold twice
   const again = FishData.Inst();
   expect([again.Info.power, Item.GetNum(ItemId.FishCoin)]).toEqual([power, before + books.earned]);
   expect(again.CfgTuJianByPage().filter((group) => !again.IsGroupClaimable(group))).toEqual([]);
-}, 240_000);
+});

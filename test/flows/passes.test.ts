@@ -123,7 +123,7 @@ describe.each(PASSES)('$view', ({ view, ctrl, deed: [deed, count, subject = 0], 
     await game.wait(0.1);
     expect(told.slice(2)).toEqual(['You have claimed this already', 'There is nothing to claim yet']);
     expect(gained()).toEqual([]);
-  }, 120_000);
+  });
 
   test('begins anew with its next period, also while its window is open', async () => {
     const game = await start(at);

@@ -220,4 +220,4 @@ test('every red dot of the home screen leads by taps to something that can be do
   }
   expect([...litAtHome().keys()], 'dots without an errand').toEqual([]);
   expect([...visits.keys()].sort(), 'dots that were lit').toEqual(Object.keys(ERRANDS).sort());
-}, 300_000);
+});

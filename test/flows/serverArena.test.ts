@@ -104,7 +104,7 @@ test('most quick fights of the first tier are won; they use up the tickets, and 
   expect(last(await player.send(ask(ArenaReq.Match)), PB_SCItemNotEnoughNotice).itemId).toBe(ItemId.ArenaTicket);
   wait(DAY);
   expect(last(await player.logIn(), PB_SCArenaInfo).fightItemNum).toBe(5);
-}, 60_000);
+});
 
 test('a real player is met with the saved line-up and reads of it; invented players attack meanwhile', async () => {
   const { join, wait } = world();

@@ -294,4 +294,4 @@ test('fifty climbs by random legal choices all reach the top', async () => {
     await skip(game, hours(7 * 24));
   }
   expect(told).toEqual([]);
-}, 120_000);
+});

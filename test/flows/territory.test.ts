@@ -98,7 +98,7 @@ test('goods come home from a neighbour, who then robs back and is an enemy', asy
   await game.wait(0.4);
   await through(game, 'MainPanel/BtnNeighbour', 'TerritoryNeighbourView');
   expect(game.see('ShowList/5/NameShow').text).toBe(`${victim}'s Land`);
-}, 60_000);
+});
 
 test('a raider is beaten by pulling harder', async () => {
   const game = await inYard();

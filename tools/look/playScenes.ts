@@ -73,7 +73,9 @@ async function playFile(browser: Browser, name: string, file: string, lang: stri
   };
   try {
     await page.goto(`${served.address}/${name}.html?${new URLSearchParams({ file, lang, notch, wall: `${WALL}` })}`);
-    await page.waitForFunction(() => 'play' in window, undefined, { polling: 50 }).catch((error: unknown) => complaints.push(String(error)));
+    await page
+      .waitForFunction(() => 'play' in window, undefined, { polling: 50 })
+      .catch((error: unknown) => complaints.push(String(error)));
     const all = await page.evaluate(() => (window as unknown as InPage).scenes ?? []);
     const missing = only.filter((one) => !all.includes(one));
     if (missing.length > 0) complaints.push(`there is no scene "${missing.join('", "')}"; there are ${all.join(', ')}`);
