@@ -124,6 +124,7 @@ export const commonPictures: Pictures = {
   ...perQuality('CommonAtlas/TuBiaoDi', (fill, edge) =>
     plate([96, 96], { radius: 48, fill, edge: { color: edge, width: 5 } }, layer('own:halo', { alpha: 0.5 })),
   ),
+  'HeroInfo/TuBiaoDiWu': plate([96, 96], { radius: 48, fill: 0x1c1730, edge: { color: 0x6a5f96, width: 5 } }),
   ...perQuality('CommonItem/JinDuTiaoDi', (_, edge) =>
     plate([132, 28], { radius: 12, fill: 0x5d4530, edge: { color: edge, width: 4 } }),
   ),

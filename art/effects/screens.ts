@@ -287,6 +287,7 @@ export const screenEffects: Record<string | number, EffectFile> = {
   1208014: once(1.8, rays('gold', 700, { repeat: 0, time: 1.8, alpha: [0, 1, 0] }), confetti()),
   1208015: once(0.9, ring('gold', 260), sparks('gold', 'star', { count: 14 })),
   1208016: shine(420),
+  '1208016_idle': shine(420),
   1208017: once(1.2, ring('light', 380), sparks('light', 'spark', { count: 16, speed: [160, 380] })),
   1208018: shine(720),
   1208019: once(

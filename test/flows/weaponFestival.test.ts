@@ -1,10 +1,13 @@
 import { expect, test } from 'vitest';
-import { PB_CSHorcruxesReq, PB_SCHeroInfo } from '#proto';
+import { PB_CSHorcruxesReq, PB_ItemData, PB_SCHeroInfo } from '#proto';
 import { Deed } from '../../config/deeds';
+import { Horcruxes } from '../../config/Horcruxes';
 import { HeroId, ItemId, weaponPieceOf } from '../../config/ids';
 import { item } from '../../config/row';
 import { Notice } from '../../src/core/enums/Notice';
 import { Mod } from '../../src/core/mod/Mod';
+import { ShowRewards } from '../../src/core/model/BagCtrl';
+import { BagData } from '../../src/core/model/BagData';
 import { HeroData } from '../../src/core/model/HeroData';
 import { Item } from '../../src/core/model/Item';
 import { weaponOfFragment } from '../../src/core/model/weaponRows';
@@ -105,6 +108,31 @@ test('closing the window in a spin shows the prize at once', async () => {
     1,
     499,
   ]);
+});
+
+test('prizes that have to wait for another reward popup still announce their weapons', async () => {
+  await toFestival();
+  HorcruxesActivityData.Inst().SetTurnRewards([PB_ItemData.create({ itemId: weaponPieceOf(7), num: 5 })]);
+  await game.wait(0.5);
+  ShowRewards({ itemList: [PB_ItemData.create({ itemId: ItemId.Gold, num: 1 })] });
+  await game.until(() => BagData.Inst().LaterGains.length > 0, 'the arrow stops');
+  expect([await collect(), await collect()]).toEqual([0, 1]);
+});
+
+test('a pack that is sold out is still grey when the payment’s lock has ended', async () => {
+  await toFestival();
+  const { seq, limit_num } = Horcruxes.horcruxes_shop[0] ?? { seq: 0, limit_num: 0 };
+  await tap('Board/TabList/1');
+  for (let bought = 1; bought <= limit_num; bought++) {
+    await game.tap('List/0/BtnBuy');
+    await game.until(() => HorcruxesActivityData.Inst().GetShopBuyCount(seq) === bought, 'the pack is delivered');
+    await game.closeRewards();
+    if (bought < limit_num) await game.wait(11);
+  }
+  const last = game.see('List', UiList).numItems - 1;
+  game.see('List', UiList).scrollToView(last);
+  await game.wait(11);
+  expect([game.see(`List/${last}/Mask`).visible, game.see(`List/${last}/BtnBuy`).grayed]).toEqual([true, true]);
 });
 
 test('a draw that is refused gives the buttons back', async () => {

@@ -27,6 +27,7 @@ const REQUESTS: Operations = {
   6: (role, out, gene = 0) => {
     if (!wearerOf(role, gene)) takeGeneApart(role, out, gene);
   },
+  // 7 is the gene quests'; 8 and 9 only say that the player looks at a suit or a gene, and have no answer.
   10: arm(wakeWeapon),
   11: arm(raiseWeapon),
   12: arm(breakThrough),

@@ -6,7 +6,7 @@ import { ITEM_SHOW_TYPE } from '../enums/Items';
 import type { ViewName, ViewParam } from '../mod/ViewName';
 import { Views } from '../mod/Views';
 import { BaseCtrl, on } from '../net/BaseCtrl';
-import { BagData } from './BagData';
+import { BagData, type Gains } from './BagData';
 import { BagNoticeBoxFun, GET_TYPE, KNAPSACK_REQ_TYPE, UnNoticeCommon } from './BagEnum';
 import { Item } from './Item';
 import { RoleData } from './RoleData';
@@ -79,19 +79,19 @@ export class BagCtrl extends BaseCtrl {
 }
 
 /** The plain reward popup. While it is there, a level-up waits for its end, and so do further gains. */
-export function ShowRewards({ itemList }: Pick<PB_SCGetItemNotice, 'itemList'>): void {
+export function ShowRewards({ itemList, is_turn_reward = false }: Gains): void {
   RoleData.Inst().ShowRewardGet = true;
-  if (Views.Inst().IsOpen('RewardGetView')) BagData.Inst().LaterGains.push(itemList);
-  else Views.Inst().OpenView('RewardGetView', { reward_data: itemList });
+  if (Views.Inst().IsOpen('RewardGetView')) BagData.Inst().LaterGains.push({ itemList, is_turn_reward });
+  else Views.Inst().OpenView('RewardGetView', { reward_data: itemList, is_turn_reward });
 }
 
 /** A popup with gains has closed: the next one comes, or the level-up that has waited. */
 function ShowLaterRewards(): void {
   const role = RoleData.Inst();
-  const itemList = BagData.Inst().LaterGains.shift();
-  role.ShowRewardGet = itemList !== undefined;
+  const next = BagData.Inst().LaterGains.shift();
+  role.ShowRewardGet = next !== undefined;
   // Once the popup is wholly gone.
-  if (itemList) Timer.Inst().AddRunFrameTimer(() => ShowRewards({ itemList }), 1, 1);
+  if (next) Timer.Inst().AddRunFrameTimer(() => ShowRewards(next), 1, 1);
   if (role.ShowLevelUp) role.ShowLevelUp = true;
 }
 

@@ -22,6 +22,13 @@ const FLAGS: Readonly<Partial<Record<ITEM_BIG_TYPE, keyof BagItemData>>> = {
   [ITEM_BIG_TYPE.FISH]: 'FishChange',
 };
 
+/** What one reward popup shows. */
+export interface Gains {
+  readonly itemList: readonly PB_ItemData[];
+  /** Prizes of the roulette, which the popup makes more of. */
+  readonly is_turn_reward?: boolean;
+}
+
 /** How many the player holds of each item. */
 export class BagData extends DataBase {
   readonly ItemData = CreateSMD(SMDMap<number, number>);
@@ -29,7 +36,7 @@ export class BagData extends DataBase {
   /** The next gain comes out of a box: passes set this before they claim. */
   ShowRewardBox = false;
   /** What came while the player was still looking at an earlier gain. */
-  readonly LaterGains: PB_ItemData[][] = [];
+  readonly LaterGains: Gains[] = [];
 
   SetKnapsackAllInfo(message: PB_SCKnapsackAllInfo): void {
     for (const entry of message.itemList) this.store(entry);

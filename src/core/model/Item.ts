@@ -13,6 +13,7 @@ import { LH } from '../text/LH';
 import { TextHelper } from '../text/TextHelper';
 import { BagData } from './BagData';
 import { pieceIcon } from './heroRows';
+import type { CfgItem } from './CfgItem';
 import { ItemData, type ItemRow } from './ItemData';
 import { OwnedHeroes } from './OwnedHeroes';
 
@@ -67,6 +68,11 @@ export class Item {
     return textOf(itemId, 'description');
   }
 
+  /** What a box may hold; empty for any other item. */
+  static GetGiftlist(itemId: number): readonly CfgItem[] {
+    return ItemData.GetConfig(itemId)?.gift ?? [];
+  }
+
   static GetColor(itemId: number): ItemColor {
     const row = ItemData.GetConfig(itemId);
     return row?.quality || row?.color || ItemColor.None;
@@ -106,7 +112,7 @@ export class Item {
   static IsGeneItem(records: readonly ItemRecord[]): boolean {
     return records.some((record) => {
       const type = ItemData.GetBigType(idOf(record));
-      if (type === ITEM_BIG_TYPE.GIFT) return Item.IsGeneItem(ItemData.GetConfig(idOf(record))?.gift ?? []);
+      if (type === ITEM_BIG_TYPE.GIFT) return Item.IsGeneItem(Item.GetGiftlist(idOf(record)));
       return type === ITEM_BIG_TYPE.GENE || type === ITEM_BIG_TYPE.RANDOM_DNA;
     });
   }

@@ -11,7 +11,7 @@ export class ArenaPassCtrl extends PassCtrl {
   protected readonly ops = PAIR_OPS;
 
   override MsgCfg() {
-    return [on(PB_SCRaArenaPassInfo, (info) => this.data.SetInfo(info))];
+    return [on(PB_SCRaArenaPassInfo, (info) => this.data.onPassInfo(info))];
   }
 
   /** No red dot of its own: the arena's watches the data. */

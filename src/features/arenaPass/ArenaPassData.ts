@@ -2,7 +2,7 @@ import type { PB_SCRaArenaPassInfo } from '#proto';
 import { Cfg } from '../../core/config/Cfg';
 import { ACTIVITY_TYPE } from '../../core/enums/Activity';
 import { Mod } from '../../core/mod/Mod';
-import { levelSteps } from '../../core/model/passTrack';
+import { hasReward, levelSteps, type PassLine, type PassTrackRow } from '../../core/model/passTrack';
 import { Language } from '../../core/text/Language';
 import { LevelPassData, type LevelRow } from '../passes/LevelPassData';
 import type { PassTerms } from '../passes/PassData';
@@ -13,6 +13,10 @@ export class ArenaPassData extends LevelPassData<PB_SCRaArenaPassInfo> {
   readonly modKey = Mod.ArenaPass.View;
   /** Asks the server; the controller puts its function here. */
   Request: () => void = () => {};
+
+  onPassInfo(info: PB_SCRaArenaPassInfo): void {
+    this.SetInfo(info);
+  }
 
   /** While there is none, a look asks for it. */
   override get Info(): PB_SCRaArenaPassInfo | undefined {
@@ -30,8 +34,12 @@ export class ArenaPassData extends LevelPassData<PB_SCRaArenaPassInfo> {
     return { steps, prices: [pay_price], levelPrice: unlock_item, extraBox: max_item?.item_id };
   }
 
+  get InfoList(): readonly PassLine[] {
+    return this.Info?.list ?? [];
+  }
+
   protected get Lines() {
-    return this.Info?.list;
+    return this.InfoList;
   }
 
   override get fetchEx(): number {
@@ -40,6 +48,17 @@ export class ArenaPassData extends LevelPassData<PB_SCRaArenaPassInfo> {
 
   GetPasscheckCfg(): LevelRow[] {
     return this.ofPeriod(Cfg.CfgArenaPass?.round_pass_set, Cfg.CfgArenaPass?.time_stamp);
+  }
+
+  /** Here the server unlocks the free line, too. */
+  override GetListData(): PassTrackRow[] {
+    const isActive = [0, 1].map((line) => this.GetIsActive(line));
+    return super.GetListData().map((row) => ({ ...row, isActive }));
+  }
+
+  /** The free line counts whether it is unlocked or not. */
+  override GetAllRed(): number {
+    return super.GetListData().some(hasReward) ? 1 : 0;
   }
 
   GetLevel(): number {

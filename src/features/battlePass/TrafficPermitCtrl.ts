@@ -9,7 +9,7 @@ export class TrafficPermitCtrl extends PassCtrl {
   protected readonly ops = BATTLE_PASS_OPS;
 
   override MsgCfg() {
-    return [on(PB_SCRaPassCheckInfo, (info) => this.data.SetInfo(info))];
+    return [on(PB_SCRaPassCheckInfo, (info) => this.data.onPassCheckInfo(info))];
   }
 
   /** No red dot of its own: its button on the home screen watches the data. */

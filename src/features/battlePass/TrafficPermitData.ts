@@ -18,6 +18,10 @@ export class TrafficPermitData extends LevelPassData<PB_SCRaPassCheckInfo> {
   readonly modKey = Mod.TrafficPermit.View;
   readonly Product = 14;
 
+  onPassCheckInfo(info: PB_SCRaPassCheckInfo): void {
+    this.SetInfo(info);
+  }
+
   get Terms(): PassTerms {
     const { pay_price1 = 0, pay_price2 = 0, unlock_item } = this.GetPassBuy() ?? {};
     const steps = levelSteps(this.GetPasscheckCfg());
@@ -34,7 +38,7 @@ export class TrafficPermitData extends LevelPassData<PB_SCRaPassCheckInfo> {
 
   /** Every level beyond the last row is a box. */
   override get fetchEx(): number {
-    return Math.max(0, this.GetLevel() - (this.GetPassBuy()?.level_max ?? 0));
+    return this.IsLevelMax() ? this.GetLevel() - this.GetPasscheckMaxLevel() : 0;
   }
 
   /** The pass ends with the month, as the device has it. */
@@ -53,6 +57,20 @@ export class TrafficPermitData extends LevelPassData<PB_SCRaPassCheckInfo> {
 
   getPasscheckExp(): number {
     return this.Info?.passCheckExp ?? 0;
+  }
+
+  GetPasscheckMaxLevel(): number {
+    return this.GetPassBuy()?.level_max ?? 0;
+  }
+
+  /** The pass has gone beyond its last row. */
+  IsLevelMax(): boolean {
+    return this.GetLevel() > this.GetPasscheckMaxLevel();
+  }
+
+  /** A reward is locked until its row is reached and its line is bought. */
+  IsGetItemLock(line: number, level: number): boolean {
+    return this.GetLevel() < level || !this.GetIsActive(line);
   }
 
   GetPassBuy(): Table['other'][number] | undefined {

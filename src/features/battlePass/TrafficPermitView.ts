@@ -1,6 +1,6 @@
 import { Views } from '../../core/mod/Views';
 import { Item } from '../../core/model/Item';
-import { isReached, type PassTrackRow } from '../../core/model/passTrack';
+import type { PassTrackRow } from '../../core/model/passTrack';
 import { Language } from '../../core/text/Language';
 import { BaseView } from '../../ui/view/BaseView';
 import { ViewMask } from '../../ui/view/ViewLayer';
@@ -35,7 +35,7 @@ export class TrafficPermitView extends LevelPassView {
   }
 
   protected override isLocked(row: PassTrackRow, line: number): boolean {
-    return !isReached(row) || super.isLocked(row, line);
+    return this.ctrl.data.IsGetItemLock(line, row.cfg.level);
   }
 
   protected override OnBuyLevel(): void {

@@ -9,6 +9,6 @@ export class DefensePassCheckCtrl extends PassCtrl {
   protected readonly ops = TRACK_OPS;
 
   override MsgCfg() {
-    return [on(PB_SCRaBackYardPassInfo, (info) => this.data.SetInfo(info))];
+    return [on(PB_SCRaBackYardPassInfo, (info) => this.data.OnDefensePassCheckInfo(info))];
   }
 }

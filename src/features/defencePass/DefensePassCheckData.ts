@@ -2,6 +2,7 @@ import type { PB_SCRaBackYardPassInfo } from '#proto';
 import { Cfg } from '../../core/config/Cfg';
 import { ACTIVITY_TYPE } from '../../core/enums/Activity';
 import { Mod } from '../../core/mod/Mod';
+import type { PassLine } from '../../core/model/passTrack';
 import { PassData, type PassTerms } from '../passes/PassData';
 
 /** The pass that counts the days for which the player has defended the home. */
@@ -10,15 +11,27 @@ export class DefensePassCheckData extends PassData<PB_SCRaBackYardPassInfo> {
   readonly modKey = Mod.DefensePassCheck.View;
   readonly Product = 11;
 
+  OnDefensePassCheckInfo(info: PB_SCRaBackYardPassInfo): void {
+    this.SetInfo(info);
+  }
+
   get Terms(): PassTerms {
     return this.trackTerms(Cfg.CfgDefensePassCheck);
   }
 
   get Progress(): number {
-    return this.Info?.passDay ?? 0;
+    return this.GetKillNum();
   }
 
   protected get Lines() {
-    return this.Info?.list;
+    return this.GetListInfo();
+  }
+
+  GetKillNum(): number {
+    return this.Info?.passDay ?? 0;
+  }
+
+  GetListInfo(): readonly PassLine[] {
+    return this.Info?.list ?? [];
   }
 }

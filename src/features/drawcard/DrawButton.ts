@@ -13,10 +13,8 @@ export class DrawButton extends BaseItemGB {
   override readonly viewNode = nodes({ Icon: EGLoader, Cost: UiText, RedPoint });
 
   override SetData({ item_id, num }: CfgItem): void {
-    const { Icon, Cost, RedPoint } = this.viewNode;
-    const held = Item.GetNum(item_id);
+    const { Icon, Cost } = this.viewNode;
     UH.SetIcon(Icon, Item.GetIconId(item_id), ICON_TYPE.ITEM);
-    UH.SetText(Cost, `${held}/${num}`);
-    RedPoint.SetNum(Number(held >= num));
+    UH.SetText(Cost, `${Item.GetNum(item_id)}/${num}`);
   }
 }

@@ -98,13 +98,13 @@ export const BtnTaskTab = () => (
 );
 
 export const TaskCell = () => (
-  <TaskRow width={ROW_WIDTH}>
+  <TaskRow width={ROW_WIDTH} nameWidth={430}>
     <Bar name="Progress" x={170} y={105} width={270} />
     <Button name="BtnGet" kind="green" x={464} y={78} width={216} />
-    <Column name="GpLock" x={464} y={70} width={216}>
-      <Image sign="lock" size={52} />
-      <Line name="LockDesc" width={216} />
-    </Column>
+    <Row name="GpLock" x={464} y={14} width={216} gap={4}>
+      <Image sign="lock" size={38} />
+      <Line name="LockDesc" size={24} grow />
+    </Row>
   </TaskRow>
 );
 

@@ -35,7 +35,7 @@ export class DrawCardViewGiftPanel extends DrawCardPanel {
       price,
       name,
       rewards: item,
-      left: limit_num - data.GetGiftBuyCount(seq),
+      left: () => limit_num - data.GetGiftBuyCount(seq),
       limitText: Language.DrawCard.GiftBuy,
     }));
     this.viewNode.List.SetData(packs);

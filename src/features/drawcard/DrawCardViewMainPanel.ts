@@ -1,3 +1,5 @@
+import { Item } from '../../core/model/Item';
+import type { CfgItem } from '../../core/model/CfgItem';
 import { ICON_TYPE } from '../../core/enums/Icons';
 import { ItemColor } from '../../core/enums/Items';
 import { Views } from '../../core/mod/Views';
@@ -99,7 +101,13 @@ export class DrawCardViewMainPanel extends DrawCardPanel {
     UH.SetText(DrawCount, Format(Language.DrawCard.DrawCount, most - data.DrawCount, most));
     Progress.max = most;
     Progress.value = data.DrawCount;
-    BtnOne.SetData(data.GetCost(1));
-    BtnTen.SetData(data.GetCost(10));
+    showCost(BtnOne, data.GetCost(1));
+    showCost(BtnTen, data.GetCost(10));
   }
+}
+
+/** With a red dot when the tickets are enough. */
+function showCost(button: DrawButton, cost: CfgItem): void {
+  button.SetData(cost);
+  button.viewNode.RedPoint.SetNum(Number(Item.GetNum(cost.item_id) >= cost.num));
 }

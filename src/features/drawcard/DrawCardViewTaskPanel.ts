@@ -68,7 +68,6 @@ class TaskCell extends BaseItem {
     Claimed.visible = isClaimed;
     GpLock.visible = wait > 0;
     Mask.visible = isClaimed || wait > 0;
-    BtnGet.visible = !Mask.visible;
   }
 }
 

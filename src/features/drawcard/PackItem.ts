@@ -13,7 +13,7 @@ export interface Pack extends Offer {
   /** Names its pay guard. */
   key: string;
   /** How many can still be bought, and the words before that number. */
-  left: number;
+  left: () => number;
   limitText: string;
 }
 
@@ -23,11 +23,11 @@ export class PackItem extends BaseItem {
 
   override SetData(pack: Pack): void {
     const { Limit, List, BtnBuy, Mask } = this.viewNode;
-    const isSoldOut = pack.left <= 0;
-    UH.SetText(Limit, pack.limitText + pack.left);
+    const isSoldOut = (): boolean => pack.left() <= 0;
+    UH.SetText(Limit, pack.limitText + pack.left());
     List.SetData(Item.DefaultCreateListItem(pack.rewards));
-    payButton(BtnBuy, pack.key, pack, { isGrayed: () => isSoldOut, after: () => !Item.IsGeneBagMax(pack.rewards) });
-    BtnBuy.enabled = !isSoldOut;
-    Mask.visible = isSoldOut;
+    payButton(BtnBuy, pack.key, pack, { isGrayed: isSoldOut, after: () => !Item.IsGeneBagMax(pack.rewards) });
+    BtnBuy.enabled = !isSoldOut();
+    Mask.visible = isSoldOut();
   }
 }

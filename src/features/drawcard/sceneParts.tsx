@@ -88,9 +88,17 @@ export const PackRow = (): UiNode => (
   </Component>
 );
 
-export const TaskRow = ({ width, children }: { width: number; children?: Kids }): UiNode => (
+export const TaskRow = ({
+  width,
+  nameWidth = width - 44,
+  children,
+}: {
+  width: number;
+  nameWidth?: number;
+  children?: Kids;
+}): UiNode => (
   <Component width={width} height={200} skin="row">
-    <Line name="Name" size={30} x={22} y={12} width={width - 44} height={42} align="left" />
+    <Line name="Name" size={30} x={22} y={12} width={nameWidth} height={42} align="left" />
     <Rewards x={20} y={60} width={380} />
     {children}
     <RowMask />

@@ -3,7 +3,7 @@ import { GeneIcon } from './geneParts';
 
 export const ButtonGene = () => (
   <Component kind="button" width={198} height={218} skin="row" opaque>
-    <GeneIcon size={116} y={18} />
+    <GeneIcon size={116} y={18} plate />
     <Text name="Name" size={24} y={142} width={184} height={64} align="center" fit="shrink" />
     <Image name="Equipped" sign="tick" size={48} x={8} y={92} />
     <RedPoint name="RedPoint" right={4} y={4} />

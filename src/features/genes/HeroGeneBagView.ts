@@ -30,7 +30,7 @@ class ButtonGene extends BaseItemGB {
     const { Lv, Name, Equipped, RedPoint } = this.viewNode;
     showGene(this.viewNode, gene);
     Lv.color = gene.level > 1 ? RAISED : COLORS.White;
-    Lv.setOutline(COLORS.Brown, 3);
+    Lv.setOutline(COLORS.Brown, gene.level > 1 ? 3 : 0);
     UH.SetText(Name, gene.name, gene.heroId === HeroScreens.Inst().hero_id ? OWN_LINE : COLORS.Brown);
     Equipped.visible = isWorn;
     RedPoint.SetNum(gene.red);

@@ -71,7 +71,7 @@ export const GeneSlot = (): UiNode => (
     )}
   >
     <Stack y={0} width={SLOT.icon} height={SLOT.icon} only={{ GeneState: 'empty' }}>
-      <Image src="CommonAtlas/TuBiaoDi0" size={SLOT.icon} />
+      <Image src="HeroInfo/TuBiaoDiWu" size={SLOT.icon} />
       <Image sign="plus" size={56} />
     </Stack>
     <Line name="Place" style="light" y={126} width={200} only={{ GeneState: 'empty' }} />

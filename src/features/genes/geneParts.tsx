@@ -1,11 +1,21 @@
-import { Component, Line, Loader, RichText, Stack, type UiNode } from '#uic';
+import { Component, Image, Line, Loader, RichText, Stack, type UiNode } from '#uic';
 
-/** A gene on the disc of its quality, with its level and its hero. */
-export const GeneIcon = ({ size, ...place }: { size: number; x?: number; y?: number }): UiNode => (
+/** A gene on the disc of its quality, with its level and its hero. A level without an outline needs the `plate`. */
+export const GeneIcon = ({
+  size,
+  plate,
+  ...place
+}: {
+  size: number;
+  plate?: boolean;
+  x?: number;
+  y?: number;
+}): UiNode => (
   <Stack width={size} height={size} {...place}>
     <Loader name="Bg" size={size} />
     <Loader name="Icon" size={Math.round(size * 0.68)} />
     <Loader name="AttrIcon" size={Math.round(size * 0.42)} x={-8} y={-6} />
+    {plate ? <Image skin="tip" right={-18} bottom={-4} width={72} height={36} /> : null}
     <Line
       name="Lv"
       style="count"

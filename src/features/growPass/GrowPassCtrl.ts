@@ -10,7 +10,7 @@ import { GrowPassData } from './GrowPassData';
 
 export class GrowPassCtrl extends BaseCtrl {
   override MsgCfg() {
-    return [on(PB_SCGrowthFundInfo, (info) => GrowPassData.Inst().SetInfo(info))];
+    return [on(PB_SCGrowthFundInfo, (info) => GrowPassData.Inst().setGrowPassInfo(info))];
   }
 
   override initCtrl(): void {

@@ -15,6 +15,10 @@ export const STAGES = [0, 1];
 
 /** The growth fund: a track without end of time, along the role's levels. Each of its two stages has its own paid lines. */
 export class GrowPassData extends InfoData<PB_SCGrowthFundInfo> {
+  setGrowPassInfo(info: PB_SCGrowthFundInfo): void {
+    this.SetInfo(info);
+  }
+
   GetRoleLevel(): number {
     return RoleData.Inst().InfoRoleLevel;
   }

@@ -90,6 +90,7 @@ export class GrowPassView extends BaseView {
 
 const entryOf = (row: PassTrackRow): PassEntry => ({
   row,
+  isGrayed: !isReached(row),
   isLocked: (line) => !row.isActive[line],
   onReward(line) {
     const refusal = refusalOf(row, line);

@@ -151,7 +151,7 @@ export class HeroInfoView extends BaseView {
     const hero = (this.heroMode = this.heroMode.renewed());
     const row = hero.GetLevelCfg();
     if (!row || !hero.data) return;
-    const { HeroCell, LockDesc, Integral, GpDamage, Damage, SkillList, EffectList, WeaponInfo } = this.viewNode;
+    const { HeroCell, LockDesc, Integral, GpDamage, Damage, SkillList, WeaponInfo } = this.viewNode;
     const heroes = HeroData.Inst();
     HeroCell.SetData(hero);
     HeroCell.grayed = !hero.lend_show && !heroes.IsHeroLock(hero.hero_id);
@@ -161,18 +161,18 @@ export class HeroInfoView extends BaseView {
     GpDamage.visible = heroes.GetDamageOpen();
     UH.SetText(Damage, `+${row.damage / 100}%`);
 
-    const next = heroes.GetHeroLevelCfg(hero.hero_id, row.hero_level + 1);
-    EffectList.SetData(capacitiesOf(row, next ? ` +${next.att - row.att}` : ''));
-    this.shareRoom();
+    this.ShowEffectList(row);
     SkillList.SetData(heroes.GetHeroSkill(hero.hero_id, hero.level));
     if (hero.weapon && hero.IsShowWeapon()) WeaponInfo.SetData(hero.weapon);
     this.showUpgrade(row);
     this.FlushTabs();
   }
 
-  /** The skills get the room that the attributes do not need. */
-  private shareRoom(): void {
+  /** The attributes; the skills get the room that these do not need. */
+  private ShowEffectList(row: HeroLevelRow): void {
     const { EffectList, SkillBg, SkillList } = this.viewNode;
+    const next = HeroData.Inst().GetHeroLevelCfg(row.hero_id, row.hero_level + 1);
+    EffectList.SetData(capacitiesOf(row, next ? ` +${next.att - row.att}` : ''));
     const before = EffectList.height;
     EffectList.resizeToFit();
     const spare = before - EffectList.height;

@@ -1,9 +1,6 @@
 import { Timer, type TimerHandle } from '../../core/base/Timer';
 import type { UiObject } from '../../uikit/UiObject';
 
-/** Seconds for which a key stays locked after a tap. */
-const LOCK = 10;
-
 interface Entry {
   /** The button that was bound last: it alone shows the seconds. */
   btn: UiObject | undefined;
@@ -17,6 +14,8 @@ interface Entry {
 
 /** Keeps a second tap from paying again while the first payment is under way. Locks belong to keys, not to buttons. */
 export class PayGuard {
+  /** Seconds for which a key stays locked after a tap. */
+  private readonly _btn_djs_time = 10;
   private readonly _btnList = new Map<string, Entry>();
   private ticker: TimerHandle | undefined;
 
@@ -33,15 +32,20 @@ export class PayGuard {
     const entry = this._btnList.get(key);
     if (!entry) return true;
     if (entry.time > 0) return false;
-    entry.time = LOCK;
+    entry.time = this._btn_djs_time;
     if (entry.btn) entry.btn.grayed = true;
-    this.ticker ??= Timer.Inst().AddRunTimer(() => this.tick(), 1, -1, true);
+    this.startTimeOut();
     return true;
   }
 
   /** A button that is kept would keep its whole window in memory. */
   forgetDisposed(): void {
     for (const entry of this._btnList.values()) if (entry.btn?.isDisposed) entry.btn = undefined;
+  }
+
+  /** One ticker counts for all keys. */
+  private startTimeOut(): void {
+    this.ticker ??= Timer.Inst().AddRunTimer(() => this.tick(), 1, -1, true);
   }
 
   private tick(): void {

@@ -8,15 +8,15 @@ const GATHER = 2;
 /** Tells the host's analytics which prices the player has seen: each once, however often its label is drawn. */
 export class PurchasePoints {
   private readonly seen = new Set<string>();
-  private waiting: string[] = [];
-  private timer: TimerHandle | undefined;
+  private _waitReportItem: string[] = [];
+  private _ht_waitReportItem: TimerHandle | undefined;
 
   shown(point: string): void {
     if (this.seen.has(point)) return;
     this.seen.add(point);
-    this.waiting.push(point);
-    Timer.Inst().CancelTimer(this.timer);
-    this.timer = Timer.Inst().AddRunTimer(() => this.doReportItem(), GATHER, 1);
+    this._waitReportItem.push(point);
+    Timer.Inst().CancelTimer(this._ht_waitReportItem);
+    this._ht_waitReportItem = Timer.Inst().AddRunTimer(() => this.doReportItem(), GATHER, 1);
   }
 
   /** Reports what waits; from now on every point is new again. */
@@ -26,8 +26,8 @@ export class PurchasePoints {
   }
 
   private doReportItem(): void {
-    Timer.Inst().CancelTimer(this.timer);
-    for (const pointID of this.waiting) Outside.Inst().Behaveious(BehaveType.rechargeShow, { pointID });
-    this.waiting = [];
+    Timer.Inst().CancelTimer(this._ht_waitReportItem);
+    for (const pointID of this._waitReportItem) Outside.Inst().Behaveious(BehaveType.rechargeShow, { pointID });
+    this._waitReportItem = [];
   }
 }

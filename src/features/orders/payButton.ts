@@ -20,7 +20,7 @@ export interface Sale {
 export interface PayOptions {
   /** In place of the one that the order's type and seq give. */
   readonly point?: string;
-  /** Greys the button; it still takes taps. */
+  /** Greys the button; it still takes taps. The guard keeps a key's first one for good, so it must read the data anew. */
   readonly isGrayed?: () => boolean;
   /** Asked before the guard. It tells the player itself why it says no. */
   readonly before?: () => boolean;

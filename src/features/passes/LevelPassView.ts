@@ -15,6 +15,11 @@ export abstract class LevelPassView extends PairPassView {
     return String(level);
   }
 
+  /** The row before the first open one stays in sight. */
+  protected override scrollToOpenRow(): void {
+    this.viewNode.List.scrollToView(Math.max(0, this.data.scrollListNum() - 1), false, true);
+  }
+
   protected override FlushShow(): void {
     super.FlushShow();
     const { data } = this.ctrl;

@@ -16,6 +16,8 @@ export interface PassEntry {
   readonly row: PassTrackRow;
   /** Set on the one row that offers to buy a level. */
   readonly levelPrice?: ItemNum | undefined;
+  /** Its rewards are shown without their colours. */
+  readonly isGrayed?: boolean;
   isLocked(line: number): boolean;
   onReward(line: number): void;
   onBuyLevel?(): void;
@@ -47,6 +49,7 @@ export class PrizeItem extends BaseItemGB {
     const { item_id = 0, num = 0 } = entry.row.cfg.rewards[line] ?? {};
     this.tap = () => entry.onReward(line);
     setItemIcon(Icon, item_id);
+    this.grayed = entry.isGrayed ?? false;
     UH.SetText(Num, DataHelper.ConverMoney(num));
     HeroDebris.visible = isHeroPiece(item_id);
     Lock.visible = entry.isLocked(line);

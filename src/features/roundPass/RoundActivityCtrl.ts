@@ -11,7 +11,7 @@ export class RoundActivityCtrl extends PassCtrl {
   protected readonly ops = TRACK_OPS;
 
   override MsgCfg() {
-    return [on(PB_SCRaRoundPassInfo, (info) => this.data.SetInfo(info))];
+    return [on(PB_SCRaRoundPassInfo, (info) => this.data.OnRoundPassInfo(info))];
   }
 
   override initCtrl(): void {

@@ -9,6 +9,6 @@ export class ZombieRushPassCtrl extends PassCtrl {
   protected readonly ops = TRACK_OPS;
 
   override MsgCfg() {
-    return [on(PB_SCZombiGoGoGoPassInfo, (info) => this.data.SetInfo(info))];
+    return [on(PB_SCZombiGoGoGoPassInfo, (info) => this.data.OnZombieRushPassInfo(info))];
   }
 }

@@ -37,16 +37,24 @@ export class ShopCtrl extends BaseCtrl {
 
   override initCtrl(): void {
     const data = ShopData.Inst();
-    this.remind(Mod.Shop.View, data.FlushData, () => data.GetBoxRed(), 'FlushBoxInfo');
+    this.remind(Mod.Shop.View, data.FlushData, () => data.GetAllRed(), 'FlushBoxInfo');
   }
 
   SendShopBoxReqOpen(type: number): void {
-    this.SendToServer(PB_CSShopBoxReq.create({ reqType: BoxReqType.open, paramList: [type] }));
+    this.SendShopBoxReq(BoxReqType.open, [type]);
+  }
+
+  SendShopBoxReqInfo(): void {
+    this.SendShopBoxReq(BoxReqType.info);
   }
 
   /** `index` is that of a row of the exchange table. */
   SendShopReqBuy(index: number, count: number): void {
-    this.SendToServer(PB_CSShopReq.create({ reqType: ShopReqType.buy, paramList: [index, count] }));
+    this.SendShopReq(ShopReqType.buy, [index, count]);
+  }
+
+  SendShopReqInfo(): void {
+    this.SendShopReq(ShopReqType.info);
   }
 
   /** `place` is that in the server's list. */
@@ -56,6 +64,14 @@ export class ShopCtrl extends BaseCtrl {
 
   SendDailyBuyReqRefresh(): void {
     this.SendDailyBuyReq(DiscountReqType.refresh);
+  }
+
+  private SendShopBoxReq(reqType: number, paramList: readonly number[] = []): void {
+    this.SendToServer(PB_CSShopBoxReq.create({ reqType, paramList }));
+  }
+
+  private SendShopReq(reqType: number, paramList: readonly number[] = []): void {
+    this.SendToServer(PB_CSShopReq.create({ reqType, paramList }));
   }
 
   private SendDailyBuyReq(reqType: number, paramList: readonly number[] = []): void {

@@ -1,4 +1,5 @@
 import {
+  PB_DailyBuyItem,
   PB_SCDailyBuyInfo,
   PB_SCRaBarrierPackInfo,
   PB_SCRaShopGiftInfo,
@@ -55,11 +56,11 @@ const UNLOCKS: Readonly<Record<number, (least: number) => boolean>> = {
 export class ShopData extends DataBase {
   readonly FlushData = CreateSMD(ShopFlushData);
   BoxInfo: PB_SCShopBoxInfo | undefined;
-  /** The exchange rows that the server has spoken of; none before it has. */
-  ShopInfo: readonly PB_SCShopNode[] | undefined;
+  /** With all exchange rows that the server has spoken of. */
+  ShopInfo: PB_SCShopInfo | undefined;
   DailyBuyInfo: PB_SCDailyBuyInfo | undefined;
-  private BarrierPackBuy: readonly boolean[] = [];
-  private GiftInfoList: readonly PB_SCRaShopGiftNode[] = [];
+  BarrierPackInfo: PB_SCRaBarrierPackInfo | undefined;
+  GiftInfo: PB_SCRaShopGiftInfo | undefined;
   /** The last box that was opened has raised the level. */
   private IsBoxLevelUp = false;
 
@@ -72,8 +73,9 @@ export class ShopData extends DataBase {
   }
 
   SetShopInfo({ sendType, shopList }: PB_SCShopInfo): void {
-    const kept = sendType === ShopConfig.ShopSendType.single ? (this.ShopInfo ?? []) : [];
-    this.ShopInfo = [...new Map([...kept, ...shopList].map((node) => [node.shopIndex, node])).values()];
+    const kept = sendType === ShopConfig.ShopSendType.single ? this.ShopInfoShopList : [];
+    const merged = new Map([...kept, ...shopList].map((node) => [node.shopIndex, node]));
+    this.ShopInfo = PB_SCShopInfo.create({ sendType, shopList: [...merged.values()] });
     this.flip('FlushShopInfo');
   }
 
@@ -82,13 +84,13 @@ export class ShopData extends DataBase {
     this.flip('FlushDailyBuyInfo');
   }
 
-  SetBarrierPackInfo({ isBuy }: PB_SCRaBarrierPackInfo): void {
-    this.BarrierPackBuy = isBuy;
+  SetBarrierPackInfo(info: PB_SCRaBarrierPackInfo): void {
+    this.BarrierPackInfo = info;
     this.flip('FlushPackInfo');
   }
 
-  OnSpecialOfferGiftInfo({ shopList }: PB_SCRaShopGiftInfo): void {
-    this.GiftInfoList = shopList;
+  OnSpecialOfferGiftInfo(info: PB_SCRaShopGiftInfo): void {
+    this.GiftInfo = info;
     this.flip('FlushGiftInfo');
   }
 
@@ -129,15 +131,27 @@ export class ShopData extends DataBase {
     return Cfg.CfgShopBoxData?.shop_box.find((row) => row.box_type === type && row.box_level === level);
   }
 
+  CfgShopBoxOtherColor1Item(): number {
+    return Cfg.CfgShopBoxData?.other[0]?.color1_item ?? 0;
+  }
+
+  CfgShopBoxOtherColor2Item(): number {
+    return Cfg.CfgShopBoxData?.other[0]?.color2_item ?? 0;
+  }
+
+  CfgShopBoxOtherColor3Item(): number {
+    return Cfg.CfgShopBoxData?.other[0]?.color3_item ?? 0;
+  }
+
   /** The pieces in a box: the green ones, the blue and the purple, also where there are none. */
   GetBoxPieces(type: number, level: number): ItemNum[] {
     const row = this.CfgShopBoxShopBox(type, level);
-    const other = Cfg.CfgShopBoxData?.other[0];
-    if (!row || !other) return [];
-    return ([1, 2, 3] as const).map((colour) => ({
-      item_id: other[`color${colour}_item`],
-      num: row[`color${colour}_num`],
-    }));
+    if (!row) return [];
+    return [
+      { item_id: this.CfgShopBoxOtherColor1Item(), num: row.color1_num },
+      { item_id: this.CfgShopBoxOtherColor2Item(), num: row.color2_num },
+      { item_id: this.CfgShopBoxOtherColor3Item(), num: row.color3_num },
+    ];
   }
 
   HasKeys({ buy_item_id2, buy_item_num2 }: BoxPrice): boolean {
@@ -148,7 +162,19 @@ export class ShopData extends DataBase {
     return this.GetShopBoxRewardShowList().some((price) => this.HasKeys(price)) ? 1 : 0;
   }
 
+  GetAllRed(): number {
+    return this.GetBoxRed();
+  }
+
   // Exchanges and daily deals
+
+  get ShopInfoSendType(): number {
+    return this.ShopInfo?.sendType ?? 0;
+  }
+
+  get ShopInfoShopList(): readonly PB_SCShopNode[] {
+    return this.ShopInfo?.shopList ?? [];
+  }
 
   /** Page 0 is the shop's gold, page 1 the genes for materials. */
   GetShopGoldShowList(page: number): ExchangeRow[] {
@@ -159,29 +185,68 @@ export class ShopData extends DataBase {
     return Cfg.CfgShopData?.shop_rmb.find((row) => row.index === index);
   }
 
-  CfgDailyBuyOther(): StartTables['CfgDailyBuyData']['other'][number] | undefined {
-    return Cfg.CfgDailyBuyData?.other[0];
+  get DailyBuyInfoDayRefreshTimes(): number {
+    return this.DailyBuyInfo?.dayRefreshTimes ?? 0;
+  }
+
+  get DailyBuyInfoItemList(): readonly PB_DailyBuyItem[] {
+    return this.DailyBuyInfo?.itemList ?? [];
+  }
+
+  CfgDailyBuyOtherDailyNum(): number {
+    return Cfg.CfgDailyBuyData?.other[0]?.daily_num ?? 0;
+  }
+
+  CfgDailyBuyOtherReItem(): number {
+    return Cfg.CfgDailyBuyData?.other[0]?.re_item ?? 0;
+  }
+
+  CfgDailyBuyOtherReItemNum(): number {
+    return Cfg.CfgDailyBuyData?.other[0]?.re_item_num ?? 0;
+  }
+
+  CfgDailyBuyOtherReItemNumUp(): number {
+    return Cfg.CfgDailyBuyData?.other[0]?.re_item_num_up ?? 0;
   }
 
   /** The price of the next refresh, after so many. */
   GetDailyBuyCost(refreshes: number): number {
-    const { re_item_num = 0, re_item_num_up = 0 } = this.CfgDailyBuyOther() ?? {};
-    return re_item_num + refreshes * re_item_num_up;
+    return this.CfgDailyBuyOtherReItemNum() + refreshes * this.CfgDailyBuyOtherReItemNumUp();
   }
 
   // Packs and gifts
 
-  /** The chapter packs on sale: one for each stage behind the player, until it is bought. */
-  GetBarrierPack(): StartTables['CfgBarrierPack']['pack_set'] {
-    const behind = RoleData.Inst().InfoMainSceneLevel - 1;
-    return Cfg.CfgBarrierPack?.pack_set.filter(({ seq }) => seq < behind && !this.BarrierPackBuy[seq]) ?? [];
+  get BarrierPackBuy(): readonly boolean[] {
+    return this.BarrierPackInfo?.isBuy ?? [];
+  }
+
+  get CfgBarrierPackMaxLevel(): number {
+    return Cfg.CfgBarrierPack?.pack_set.length ?? 0;
+  }
+
+  CfgBarrierPack(seq: number): StartTables['CfgBarrierPack']['pack_set'][number] | undefined {
+    return Cfg.CfgBarrierPack?.pack_set.find((row) => row.seq === seq);
+  }
+
+  /** The `seq` of each chapter pack on sale: one for each stage behind the player, until it is bought. */
+  GetBarrierPack(): number[] {
+    const length = Math.min(RoleData.Inst().InfoMainSceneLevel - 1, this.CfgBarrierPackMaxLevel);
+    return Array.from({ length }, (_, seq) => seq).filter((seq) => !this.BarrierPackBuy[seq]);
+  }
+
+  get GiftInfoList(): readonly PB_SCRaShopGiftNode[] {
+    return this.GiftInfo?.shopList ?? [];
+  }
+
+  CfgShopGiftData(type: number, seq: number): GiftRow | undefined {
+    return Cfg.CfgShopGift?.shop_gift.find((row) => row.type === type && row.seq === seq);
   }
 
   /** None when all of the type are bought. */
   GetGift(type: number): ShopGift | undefined {
-    const { seq, endTime = 0 } = this.GiftInfoList[type] ?? {};
-    const cfg = Cfg.CfgShopGift?.shop_gift.find((row) => row.type === type && row.seq === seq);
-    return cfg && { type, seq: cfg.seq, endTime, cfg };
+    const node = this.GiftInfoList[type];
+    const cfg = node && this.CfgShopGiftData(type, node.seq);
+    return cfg && { type, seq: node.seq, endTime: node.endTime, cfg };
   }
 
   /** The gifts that the player may see, also those whose time is over. */
@@ -200,8 +265,7 @@ export class ShopData extends DataBase {
   }
 
   override onSwitch(): void {
-    this.BoxInfo = this.ShopInfo = this.DailyBuyInfo = undefined;
-    this.BarrierPackBuy = this.GiftInfoList = [];
+    this.BoxInfo = this.ShopInfo = this.DailyBuyInfo = this.BarrierPackInfo = this.GiftInfo = undefined;
     this.IsBoxLevelUp = false;
     this.flip('FlushBoxInfo');
   }

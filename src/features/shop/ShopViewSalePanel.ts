@@ -54,8 +54,8 @@ class ShopViewSalePanelItem extends BaseItem {
 
   override onConstruct(): void {
     super.onConstruct();
-    this.viewNode.BtnLeft.onClick(() => this.FlushData(this.index - 1));
-    this.viewNode.BtnRight.onClick(() => this.FlushData(this.index + 1));
+    this.viewNode.BtnLeft.onClick(() => this.OnClickLeft());
+    this.viewNode.BtnRight.onClick(() => this.OnClickRight());
   }
 
   override SetData(entry: SaleEntry): void {
@@ -67,6 +67,14 @@ class ShopViewSalePanelItem extends BaseItem {
     this.viewNode.NameBg2.visible = kind !== SHOP_GIFT_TYPE.Barrier;
     this.viewNode.Limitation.visible = kind !== SHOP_GIFT_TYPE.GeneOrientation;
     this.FlushData(isSame ? this.index : NEWEST_FIRST.includes(kind) ? pages.length - 1 : 0);
+  }
+
+  private OnClickLeft(): void {
+    this.FlushData(this.index - 1);
+  }
+
+  private OnClickRight(): void {
+    this.FlushData(this.index + 1);
   }
 
   private FlushData(index: number): void {

@@ -43,8 +43,10 @@ const pageOf = (offer: Offer | undefined, look: Omit<SalePage, 'offer'>): SalePa
 const places = (count: number): number[] => Array.from({ length: count }, (_, at) => at);
 
 function chapterPacks(): SalePage[] {
-  return ShopData.Inst()
+  const data = ShopData.Inst();
+  return data
     .GetBarrierPack()
+    .flatMap((seq) => data.CfgBarrierPack(seq) ?? [])
     .map((row) => ({
       offer: { ...row, type: ACTIVITY_TYPE.BarrierPack, name: 16, rewards: row.pack_gift },
       title: Format(Language.Shop.BarrierPack, row.unlock_barrier),
@@ -63,7 +65,7 @@ function newPack(): SalePage[] {
 function growthGifts(): SalePage[] {
   const data = GrowUpGiftData.Inst();
   return places(data.getGiftNum()).flatMap((at) => {
-    const background = data.GetGiftCfg(at)?.res_id1 ?? '';
+    const background = data.GetGiftCfgAt(at)?.res_id1 ?? '';
     return pageOf(data.GetOffer(at), {
       title: Language.Shop.GrowUpGift,
       background,

@@ -26,8 +26,7 @@ export class HorcruxesActivityCtrl extends BaseCtrl {
     const data = HorcruxesActivityData.Inst();
     return [
       on(PB_SCHorcruxesInfo, (info) => data.onHorcruxesInfo(info)),
-      // A draw's result; the roulette goes by the notice of the items instead.
-      on(PB_SCHorcruxesRet, () => {}),
+      on(PB_SCHorcruxesRet, () => data.onHorcruxesUpdateInfo()),
       on(PB_SCHorcruxesTask, (info) => data.onHorcruxesTaskInfo(info)),
     ];
   }

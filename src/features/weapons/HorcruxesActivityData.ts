@@ -45,6 +45,9 @@ export class HorcruxesActivityData extends DataBase {
     this.FlushData.FlushInfo = !this.FlushData.FlushInfo;
   }
 
+  /** A draw's result; the roulette goes by the notice of the items instead. */
+  onHorcruxesUpdateInfo(): void {}
+
   onHorcruxesTaskInfo(info: PB_SCHorcruxesTask | undefined): void {
     this.ResultData.TaskInfo = info;
     this.FlushData.FlushTaskInfo = !this.FlushData.FlushTaskInfo;

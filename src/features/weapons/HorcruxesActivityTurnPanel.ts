@@ -1,6 +1,7 @@
 import type { PB_ItemData } from '#proto';
 import { ItemId } from '../../../config/ids';
 import { Views } from '../../core/mod/Views';
+import { ShowRewards } from '../../core/model/BagCtrl';
 import { BagData } from '../../core/model/BagData';
 import { Item } from '../../core/model/Item';
 import { ObjectPool } from '../../core/pool/ObjectPool';
@@ -82,7 +83,7 @@ export class HorcruxesActivityTurnPanel extends BasePanel {
 
   /** No prize goes unshown because the window closes. */
   override ClosePanel(): void {
-    for (const rewards of this.unseen.splice(0)) showRewards(rewards);
+    for (const rewards of this.unseen.splice(0)) showPrizes(rewards);
   }
 
   private FlushShow(): void {
@@ -126,7 +127,7 @@ export class HorcruxesActivityTurnPanel extends BasePanel {
   }
 
   private stop(): void {
-    showRewards(this.unseen.shift() ?? []);
+    showPrizes(this.unseen.shift() ?? []);
     this.loop('idle');
     this.FlushShow();
     if (this.isPlaying) this.spin();
@@ -137,8 +138,4 @@ export class HorcruxesActivityTurnPanel extends BasePanel {
   }
 }
 
-/** If the popup shows something else at present, these come after it. */
-function showRewards(reward_data: PB_ItemData[]): void {
-  if (Views.Inst().IsOpen('RewardGetView')) BagData.Inst().LaterGains.push(reward_data);
-  else Views.Inst().OpenView('RewardGetView', { reward_data, is_turn_reward: true });
-}
+const showPrizes = (itemList: PB_ItemData[]): void => ShowRewards({ itemList, is_turn_reward: true });

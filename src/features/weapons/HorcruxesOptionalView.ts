@@ -44,7 +44,7 @@ export class HorcruxesOptionalView extends BaseView {
     const count = (): number => Item.GetNum(itemId) || 1;
     Board.SetData(new BoardData(this, Item.GetName(itemId)));
     Board.SetBtnCloseVisible(false);
-    List.SetData(Item.GetConfig(itemId)?.gift ?? []);
+    List.SetData(Item.GetGiftlist(itemId));
     UH.SetText(Count, `x${count()}`);
     BtnClose.onClick(() => this.closeView());
     BtnConfirm.onClick(() => {

@@ -53,7 +53,7 @@ export class HorcruxesActivityShopPanel extends Stall {
       price,
       name,
       rewards: item,
-      left: limit_num - this.data.GetShopBuyCount(seq),
+      left: () => limit_num - this.data.GetShopBuyCount(seq),
       limitText: Language.HorcruxesActivity.ShopBuy,
     }));
   }

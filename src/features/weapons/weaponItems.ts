@@ -26,7 +26,7 @@ import { HorcruxesActivityData } from './HorcruxesActivityData';
 
 // The small parts of the weapon window and its popups.
 
-const SHINE = 1208016;
+const SHINE = '1208016_idle';
 
 export class WeaponViewAttItem extends BaseItem {
   override readonly viewNode = nodes({ Value: UiText });

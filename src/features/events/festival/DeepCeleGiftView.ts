@@ -61,7 +61,8 @@ class DeepCeleGiftViewShowItem extends BaseItem {
     BtnAd.enabled = BtnBuy.touchable = left > 0;
     if (seq === ADVERT_GIFT) return;
     const sale = { type: ACTIVITY_TYPE.DeepCeleGift, seq, price, name: PRODUCT };
-    const options = { isGrayed: () => left === 0, after: () => !Item.IsGeneBagMax(item) };
+    const isGrayed = (): boolean => DeepCeleData.Inst().GetGiftsLeft(gift) === 0;
+    const options = { isGrayed, after: () => !Item.IsGeneBagMax(item) };
     payButton(BtnBuy, `${Mod.DeepCeleGift.View}-${seq}`, sale, options);
   }
 }

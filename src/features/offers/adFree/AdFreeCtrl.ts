@@ -7,7 +7,7 @@ import { AdFreeData } from './AdFreeData';
 
 export class AdFreeCtrl extends BaseCtrl {
   override MsgCfg() {
-    return [on(PB_SCAdPassInfo, (info) => AdFreeData.Inst().SetInfo(info))];
+    return [on(PB_SCAdPassInfo, (info) => AdFreeData.Inst().setAdFreeInfo(info))];
   }
 
   override initCtrl(): void {

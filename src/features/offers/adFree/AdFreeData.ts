@@ -9,6 +9,10 @@ import type { Offer } from '../Offer';
 
 /** The privilege of getting the rewards of adverts without watching them. */
 export class AdFreeData extends InfoData<PB_SCAdPassInfo> {
+  setAdFreeInfo(info: PB_SCAdPassInfo): void {
+    this.SetInfo(info);
+  }
+
   GetPrivilegeCfg(): StartTables['CfgPrivilege']['privilege_info'][number] | undefined {
     return Cfg.CfgPrivilege?.privilege_info[0];
   }

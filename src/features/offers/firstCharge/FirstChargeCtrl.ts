@@ -7,7 +7,7 @@ import { FirstChargeData } from './FirstChargeData';
 
 export class FirstChargeCtrl extends BaseCtrl {
   override MsgCfg() {
-    return [on(PB_SCFirstRechargeInfo, (info) => FirstChargeData.Inst().SetInfo(info))];
+    return [on(PB_SCFirstRechargeInfo, (info) => FirstChargeData.Inst().setFirstChargeInfo(info))];
   }
 
   override initCtrl(): void {

@@ -5,6 +5,10 @@ import { InfoData } from '../../../core/net/InfoData';
 
 /** The present for a player's first payment. */
 export class FirstChargeData extends InfoData<PB_SCFirstRechargeInfo> {
+  setFirstChargeInfo(info: PB_SCFirstRechargeInfo): void {
+    this.SetInfo(info);
+  }
+
   GetFirstChargeCfg(): StartTables['CfgFirstCharge']['shouchong'][number] | undefined {
     return Cfg.CfgFirstCharge?.shouchong[0];
   }

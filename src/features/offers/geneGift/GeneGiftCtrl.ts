@@ -6,7 +6,7 @@ import { GeneGiftData } from './GeneGiftData';
 
 export class GeneGiftCtrl extends BaseCtrl {
   override MsgCfg() {
-    return [on(PB_SCRaGeneNewbeeGiftInfo, (info) => GeneGiftData.Inst().SetInfo(info))];
+    return [on(PB_SCRaGeneNewbeeGiftInfo, (info) => GeneGiftData.Inst().OnGeneGiftInfo(info))];
   }
 
   override initCtrl(): void {

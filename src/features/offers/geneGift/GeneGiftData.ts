@@ -13,6 +13,10 @@ const GENE_LEVEL = 7;
 export class GeneGiftData extends PackLadderData<PB_SCRaGeneNewbeeGiftInfo> {
   protected readonly actType = ACTIVITY_TYPE.GeneGift;
 
+  OnGeneGiftInfo(info: PB_SCRaGeneNewbeeGiftInfo): void {
+    this.SetInfo(info);
+  }
+
   protected get rows() {
     return Cfg.CfgGeneGift?.dna_new_pack;
   }

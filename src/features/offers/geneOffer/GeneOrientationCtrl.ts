@@ -8,7 +8,7 @@ import { GeneOrientationData } from './GeneOrientationData';
 
 export class GeneOrientationCtrl extends BaseCtrl {
   override MsgCfg() {
-    return [on(PB_SCRaGeneGiftInfo, (info) => GeneOrientationData.Inst().SetInfo(info))];
+    return [on(PB_SCRaGeneGiftInfo, (info) => GeneOrientationData.Inst().OnGeneOrientationInfo(info))];
   }
 
   override initCtrl(): void {

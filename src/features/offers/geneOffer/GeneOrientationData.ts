@@ -15,6 +15,10 @@ export class GeneOrientationData extends InfoData<PB_SCRaGeneGiftInfo> {
   /** The hero whose gift came up last. */
   private showViewHeroId = 0;
 
+  OnGeneOrientationInfo(info: PB_SCRaGeneGiftInfo): void {
+    this.SetInfo(info);
+  }
+
   /** In server seconds. */
   getEndTime(index: number): number {
     return this.Info?.giftEndTime[index] ?? 0;
@@ -70,10 +74,14 @@ export class GeneOrientationData extends InfoData<PB_SCRaGeneGiftInfo> {
     return left > WORTH_A_POPUP && this.showViewHeroId !== this.getIndexGiftHeroId(newest);
   }
 
+  setShowView(heroId: number): void {
+    this.showViewHeroId = heroId;
+  }
+
   /** After a battle: shows the newest gift, once. */
   GiftViewShow(): void {
     if (!this.getNewGiftHeroId() || !this.GetIsShowView()) return;
-    this.showViewHeroId = this.getNewGiftHeroId();
+    this.setShowView(this.getNewGiftHeroId());
     Views.Inst().OpenView('GeneOrientationView');
   }
 

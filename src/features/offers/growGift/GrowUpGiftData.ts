@@ -10,6 +10,8 @@ import { TimeCtrl } from '../../../core/time/TimeCtrl';
 import { ActivityData } from '../../activity/ActivityData';
 import type { Offer } from '../Offer';
 
+type GiftRow = StartTables['CfgGrowPack']['gift_configure'][number];
+
 class GrowGiftFlushData extends InfoFlushData {
   @smartdata FlushIsRemindShow = false;
 }
@@ -51,14 +53,18 @@ export class GrowUpGiftData extends InfoData<PB_SCRaGrowGiftInfo> {
     return this.getGift().length;
   }
 
+  GetGiftCfg(seq: number): GiftRow | undefined {
+    return Cfg.CfgGrowPack?.gift_configure.find((row) => row.seq === seq);
+  }
+
   /** The row of the gift at a place of the list. */
-  GetGiftCfg(index: number): StartTables['CfgGrowPack']['gift_configure'][number] | undefined {
+  GetGiftCfgAt(index: number): GiftRow | undefined {
     const gift = this.getGiftInfo(index);
-    return gift && Cfg.CfgGrowPack?.gift_configure.find(({ seq }) => seq === gift.seq);
+    return gift && this.GetGiftCfg(gift.seq);
   }
 
   GetOffer(index: number): Offer | undefined {
-    const row = this.GetGiftCfg(index);
+    const row = this.GetGiftCfgAt(index);
     return row && { ...row, type: TYPE, name: 9, rewards: row.reward_item };
   }
 

@@ -34,7 +34,7 @@ export class GrowUpGiftView extends OfferView {
   private afterOrder = false;
 
   protected get figure(): string {
-    return `libao/${this.data.GetGiftCfg(this.index)?.res_id2}`;
+    return `libao/${this.data.GetGiftCfgAt(this.index)?.res_id2}`;
   }
 
   override InitData(param?: { readonly index?: number | undefined }): void {
@@ -54,7 +54,7 @@ export class GrowUpGiftView extends OfferView {
     super.show(offer);
     const { Icon, GpTime, timer, BtnLeft, BtnRight } = this.viewNode;
     const { data, index } = this;
-    UH.SetIcon(Icon, data.GetGiftCfg(index)?.res_id1, ICON_TYPE.GROWPACK);
+    UH.SetIcon(Icon, data.GetGiftCfgAt(index)?.res_id1, ICON_TYPE.GROWPACK);
     const end = data.getGiftInfo(index)?.endTime ?? 0;
     GpTime.visible = timer.Until(end, TimeFormatType.TYPE_TIME_0, Language.UiTimeMeter.TimeLimit2);
     BtnLeft.visible = index > 0;

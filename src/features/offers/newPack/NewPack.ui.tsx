@@ -1,3 +1,4 @@
+import { Image } from '#uic';
 import { OfferPopup } from '../giftParts';
 
 export { GiftCell } from '../giftParts';
@@ -8,5 +9,7 @@ export const NewPackView = () => (
     about={{ sc: '送给新园丁的见面礼，每份限购一次。', en: 'A head start for new gardeners. Each pack is sold once.' }}
     skin="boardGreen"
     discount
-  />
+  >
+    <Image name="Icon" src="loader/icon/growpack/growpack5" x={16} y={16} size={96} />
+  </OfferPopup>
 );

@@ -6,7 +6,7 @@ import { NewPackData } from './NewPackData';
 
 export class NewPackCtrl extends BaseCtrl {
   override MsgCfg() {
-    return [on(PB_SCRaNewbeeGiftInfo, (info) => NewPackData.Inst().SetInfo(info))];
+    return [on(PB_SCRaNewbeeGiftInfo, (info) => NewPackData.Inst().OnNewPackInfo(info))];
   }
 
   override initCtrl(): void {

@@ -7,6 +7,10 @@ import { PackLadderData } from '../PackLadderData';
 export class NewPackData extends PackLadderData<PB_SCRaNewbeeGiftInfo> {
   protected readonly actType = ACTIVITY_TYPE.NewPack;
 
+  OnNewPackInfo(info: PB_SCRaNewbeeGiftInfo): void {
+    this.SetInfo(info);
+  }
+
   protected get rows() {
     return Cfg.CfgNewPack?.gift_configure;
   }

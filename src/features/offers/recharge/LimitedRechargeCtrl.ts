@@ -9,7 +9,7 @@ const CLAIM = 1;
 
 export class LimitedRechargeCtrl extends BaseCtrl {
   override MsgCfg() {
-    return [on(PB_SCRaTimeLimitRechargeInfo, (info) => LimitedRechargeData.Inst().SetInfo(info))];
+    return [on(PB_SCRaTimeLimitRechargeInfo, (info) => LimitedRechargeData.Inst().OnLimitedRechargeInfo(info))];
   }
 
   override initCtrl(): void {

@@ -12,13 +12,26 @@ export class LimitedRechargeData extends InfoData<PB_SCRaTimeLimitRechargeInfo> 
   /** The rows as they were listed last. */
   private sorted: Milestone[] | undefined;
 
+  OnLimitedRechargeInfo(info: PB_SCRaTimeLimitRechargeInfo): void {
+    this.SetInfo(info);
+  }
+
+  get TaskFetch(): readonly boolean[] {
+    return this.Info?.isFetch ?? [];
+  }
+
+  /** In hundredths of the money shown. */
+  GetRechargeNum(): number {
+    return this.Info?.rechargeNum ?? 0;
+  }
+
   /** As the money shown. */
   get Paid(): number {
-    return (this.Info?.rechargeNum ?? 0) / 100;
+    return this.GetRechargeNum() / 100;
   }
 
   IsFetch({ seq }: Milestone): boolean {
-    return this.Info?.isFetch[seq] ?? false;
+    return this.TaskFetch[seq] ?? false;
   }
 
   IsReached({ recharge }: Milestone): boolean {

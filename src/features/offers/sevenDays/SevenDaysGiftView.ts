@@ -56,17 +56,15 @@ export class SevenDaysGiftView extends BaseView {
     const isGrayed = (): boolean => data.IsBought(seq);
     const sale = { type: ACTIVITY_TYPE.SevenDaysPack, seq, param2: Math.max(0, data.SelSeq), price, name: 21 };
     BtnReward.SetData({ choice: pack.pack_gift2[data.SelSeq] });
-    payButton(BtnBuy, key, sale, { isGrayed, before: () => this.mayBuy(pack) });
     if (isGrayed()) OrderCtrl.Inst().CheckMaiButton(key, BtnBuy, Language.ActCommon.YiLingQu, isGrayed);
+    else payButton(BtnBuy, key, sale, { isGrayed, before: () => this.mayBuy(pack) });
   }
 
   private mayBuy(pack: DayPack): boolean {
     const { data } = this;
     if (data.IsBought(pack.seq)) return false;
-    const { tip1, tip2 } = Language.SevenDaysGift;
-    const lacksChoice = isChoicePack(pack) && data.SelSeq === NO_CHOICE;
-    const refusal = data.IsNext(pack) ? lacksChoice && tip1 : tip2;
-    if (refusal) Views.Inst().Center(refusal);
-    return !refusal;
+    if (data.IsNext(pack)) return !isChoicePack(pack) || data.SelSeq !== NO_CHOICE;
+    Views.Inst().Center(Language.SevenDaysGift.tip2);
+    return false;
   }
 }

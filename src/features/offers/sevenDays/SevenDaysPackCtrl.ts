@@ -6,7 +6,7 @@ import { SevenDaysPackData } from './SevenDaysPackData';
 
 export class SevenDaysPackCtrl extends BaseCtrl {
   override MsgCfg() {
-    return [on(PB_SCSevenDayGiftInfo, (info) => SevenDaysPackData.Inst().SetInfo(info))];
+    return [on(PB_SCSevenDayGiftInfo, (info) => SevenDaysPackData.Inst().OnSevenDaysPackInfo(info))];
   }
 
   override initCtrl(): void {

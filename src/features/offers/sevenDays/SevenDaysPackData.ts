@@ -20,6 +20,14 @@ export const dayLabel = ({ start_day }: DayPack): string =>
 
 /** Two weeks with a pack for each day, bought in their order. */
 export class SevenDaysPackData extends ChoiceData<PB_SCSevenDayGiftInfo> {
+  OnSevenDaysPackInfo(info: PB_SCSevenDayGiftInfo): void {
+    this.SetInfo(info);
+  }
+
+  get InfoFetch(): readonly boolean[] {
+    return this.Info?.isFetch ?? [];
+  }
+
   get InfoTime(): number {
     return this.Info?.beginTime ?? 0;
   }
@@ -35,7 +43,7 @@ export class SevenDaysPackData extends ChoiceData<PB_SCSevenDayGiftInfo> {
   }
 
   IsBought(seq: number): boolean {
-    return this.Info?.isFetch[seq] ?? false;
+    return this.InfoFetch[seq] ?? false;
   }
 
   /** A week's first pack waits for no other. */

@@ -4,9 +4,11 @@ import { Mod } from '../../../core/mod/Mod';
 import { BaseCtrl, on } from '../../../core/net/BaseCtrl';
 import { SevenDayHeroData } from './SevenDayHeroData';
 
+const CLAIM = 0;
+
 export class SevenDayHeroCtrl extends BaseCtrl {
   override MsgCfg() {
-    return [on(PB_SCSevenDayHeroInfo, (info) => SevenDayHeroData.Inst().SetInfo(info))];
+    return [on(PB_SCSevenDayHeroInfo, (info) => SevenDayHeroData.Inst().SetSevenDayHeroInfo(info))];
   }
 
   override initCtrl(): void {
@@ -16,8 +18,12 @@ export class SevenDayHeroCtrl extends BaseCtrl {
     BattleOutside.Inst().SupplyCardChanges = () => data.FlushData;
   }
 
+  SendSevenDayHeroReq(reqType: number, [p1 = 0]: readonly number[] = []): void {
+    this.SendToServer(PB_CSSevenDayHeroReq.create({ reqType, p1 }));
+  }
+
   /** Claims today's pieces, of the hero in this row of the table. */
   SendSevenDayHeroReqFetch(seq: number): void {
-    this.SendToServer(PB_CSSevenDayHeroReq.create({ reqType: 0, p1: seq }));
+    this.SendSevenDayHeroReq(CLAIM, [seq]);
   }
 }

@@ -8,6 +8,10 @@ type Table = StartTables['CfgSupplyCardData'];
 
 /** The supply card: for seven days battles are faster and stronger, and each day brings pieces of a hero of the player's choice. */
 export class SevenDayHeroData extends ChoiceData<PB_SCSevenDayHeroInfo> {
+  SetSevenDayHeroInfo(info: PB_SCSevenDayHeroInfo): void {
+    this.SetInfo(info);
+  }
+
   get InfoExpiryTime(): number {
     return this.Info?.expiryTime ?? 0;
   }
@@ -25,12 +29,24 @@ export class SevenDayHeroData extends ChoiceData<PB_SCSevenDayHeroInfo> {
     return this.InfoExpiryTime > TimeCtrl.Inst().ServerTime;
   }
 
-  CfgSupplyCard(): Table['supply_card'][number] | undefined {
-    return Cfg.CfgSupplyCardData?.supply_card[0];
+  CfgSupplyCardSupplyCardSpeed(): number {
+    return Cfg.CfgSupplyCardData?.supply_card[0]?.speed ?? 0;
   }
 
-  CfgSupplyCardPay(): Table['supply_card_pay'][number] | undefined {
-    return Cfg.CfgSupplyCardData?.supply_card_pay[0];
+  CfgSupplyCardSupplyCardAttack(): number {
+    return Cfg.CfgSupplyCardData?.supply_card[0]?.attack ?? 0;
+  }
+
+  CfgSupplyCardSupplyCardAttackSpeed(): number {
+    return Cfg.CfgSupplyCardData?.supply_card[0]?.attack_speed ?? 0;
+  }
+
+  CfgSupplyCardSupplyCardPayPayItemNum(): number {
+    return Cfg.CfgSupplyCardData?.supply_card_pay[0]?.pay_item_num ?? 0;
+  }
+
+  CfgSupplyCardSupplyCardPayPrice(): number {
+    return Cfg.CfgSupplyCardData?.supply_card_pay[0]?.price ?? 0;
   }
 
   GetRewardShowList(): Table['hero'] {

@@ -86,11 +86,16 @@ export class SevenDayHeroView extends BaseView {
 
   override InitUI(): void {
     const { Figure, CoinNum, ShowList, BtnBuy } = this.viewNode;
-    const { speed, attack, attack_speed } = this.data.CfgSupplyCard() ?? {};
-    const { price = 0, pay_item_num } = this.data.CfgSupplyCardPay() ?? {};
+    const { data } = this;
+    const perks = [
+      data.CfgSupplyCardSupplyCardSpeed(),
+      data.CfgSupplyCardSupplyCardAttack(),
+      data.CfgSupplyCardSupplyCardAttackSpeed(),
+    ];
+    const price = data.CfgSupplyCardSupplyCardPayPrice();
     Figure.LoadSpine(ResPath.Spine('qiri/qiri'));
-    UH.SetText(CoinNum, pay_item_num);
-    ShowList.SetData([speed, attack, attack_speed].map((value, at) => ({ index: at + 1, value })));
+    UH.SetText(CoinNum, data.CfgSupplyCardSupplyCardPayPayItemNum());
+    ShowList.SetData(perks.map((value, at) => ({ index: at + 1, value })));
     const sale = { type: RechargeType.BUY_TYPE_SEVEN_DAY_HERO, seq: 0, price, name: 12 };
     payButton(BtnBuy, `${Mod.SevenDayHero.View}-1`, sale);
     this.FlushInfo();

@@ -2,7 +2,7 @@ import { ItemColor } from '../../../core/enums/Items';
 import { Views } from '../../../core/mod/Views';
 import { HeroData } from '../../../core/model/HeroData';
 import { Language } from '../../../core/text/Language';
-import { Format } from '../../../core/text/TextHelper';
+
 import { UIEffectShow } from '../../../ui/effect/UIEffectShow';
 import { GuideCtrl } from '../../../ui/guide/GuideCtrl';
 import { BaseItem, BaseItemGB } from '../../../ui/list/BaseItem';
@@ -61,7 +61,7 @@ export class ShopViewMainPanelBox extends BaseItem {
     const { LevelShow, Progress, Glow, BtnBox1, BtnBox3 } = this.viewNode;
     const need = data.CfgShopBoxLevel(data.BoxInfoBoxLevel)?.up_need_exp ?? 0;
     GuideCtrl.Inst().AddGuideUi('ShopViewBoxBtnBox1', BtnBox1);
-    UH.SetText(LevelShow, Format(Language.Common.LevelShow, data.BoxInfoBoxLevel));
+    UH.SetText(LevelShow, `Lv.${data.BoxInfoBoxLevel}`);
     Progress.max = need;
     Progress.value = data.BoxInfoBoxExp;
     Glow.x = Progress.x + (need > 0 ? (Progress.width * data.BoxInfoBoxExp) / need : 0);

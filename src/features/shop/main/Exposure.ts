@@ -5,7 +5,12 @@ import { ViewManager } from '../../../ui/view/ViewManager';
 
 /** Tells the host's analytics of an advert's button: once each time that it comes onto the screen. */
 export class Exposure {
-  private isTold = false;
+  private isTold: boolean;
+
+  /** With `skipsFirst`, a button counts only after it has been hidden once. */
+  constructor({ skipsFirst = false } = {}) {
+    this.isTold = skipsFirst;
+  }
 
   shown(kind: AdType): void {
     // The shop is also built out of sight, before the player first asks for it.

@@ -21,10 +21,17 @@ import { UiButton } from '../../../uikit/UiButton';
 import { UiList } from '../../../uikit/UiList';
 import { UiObject } from '../../../uikit/UiObject';
 import { UiText } from '../../../uikit/UiText';
-import { GiftCell } from '../../offers/GiftCell';
+import { GiftCell as OfferCell } from '../../offers/GiftCell';
 import { payButton } from '../../orders/payButton';
 import { ShopCtrl } from '../ShopCtrl';
 import { ShopData } from '../ShopData';
+import { countOf } from './countOf';
+
+class GiftCell extends OfferCell {
+  protected override countOf(reward: ItemNum): number {
+    return countOf(reward);
+  }
+}
 
 /** Sells the gift of one type; after a purchase it shows the next one. */
 @BaseView.registView
@@ -73,7 +80,7 @@ export class ShopSpecialOfferView extends BaseView {
 
 /** The heroes whose pieces a reward may turn out to be. */
 function heroesIn(reward: ItemNum | undefined): HeroDataModel[] {
-  const pieces = Item.GetConfig(reward?.item_id ?? 0)?.gift ?? [];
+  const pieces = Item.GetGiftlist(reward?.item_id ?? 0);
   const ids = pieces.map(({ item_id }) => HeroData.Inst().GetDebrisHeroId(item_id));
   return ids.filter((id) => id > 0).map((id) => new HeroDataModel(id, 1, false, true));
 }

@@ -11,6 +11,7 @@ import { UiText } from '../../../uikit/UiText';
 import { OrderCtrl } from '../../orders/OrderCtrl';
 import { passGuard } from '../../orders/payButton';
 import { RechargeData, type RechargeListInfo } from '../../orders/RechargeData';
+import { Exposure } from './Exposure';
 import { Shelf } from './Shelf';
 import { Ware, WARE_NODES, type WareEntry, wares } from './Ware';
 
@@ -30,6 +31,7 @@ export class ShopViewMainPanelDiamondItem extends Ware<RechargeListInfo> {
   protected readonly advert = AdType.shop_diamond;
   protected readonly heap = 'ZuanShi';
   protected readonly sign = '+';
+  protected readonly exposure = new Exposure();
   private pack: RechargeListInfo | undefined;
 
   override onConstruct(): void {

@@ -56,14 +56,14 @@ export class ShopViewMainPanelDiscount extends Shelf {
   }
 
   override SetData(): void {
-    const info = ShopData.Inst().DailyBuyInfo;
+    const { DailyBuyInfo, DailyBuyInfoItemList, DailyBuyInfoDayRefreshTimes } = ShopData.Inst();
     const hasAd = RoleData.Inst().IsCanAD(AdType.shop_dicount, false);
-    const deals = info?.itemList.map((one, index) => ({ info: one, index })) ?? [];
+    const deals = DailyBuyInfoItemList.map((info, index) => ({ info, index }));
     this.stock(deals.filter((deal) => deal.info.itemId !== 0 && (hasAd || deal.index !== FREE)));
     this.viewNode.TimeShow.UntilTomorrow(TimeFormatType.TYPE_TIME_0, Language.Shop.ShopMainDiscount.TimeShow);
-    if (!info) return;
-    if (info.itemList.every(({ itemId }) => itemId === 0)) ShopCtrl.Inst().SendDailyBuyReqInfo();
-    this.FlushRefresh(info.dayRefreshTimes);
+    if (!DailyBuyInfo) return;
+    if (DailyBuyInfoItemList.every(({ itemId }) => itemId === 0)) ShopCtrl.Inst().SendDailyBuyReqInfo();
+    this.FlushRefresh(DailyBuyInfoDayRefreshTimes);
   }
 
   override onDisable(): void {
@@ -73,10 +73,9 @@ export class ShopViewMainPanelDiscount extends Shelf {
   private FlushRefresh(done: number): void {
     const { BtnFlush } = this.viewNode;
     const data = ShopData.Inst();
-    const { daily_num = 0, re_item = 0 } = data.CfgDailyBuyOther() ?? {};
-    BtnFlush.enabled = done <= daily_num;
+    BtnFlush.enabled = done <= data.CfgDailyBuyOtherDailyNum();
     if (!RoleData.Inst().IsCanAD(AdType.shop_dicount_flush))
-      return showCost(BtnFlush, re_item, data.GetDailyBuyCost(done));
+      return showCost(BtnFlush, data.CfgDailyBuyOtherReItem(), data.GetDailyBuyCost(done));
     showAdvert(BtnFlush, Language.Common.Refresh);
     this.exposure.shown(AdType.shop_dicount_flush);
   }
@@ -92,7 +91,7 @@ export class ShopViewMainPanelDiscountItem extends BaseItemGB {
     Sold: UiObject,
     RedPoint,
   });
-  private readonly exposure = new Exposure();
+  private readonly exposure = new Exposure({ skipsFirst: true });
   private deal: Deal | undefined;
 
   override onConstruct(): void {
@@ -122,6 +121,7 @@ export class ShopViewMainPanelDiscountItem extends BaseItemGB {
   }
 }
 
+/** A deal that is sold out says so: its advert would be watched for nothing. */
 function take(deal: Deal): void {
   if (deal.info.isBuy) return Views.Inst().Center(Language.ActCommon.YiGouMai);
   BagData.Inst().ShowRewardBox = deal.index === FREE;

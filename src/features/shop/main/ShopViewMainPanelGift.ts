@@ -12,8 +12,9 @@ import { TimeMeter } from '../../../ui/view/TimeMeter';
 import { UiList } from '../../../uikit/UiList';
 import { UiObject } from '../../../uikit/UiObject';
 import { UiText } from '../../../uikit/UiText';
-import { countOf } from '../../offers/GiftCell';
+
 import { OrderCtrl } from '../../orders/OrderCtrl';
+import { countOf } from './countOf';
 import { ShopCtrl } from '../ShopCtrl';
 import { ShopData, type ShopGift } from '../ShopData';
 import { Shelf } from './Shelf';

@@ -10,6 +10,7 @@ import { UiList } from '../../../uikit/UiList';
 import { ShopCtrl } from '../ShopCtrl';
 import { type ExchangeRow, ShopData } from '../ShopData';
 import { showCost } from '../showCost';
+import { Exposure } from './Exposure';
 import { Shelf } from './Shelf';
 import { Ware, WARE_NODES, wares } from './Ware';
 
@@ -30,6 +31,7 @@ export class ShopViewMainPanelGoldItem extends Ware<ExchangeRow> {
   protected readonly advert = AdType.shop_gold;
   protected readonly heap = 'JinBi';
   protected readonly sign = '';
+  protected readonly exposure = new Exposure({ skipsFirst: true });
   private row: ExchangeRow | undefined;
 
   override onConstruct(): void {

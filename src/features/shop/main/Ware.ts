@@ -8,7 +8,7 @@ import { RedPoint } from '../../../ui/view/RedPoint';
 import { AdvertButton } from '../../../ui/widget/AdvertButton';
 import { UiButton } from '../../../uikit/UiButton';
 import { UiText } from '../../../uikit/UiText';
-import { Exposure } from './Exposure';
+import type { Exposure } from './Exposure';
 
 export const WARE_NODES = { Icon: EGLoader, Value: UiText, BtnBuy: UiButton, BtnAd: AdvertButton, RedPoint };
 
@@ -34,7 +34,7 @@ export abstract class Ware<Row> extends BaseItem {
   protected abstract readonly heap: string;
   /** Stands before the amount that an advert brings. */
   protected abstract readonly sign: string;
-  private readonly exposure = new Exposure();
+  protected abstract readonly exposure: Exposure;
 
   protected abstract sell(row: Row): void;
 

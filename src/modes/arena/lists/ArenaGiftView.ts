@@ -30,7 +30,8 @@ export class GiftCell extends BaseItem {
     UH.SetText(Left, `${Language.Arena.GiftBuy}${left}`);
     BuyBtn.enabled = left > 0;
     const sale = { type: ACTIVITY_TYPE.ArenaGift, seq, price, name };
-    payButton(BuyBtn, `${Mod.ArenaGift.View}_${seq}`, sale, { isGrayed: () => left <= 0, after: () => left > 0 });
+    const isGrayed = (): boolean => data.GetDailyGiftBuyCount(seq) >= limit_num;
+    payButton(BuyBtn, `${Mod.ArenaGift.View}_${seq}`, sale, { isGrayed, after: () => left > 0 });
   }
 }
 
