@@ -15,7 +15,7 @@ const swarm = onCircle(12, 300).flatMap(([x = 0, y = 0], i) =>
   ),
 );
 
-/** Batcap flaps its wings. */
+/** Demise-shroom flaps its wings. */
 export const HuiMieGu: PlantArt = {
   hero: HeroId.HuiMieGu,
   attack: attack(0.6, 0.1, { scaleX: '0:1 0.1:1.25 0.2:0.85 0.3:1.25 0.4:0.85 0.6:1', y: '0:0 0.2:14 0.4:18 0.6:0' }),

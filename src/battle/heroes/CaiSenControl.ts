@@ -39,7 +39,7 @@ export class CaiSenControl extends ColumnControl {
   override kept = { atkCount: 0 };
 
   override Init(): void {
-    this.RegisterSkill(SkillPlayType.Before, Id.DoubleAtk, () => this.slash(this.angleNum - 180));
+    this.RegisterSkill(SkillPlayType.Before, Id.DoubleAtk, () => this.SkillDoubleAtkBefore());
     this.RegisterSkill(SkillPlayType.Before, Id.QiGong, (row) => this.SkillQiGongBefore(row));
   }
 
@@ -61,6 +61,10 @@ export class CaiSenControl extends ColumnControl {
 
   private slash(angle: number): void {
     this.launch(CaiSenRes.NormalFront1, { angle });
+  }
+
+  private SkillDoubleAtkBefore(): void {
+    this.slash(this.angleNum - 180);
   }
 
   private SkillQiGongBefore({ pram1, pram3 }: CfgSkillData): void {

@@ -78,8 +78,7 @@ export class CanDouXiaoChouControl extends PlantControl {
   private SkillBombFeiDaoBefore({ pram1 }: CfgSkillData): void {
     if (this.atkCount <= pram1) return;
     this.atkCount = 0;
-    const ring = (): void =>
-      this.sweep(CDXiaoChouRes.BombFeiDao, {}, (one) => this.doDamge(one, 1 + this.value(Id.FeiDaoDam) / 100));
+    const ring = (): void => this.sendBomb(CDXiaoChouRes.BombFeiDao, this.here, (one) => this.onBombFeiDaoHit(one));
     ring();
     if (this.has(Id.FeiDaoCount)) this.after(SECOND_RING, ring);
   }
@@ -89,7 +88,7 @@ export class CanDouXiaoChouControl extends PlantControl {
     const bursts = monster.HasBuff(MonsterObjBuffType.YiShang) && this.has(Id.BombPoke);
     const isKilled = this.hurt(monster, this.CalculateAttackValue(0, scale));
     this.mark(monster);
-    if (isKilled && bursts) this.sweep(CDXiaoChouRes.BombPoke, { at }, (one) => this.doDamge(one));
+    if (isKilled && bursts) this.sendBomb(CDXiaoChouRes.BombPoke, at);
     const push = monster.HasBuff(MonsterObjBuffType.JinGu) ? this.entry(Id.JiTui) : null;
     if (push && MathHelper.RandomResult(this.stacked(Id.JiTui)))
       monster.AddBuff(JiTuiBuff.CreateData(this.hero, push.pram2));
@@ -104,10 +103,21 @@ export class CanDouXiaoChouControl extends PlantControl {
   }
 
   private frighten(at: Vec): void {
-    const row = this.entry(Id.KongJuBomb);
-    if (!row || this.kongjuBombTimer < CanDouXiaoChouControl.KongJuBombIntervel) return;
+    if (!this.has(Id.KongJuBomb) || this.kongjuBombTimer < CanDouXiaoChouControl.KongJuBombIntervel) return;
     this.kongjuBombTimer = 0;
-    this.sweep(CDXiaoChouRes.KongJuBomb, { at }, (one) => one.AddBuff(KongJuBuff.CrateData(this.hero, row.pram1)));
+    this.sendBomb(CDXiaoChouRes.KongJuBomb, at, (one) => this.kongjuBombHit(one));
+  }
+
+  private sendBomb(res: CDXiaoChouRes, at: Vec, onBombHit = (one: MonsterObj): void => this.doDamge(one)): void {
+    this.sweep(res, { at }, onBombHit);
+  }
+
+  private onBombFeiDaoHit(monster: MonsterObj): void {
+    this.doDamge(monster, 1 + this.value(Id.FeiDaoDam) / 100);
+  }
+
+  private kongjuBombHit(monster: MonsterObj): void {
+    monster.AddBuff(KongJuBuff.CrateData(this.hero, this.value(Id.KongJuBomb)));
   }
 }
 

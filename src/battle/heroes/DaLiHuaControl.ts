@@ -1,3 +1,4 @@
+import type { CfgSkillData } from '../../core/config/rows';
 import { MathHelper } from '../../core/util/MathHelper';
 import type { Vec } from '../../engine/geometry';
 import { AudioTag } from '../../ui/audio/AudioTag';
@@ -57,17 +58,9 @@ export class DaLiHuaControl extends ColumnControl {
   override skillFuncRes = RES;
 
   override Init(): void {
-    this.RegisterSkill(SkillPlayType.Before, Id.AtkCount, () => {
-      this.sendNormalBullet(SIDE);
-      this.sendNormalBullet(-SIDE);
-    });
-    this.RegisterSkill(SkillPlayType.Before, Id.TimeFenLie, ({ pram1, pram2 }) => {
-      if (reached(this, 'timeFLTimer', pram1, 0)) this.sendFenLieBullets(pram2, this.here);
-    });
-    this.RegisterSkill(SkillPlayType.Before, Id.ShenYing, ({ pram1, pram2 }) => {
-      if (MathHelper.RandomResult(pram1))
-        this.sweep(DLHRes.ShenYing, { angle: this.angleNum }, (monster) => this.doDamge(monster, pram2 / 100));
-    });
+    this.RegisterSkill(SkillPlayType.Before, Id.AtkCount, () => this.SkillAtkCountBefore());
+    this.RegisterSkill(SkillPlayType.Before, Id.TimeFenLie, (row) => this.SkillTimeFenLieBefore(row));
+    this.RegisterSkill(SkillPlayType.Before, Id.ShenYing, (row) => this.SkillShenYingBefore(row));
   }
 
   override OnFightStart(): void {
@@ -91,16 +84,31 @@ export class DaLiHuaControl extends ColumnControl {
     this.sound(AudioTag.dalihua);
   }
 
+  private SkillAtkCountBefore(): void {
+    this.sendNormalBullet(SIDE);
+    this.sendNormalBullet(-SIDE);
+  }
+
+  private SkillTimeFenLieBefore({ pram1, pram2 }: CfgSkillData): void {
+    if (reached(this, 'timeFLTimer', pram1, 0)) for (let i = 0; i < pram2; i++) this.sendFenLieBullet(this.here);
+  }
+
+  private SkillShenYingBefore({ pram1, pram2 }: CfgSkillData): void {
+    if (MathHelper.RandomResult(pram1))
+      this.sweep(DLHRes.ShenYing, { angle: this.angleNum }, (monster) => this.doDamge(monster, pram2 / 100));
+  }
+
   private sendNormalBullet(dx: number): void {
     this.launch(DLHRes.Normal1, { angle: this.angleNum, dx });
   }
 
-  private sendFenLieBullets(count: number, from: Vec): void {
-    const onTarget = (monster: MonsterObj, at: Vec): void => {
-      this.doDamge(monster);
-      this.playHitBomb(at);
-    };
-    for (let i = 0; i < count; i++) this.homing(DLHRes.FenLie1, onTarget, from);
+  private sendFenLieBullet(from: Vec): void {
+    this.homing(DLHRes.FenLie1, (monster, at) => this.FenLieHitEvent(monster, at), from);
+  }
+
+  private FenLieHitEvent(monster: MonsterObj, at: Vec): void {
+    this.doDamge(monster);
+    this.playHitBomb(at);
   }
 
   private playHitBomb(at: Vec): void {
@@ -116,9 +124,13 @@ export class DaLiHuaControl extends ColumnControl {
     const counts = growth !== null && damage >= monster.hp && monster.HasBuff(MonsterObjBuffType.KonJu);
     const at = monster.centerWorldPos;
     if (!this.hurt(monster, damage)) return;
-    const burst = this.lucky(SPLINTERS, this.stacked(Id.FenLieRate));
-    if (burst) this.sendFenLieBullets(burst.pram2 + this.value(MORE_SPLINTERS), at);
+    this.OnKillMonster(at);
     if (counts) this.atkAddCount += 1;
+  }
+
+  private OnKillMonster(at: Vec): void {
+    const burst = this.lucky(SPLINTERS, this.stacked(Id.FenLieRate));
+    if (burst) for (let i = 0; i < burst.pram2 + this.value(MORE_SPLINTERS); i++) this.sendFenLieBullet(at);
   }
 }
 

@@ -46,14 +46,17 @@ export class DaZuiHuaControl extends PlantControl {
   }
 
   override DefaultSkillAction(): void {
+    this.PlayNormalSkill();
+  }
+
+  private PlayNormalSkill(): void {
     const near = this.GetRoundMonsters(1, this.here);
     if (near.length === 0) return;
     const eats = this.IsEat();
     const count = (eats ? this.lucky(MOUTHFUL)?.pram2 : undefined) ?? 1;
     for (const monster of near.slice(0, count)) {
       splash(SceneEffectConfig.DaZuiHuaGongJi, monster);
-      if (eats) this.eat(monster);
-      else this.hurt(monster, this.CalculateAttackValue());
+      this.OnHitMonster(monster, eats);
     }
     this.sound(AudioTag.dazuihua);
   }
@@ -62,7 +65,11 @@ export class DaZuiHuaControl extends PlantControl {
     return !this.hero.HasBuff(HeroObjBuffType.TimeProgress) && this.lucky(Id.Skill1, this.value(Id.Skill4)) !== null;
   }
 
-  private eat(monster: MonsterObj): void {
+  private OnHitMonster(monster: MonsterObj, eats: boolean): void {
+    if (!eats) {
+      this.hurt(monster, this.CalculateAttackValue());
+      return;
+    }
     if (reached(this, 'eatCount', this.canEatCount) && this.eatCD > 0)
       this.hero.AddBuff(H_TimeProgressBuff.Create(this.eatCD));
     if (monster.data.monster_type === MonsterType.Boss) {
@@ -75,8 +82,11 @@ export class DaZuiHuaControl extends PlantControl {
   }
 
   private PlayHuoQiu(): void {
-    const percent = this.value([...SPITS_BURNING, Id.Skill9]);
-    this.sweep(SkillRes.HuoQiu, {}, (monster) => this.hurt(monster, this.percent(percent)));
+    this.sweep(SkillRes.HuoQiu, {}, (monster) => this.OnHuoQiuEvent(monster));
+  }
+
+  private OnHuoQiuEvent(monster: MonsterObj): void {
+    this.hurt(monster, this.percent(this.value([...SPITS_BURNING, Id.Skill9])));
   }
 }
 

@@ -1,3 +1,4 @@
+import type { CfgSkillData } from '../../core/config/rows';
 import { MathHelper } from '../../core/util/MathHelper';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { HeroAttackRange } from '../fight/HeroAttackRange';
@@ -50,14 +51,8 @@ export class DiShuiBingLianControl extends ColumnControl {
   private readonly hit_monsters = new Map<number, number>();
 
   override Init(): void {
-    this.RegisterSkill(SkillPlayType.Before, Id.skill1, () =>
-      this.after(SECOND.delay, () =>
-        this.launch(DiShuiBingLianRes.Normal, { angle: this.angleNum, size: SECOND.size }),
-      ),
-    );
-    this.RegisterSkill(SkillPlayType.Before, Id.skill5, ({ pram1, pram2 }) => {
-      if (MathHelper.RandomResult(pram1)) this.sendBingJian(pram2 / 100);
-    });
+    this.RegisterSkill(SkillPlayType.Before, Id.skill1, () => this.SkillAction1());
+    this.RegisterSkill(SkillPlayType.Before, Id.skill5, (row) => this.SkillAction5(row));
   }
 
   override OnFightStart(): void {
@@ -72,8 +67,7 @@ export class DiShuiBingLianControl extends ColumnControl {
 
   override Run(dt: number): void {
     const row = this.entry(Id.skill7);
-    if (!row || !reached(this, '_bingJianTime', row.pram1, dt)) return;
-    for (let i = 0; i < row.pram2; i++) this.sendBingJian(row.pram3 / 100);
+    if (row && reached(this, '_bingJianTime', row.pram1, dt)) this.sendBingJian7(row);
   }
 
   override OnHitEvent(event: SkillColliderEvent): void {
@@ -81,11 +75,26 @@ export class DiShuiBingLianControl extends ColumnControl {
     this.sound(AudioTag.bingshuangshouji);
   }
 
+  private SkillAction1(): void {
+    this.after(SECOND.delay, () => this.launch(DiShuiBingLianRes.Normal, { angle: this.angleNum, size: SECOND.size }));
+  }
+
+  private SkillAction5({ pram1, pram2 }: CfgSkillData): void {
+    if (MathHelper.RandomResult(pram1)) this.sendBingJian(pram2 / 100);
+  }
+
+  /** The timed volley. */
+  private sendBingJian7({ pram2, pram3 }: CfgSkillData): void {
+    for (let i = 0; i < pram2; i++) this.sendBingJian(pram3 / 100);
+  }
+
   private sendBingJian(scale: number): void {
-    this.homing(DiShuiBingLianRes.BingJian, (monster) => {
-      this.GongJiSkillAction(monster, scale);
-      this.sound(AudioTag.bingjian);
-    });
+    this.homing(DiShuiBingLianRes.BingJian, (monster) => this.bingJianHitEvent(scale, monster));
+  }
+
+  private bingJianHitEvent(scale: number, monster: MonsterObj): void {
+    this.GongJiSkillAction(monster, scale);
+    this.sound(AudioTag.bingjian);
   }
 
   private GongJiSkillAction(monster: MonsterObj, scale = 1): void {

@@ -89,8 +89,7 @@ export class ELiControl extends PlantControl {
     copies._nianYeJuTime ??= now;
     if (now - copies._nianYeJuTime < row.pram1 / this.playerBattleInfo.globalTimeScale - 1e-6) return;
     copies._nianYeJuTime = now;
-    this.show(SceneEffectConfig.ELiJuXingNianYe, this.middle);
-    for (const monster of this.monsters) this.SkillActionJinGu(monster, row.pram2);
+    this.sendNainYeJu(row.pram2);
   }
 
   override OnHitEvent(event: SkillColliderEvent): void {
@@ -98,13 +97,24 @@ export class ELiControl extends PlantControl {
     event.skillFunc.isCheckCollider = false;
     firstOnce(event, (monster) => {
       const at = monster.worldPosition;
-      if (this.lucky(SLIME)) this.launch(ELiRes.NianYe, { at, ground: true, onHit: (hit) => this.nianYeHitEvent(hit) });
-      const root = this.lucky(Id.skill2);
-      if (root) this.SkillActionJinGu(monster, root.pram2);
-      this.hurt(monster, this.CalculateAttackValue());
-      if (monster.IsDied() && this.lucky(Id.skill5)) this.growThorns(at);
+      this.GongJiSkillAction(monster);
+      if (monster.IsDied()) this.JiShaJiaSkillAction(at);
     });
     this.sound(AudioTag.bingshuangshouji);
+  }
+
+  private GongJiSkillAction(monster: MonsterObj): void {
+    if (this.lucky(SLIME))
+      this.launch(ELiRes.NianYe, { at: monster.worldPosition, ground: true, onHit: (hit) => this.nianYeHitEvent(hit) });
+    const root = this.lucky(Id.skill2);
+    if (root) this.SkillActionJinGu(monster, root.pram2);
+    this.hurt(monster, this.CalculateAttackValue());
+  }
+
+  /** Roots the whole field. */
+  private sendNainYeJu(seconds: number): void {
+    this.show(SceneEffectConfig.ELiJuXingNianYe, this.middle);
+    for (const monster of this.monsters) this.SkillActionJinGu(monster, seconds);
   }
 
   private SkillActionJinGu(monster: MonsterObj, seconds: number): void {
@@ -113,7 +123,9 @@ export class ELiControl extends PlantControl {
     if (row && monster.hpProgress < row.pram1 / 100 && MathHelper.RandomResult(row.pram2)) monster.ZhanSha(this.hero);
   }
 
-  private growThorns(at: Vec): void {
+  /** Thorns may grow where it has killed. */
+  private JiShaJiaSkillAction(at: Vec): void {
+    if (!this.lucky(Id.skill5)) return;
     const setup = (skill: SkillFunc): void => {
       skill.playTime = this.jianci_time + this.value(Id.skill8);
       motion(skill, SkillRange).timeClear = 1;

@@ -3,6 +3,7 @@ import { MathHelper } from '../../core/util/MathHelper';
 import type { Vec } from '../../engine/geometry';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { HeroAttackRange } from '../fight/HeroAttackRange';
+import type { MonsterObj } from '../fight/MonsterObj';
 import { SkillRange } from '../fight/motions/SkillRange';
 import { SkillShoot } from '../fight/motions/SkillShoot';
 import type { SkillColliderEvent } from '../fight/SkillColliderEvent';
@@ -61,17 +62,15 @@ export class GongChengShiControl extends PlantControl {
 
   override Init(): void {
     this.RegisterSkill(SkillPlayType.Before, Id.DaoDan, () => this.SkillDaoDanBefore());
-    this.RegisterSkill(SkillPlayType.Before, Id.RanShaoDan, ({ pram1, pram2 }) => {
-      if (MathHelper.RandomResult(pram1))
-        this.homing(Res.RanShaoDan, (_, at) => this.explode(Res.RanShaoDanBomb, at, pram2));
-    });
+    this.RegisterSkill(SkillPlayType.Before, Id.RanShaoDan, (row) => this.SkillRanShaoDanBefore(row));
     this.RegisterSkill(SkillPlayType.Before, Id.RobotAtk, (row) => this.SkillRobotAtkBefore(row));
   }
 
   override DefaultSkillAction(): void {
     const target = this.closest();
     const hp = GongChengShiControl.defaultJumpCount + this.stacked(Id.AtkCount) + 1;
-    if (target) this.launch(Res.Normal1, { angle: this.aimAt(target), hp });
+    if (!target) return;
+    this.launch(Res.Normal1, { angle: this.aimAt(target), hp });
     this.sound(AudioTag.GongChengShi);
   }
 
@@ -87,7 +86,11 @@ export class GongChengShiControl extends PlantControl {
     if (!this.lucky(Id.DaoDan, this.stacked(Id.DaoDanRate))) return;
     const percent = 100 + this.stacked(Id.DaoDanDam);
     const count = this.entry(Id.DaoDanCount2)?.pram1 ?? this.entry(Id.DaoDanCount)?.pram2 ?? 1;
-    for (let i = 0; i < count; i++) this.sendDaoDan(percent);
+    for (let i = 0; i < count; i++) this.sendDaoDan(Res.DaoDan, Res.DaoDanBomb, percent);
+  }
+
+  private SkillRanShaoDanBefore({ pram1, pram2 }: CfgSkillData): void {
+    if (MathHelper.RandomResult(pram1)) this.sendDaoDan(Res.RanShaoDan, Res.RanShaoDanBomb, pram2);
   }
 
   private SkillRobotAtkBefore({ pram1, pram2 }: CfgSkillData): void {
@@ -96,19 +99,18 @@ export class GongChengShiControl extends PlantControl {
       if (heroCtrl instanceof YuMiJiQiRenControl && heroCtrl.isBattle) heroCtrl.SendDaoDan();
   }
 
-  private sendDaoDan(percent: number): void {
-    this.homing(Res.DaoDan, (_, at) => {
-      this.explode(Res.DaoDanBomb, at, percent);
-      this.leaveFire(at);
-    });
-    const row = this.entry(Id.NBomb);
+  /** Only plain missiles count towards the giant rocket, and only they leave a fire. */
+  private sendDaoDan(res: GongChengShiRes, bomb: GongChengShiRes, percent: number): void {
+    this.homing(res, (_, at) => this.DaoDanHitEvent(bomb, at, percent));
+    const row = res === Res.DaoDan ? this.entry(Id.NBomb) : null;
     if (row && reached(this.shared(Copies), 'daodanCount', row.pram1)) this.sendHeDan(row.pram2);
   }
 
-  private explode(res: GongChengShiRes, at: Vec, percent: number): void {
+  private DaoDanHitEvent(bomb: GongChengShiRes, at: Vec, percent: number): void {
     const size = 1 + this.value(Id.BiggerBomb) / 100;
-    this.sweep(res, { at, size }, (monster) => this.hurt(monster, this.percent(percent)));
+    this.sweep(bomb, { at, size }, (monster) => this.hurt(monster, this.percent(percent)));
     this.sound(AudioTag.GongChengShiBomb);
+    if (bomb === Res.DaoDanBomb) this.leaveFire(at);
   }
 
   private leaveFire(at: Vec): void {
@@ -130,8 +132,12 @@ export class GongChengShiControl extends PlantControl {
         motion(rocket, SkillShoot).shootLength = y;
         rocket.isCheckCollider = false;
       },
-      onStop: (at) => this.sweep(Res.HeDanBomb, { at }, (monster) => this.hurt(monster, this.percent(percent))),
+      onStop: (at) => this.sweep(Res.HeDanBomb, { at }, (monster) => this.HeDanHitEvent(monster, percent)),
     });
+  }
+
+  private HeDanHitEvent(monster: MonsterObj, percent: number): void {
+    this.hurt(monster, this.percent(percent));
   }
 }
 

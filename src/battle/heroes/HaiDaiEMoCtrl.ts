@@ -107,7 +107,10 @@ export class HaiDaiEMoCtrl extends ColumnControl {
   }
 
   private JiShaMonster(): void {
-    if (!reached(this.kept, 'jishaCount', this.entry(RAYS)?.pram1)) return;
+    if (reached(this.kept, 'jishaCount', this.entry(RAYS)?.pram1)) this.PlayRay();
+  }
+
+  private PlayRay(): void {
     const onHit = (event: SkillColliderEvent): void => firstOnce(event, (monster) => this.OnRayHit(monster));
     for (const dx of inRow(this.entry(Id.Skill10)?.pram1 ?? 1, RAY_GAP))
       this.launch(HaiDaiEMoRes.Ray, { angle: this.angleNum, dx, onHit });

@@ -17,7 +17,7 @@ import { DUE, reached } from './shared/counts';
 import { eachOnce, motion } from './shared/hits';
 import { type Launch, PlantControl } from './shared/PlantControl';
 
-/** The skill objects of Batcap. */
+/** The skill objects of Demise-shroom. */
 export enum HuiMieGuRes {
   Normal = 'huimiegu_1',
   BianFuBaoZa = 'BianFuBaoZa',
@@ -77,7 +77,7 @@ export class HuiMieGuControl extends PlantControl {
     this.kept.batTime = Math.max(0, this.kept.batTime - dt);
     this.PlayDefBat();
     const swarm = this.entry(Id.Skill9);
-    if (swarm && reached(this, '_YiYunBianFuTime', swarm.pram1, dt)) this.PlayYiQunBianFu(swarm.pram2);
+    if (swarm && reached(this, '_YiYunBianFuTime', swarm.pram1, dt)) this.PlayYiQunBianFu();
   }
 
   override OnHitEvent(event: SkillColliderEvent): void {
@@ -111,13 +111,18 @@ export class HuiMieGuControl extends PlantControl {
 
   private PlayDefBat(): void {
     if (this.guardsOut > 0 || this.kept.batTime > 0 || !this.has(Id.DatDef) || !this.IsCanBattle()) return;
-    this.guardsOut = GUARDS + this.skillBuff.BatCount;
-    const onStop = (): void => {
-      this.guardsOut -= 1;
-      if (this.guardsOut === 0) this.kept.batTime = GUARD_REST;
-    };
-    const circle = { count: this.guardsOut, radius: FIGHT_CELL_WIDTH, rounds: 6, onStop };
+    this.AddDefSkillObj(GUARDS + this.skillBuff.BatCount);
+  }
+
+  private AddDefSkillObj(count: number): void {
+    this.guardsOut = count;
+    const circle = { count, radius: FIGHT_CELL_WIDTH, rounds: 6, onStop: () => this.OnDefStopEvent() };
     this.guards(this.shootEffectPath, circle, (monster) => this.OnDefHitEvent(monster));
+  }
+
+  private OnDefStopEvent(): void {
+    this.guardsOut -= 1;
+    if (this.guardsOut === 0) this.kept.batTime = GUARD_REST;
   }
 
   private CreateFiveBat(): void {
@@ -127,14 +132,21 @@ export class HuiMieGuControl extends PlantControl {
 
   private OnDefHitEvent(monster: MonsterObj): void {
     const at = monster.centerWorldPos;
-    this.hurt(monster, this.CalculateAttackValue(0, 2));
+    this.hurt(monster, this.GetDefAttackValue());
     this.sound(AudioTag.HuiMieGu);
-    const row = this.entry(Id.Skill8);
-    if (row) this.sweep(HuiMieGuRes.BianFuBaoZa, { at }, (one) => this.hurt(one, this.percent(row.pram1)));
+    if (this.has(Id.Skill8)) this.sweep(HuiMieGuRes.BianFuBaoZa, { at }, (one) => this.OnDefBombEvent(one));
+  }
+
+  private GetDefAttackValue(): number {
+    return this.CalculateAttackValue(0, 2);
+  }
+
+  private OnDefBombEvent(monster: MonsterObj): void {
+    this.hurt(monster, this.percent(this.value(Id.Skill8)));
   }
 
   /** One swarm at a time for all copies; one that is due meanwhile is skipped. */
-  private PlayYiQunBianFu(percent: number): void {
+  private PlayYiQunBianFu(): void {
     const copies = this.shared(Copies);
     if (copies.isSwarmOut) return;
     const swarm: Launch = {
@@ -145,7 +157,11 @@ export class HuiMieGuControl extends PlantControl {
       },
       onStop: () => (copies.isSwarmOut = false),
     };
-    this.sweep(HuiMieGuRes.YiYunBianFu, swarm, (monster) => this.hurt(monster, this.percent(percent)));
+    this.sweep(HuiMieGuRes.YiYunBianFu, swarm, (monster) => this.OnYiQunBianFu(monster));
+  }
+
+  private OnYiQunBianFu(monster: MonsterObj): void {
+    this.hurt(monster, this.percent(this.entry(Id.Skill9)?.pram2 ?? 0));
   }
 }
 

@@ -53,12 +53,8 @@ export class HuiXuanHuaControl extends ColumnControl {
 
   override Init(): void {
     this.RegisterSkill(SkillPlayType.Before, Id.skill1, (row) => this.SkillAction1(row));
-    this.RegisterSkill(SkillPlayType.Before, Id.skill3, () => {
-      for (const turn of [FAN, -FAN]) this.fling(turn);
-    });
-    this.RegisterSkill(SkillPlayType.Before, Id.skill5, ({ pram1 }) => {
-      if (MathHelper.RandomResult(pram1)) for (const turn of [-90, 90]) this.fling(turn, { size: HUGE });
-    });
+    this.RegisterSkill(SkillPlayType.Before, Id.skill3, () => this.SkillAction3());
+    this.RegisterSkill(SkillPlayType.Before, Id.skill5, (row) => this.SkillAction5(row));
   }
 
   override OnFightStart(): void {
@@ -86,7 +82,19 @@ export class HuiXuanHuaControl extends ColumnControl {
   private SkillAction1({ pram2 }: CfgSkillData): void {
     if (this.kept.shootNum % 3 !== 0) return;
     const percent = this.entry(Id.Skill11)?.pram1 ?? pram2;
-    this.fling(0, { size: BIG, onHit: (event) => eachOnce(event, (one) => this.hurt(one, this.percent(percent))) });
+    this.fling(0, { size: BIG, onHit: (event) => this.OnBigSkillHit(event, percent) });
+  }
+
+  private SkillAction3(): void {
+    for (const turn of [FAN, -FAN]) this.fling(turn);
+  }
+
+  private SkillAction5({ pram1 }: CfgSkillData): void {
+    if (MathHelper.RandomResult(pram1)) for (const turn of [-90, 90]) this.fling(turn, { size: HUGE });
+  }
+
+  private OnBigSkillHit(event: SkillColliderEvent, percent: number): void {
+    eachOnce(event, (monster) => this.hurt(monster, this.percent(percent)));
   }
 
   private GongJiSkillAction(monster: MonsterObj, isHuge: boolean): void {

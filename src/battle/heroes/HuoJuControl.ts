@@ -42,7 +42,8 @@ export class HuoJuControl extends PlantControl {
   override skillFuncRes = RES;
   /** What it has given to each neighbour. */
   private readonly heroBuffData = new Map<HeroObj, HeroBuffData>();
-  private readonly glow = new Influence(
+  /** Who stands in its glow. */
+  private readonly damAddMonsters = new Influence(
     (monster) => this.applySkillSpeedDown(monster),
     (monster) => monster.RemoveBuffByHero(this.hero, MonsterObjBuffType.HuoJuJianSu),
   );
@@ -55,13 +56,10 @@ export class HuoJuControl extends PlantControl {
     const { fight } = this;
     this.flushHeroBuffState();
     this.flushDamAddSkillFunc();
-    fight.onEntry([Id.BuffScope], () => {
-      this.flushHeroBuffState();
-      this.endAreas();
-    });
-    fight.onEntry([Id.BuffAtk, Id.BuffSpeed, Id.BuffPower, Id.BuffPower2, Id.NumGain], () => this.flushHeroBuffState());
+    fight.onEntry([Id.BuffScope], () => this.onBuffScopeSkillChange());
+    fight.onEntry([Id.BuffAtk, Id.BuffSpeed, Id.BuffPower, Id.BuffPower2, Id.NumGain], () => this.flushHeroBuffAttri());
     fight.onEntry([Id.DamAdd], () => this.applySkillDamAdd());
-    fight.onEntry([Id.SpeedDown], () => this.glow.monsters.forEach((monster) => this.applySkillSpeedDown(monster)));
+    fight.onEntry([Id.SpeedDown], () => this.onSpeedDownSkillChange());
     fight.atEnd(() => {
       this.endAreas();
       for (const [hero, record] of this.heroBuffData) hero.RemoveBuffByData(record);
@@ -74,8 +72,7 @@ export class HuoJuControl extends PlantControl {
   }
 
   override OnMonsterEnter(): void {
-    if (!this.has(Id.YiShangBuff) || this.yishangBuffFunc.skill) return;
-    this.launch(HuoJuRes.YiShang, { ground: true, setup: (aura) => this.yishangBuffFunc.hold(aura) });
+    this.addYiShangBuffFunc();
   }
 
   /** Areas cannot be laid at the moment when an entry is picked: the battle may still be paused. */
@@ -96,6 +93,20 @@ export class HuoJuControl extends PlantControl {
     if (row && reached(this.shared(Copies), 'huojuNum', row.pram1)) this.battleInfo.AddHP(row.pram2);
   }
 
+  private onBuffScopeSkillChange(): void {
+    this.flushHeroBuffState();
+    this.endAreas();
+  }
+
+  private onSpeedDownSkillChange(): void {
+    for (const monster of this.damAddMonsters.monsters) this.applySkillSpeedDown(monster);
+  }
+
+  private addYiShangBuffFunc(): void {
+    if (!this.has(Id.YiShangBuff) || this.yishangBuffFunc.skill) return;
+    this.launch(HuoJuRes.YiShang, { ground: true, setup: (aura) => this.yishangBuffFunc.hold(aura) });
+  }
+
   /** Torches do not strengthen torches. */
   private get neighbours(): HeroObj[] {
     const { i, j, data } = this.hero;
@@ -112,14 +123,21 @@ export class HuoJuControl extends PlantControl {
       hero.RemoveBuffByData(record);
       heroBuffData.delete(hero);
     }
-    const attack = (this.hero.attriCfg?.att ?? 0) * this.hero.data.coefficients * this.power;
-    const speed = SPEED + this.stacked(Id.BuffSpeed) / 100;
     for (const hero of neighbours) {
-      const record = heroBuffData.get(hero) ?? H_HuoJuBuff.CrateData(attack, speed, hero);
-      H_HuoJuBuff.FlushAttri(record, attack, speed);
+      const record = heroBuffData.get(hero) ?? H_HuoJuBuff.CrateData(0, 0, hero);
       heroBuffData.set(hero, record);
-      hero.AddBuff(record);
+      hero.AddBuff(this.flushHeroBuffData(record));
     }
+  }
+
+  private flushHeroBuffAttri(): void {
+    for (const record of this.heroBuffData.values()) this.flushHeroBuffData(record);
+  }
+
+  private flushHeroBuffData(record: HeroBuffData): HeroBuffData {
+    const attack = (this.hero.attriCfg?.att ?? 0) * this.hero.data.coefficients * this.power;
+    H_HuoJuBuff.FlushAttri(record, attack, SPEED + this.stacked(Id.BuffSpeed) / 100);
+    return record;
   }
 
   /** Its neighbours gain so many times its own attack. */
@@ -135,7 +153,7 @@ export class HuoJuControl extends PlantControl {
       const held = new HeldSkill();
       held.hold(skill);
       this.areas.push(held);
-      this.glow.follow(motion(skill, SkillRange));
+      this.damAddMonsters.follow(motion(skill, SkillRange));
       skill.OnHit(undefined);
     };
     const shapes = this.has(Id.BuffScope) ? [HuoJuRes.DamAddRect] : [HuoJuRes.DamAddRow, HuoJuRes.DamAddCol];
@@ -143,13 +161,13 @@ export class HuoJuControl extends PlantControl {
   }
 
   private endAreas(): void {
-    this.glow.clear();
+    this.damAddMonsters.clear();
     for (const area of this.areas) area.stop();
     this.areas = [];
   }
 
   private applySkillDamAdd(): void {
-    this.glow.set({ damgeScale: this.stacked(Id.DamAdd) / 100 });
+    this.damAddMonsters.set({ damgeScale: this.stacked(Id.DamAdd) / 100 });
   }
 
   private applySkillSpeedDown(monster: MonsterObj): void {

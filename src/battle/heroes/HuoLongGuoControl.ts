@@ -66,8 +66,13 @@ export class HuoLongGuoControl extends PlantControl {
   /** Seconds of fight since the last blast. */
   override kept = { runTime: 0 };
 
+  /** So many monsters it throws at. */
+  get playCount(): number {
+    return Math.max(1, this.value(Id.Skill1));
+  }
+
   override DefaultSkillAction(): void {
-    const near = this.GetRoundMonsters(1, this.here).slice(0, Math.max(1, this.value(Id.Skill1)));
+    const near = this.GetRoundMonsters(1, this.here).slice(0, this.playCount);
     const hasGale = this.lucky(Id.Skill3, this.value(Id.Skill9)) !== null;
     for (const monster of near) this.PlayNormalSkill(monster.worldPosition, hasGale);
   }
@@ -92,26 +97,42 @@ export class HuoLongGuoControl extends PlantControl {
 
   private PlayNormalSkill(to: Vec, hasGale: boolean): void {
     const cells = this.GetPlayPosList(to, hasGale ? LONG_LINE : 1);
-    const revenge = hasGale ? this.lucky(Id.Skill10) : null;
+    const revenge = hasGale && this.lucky(Id.Skill10) !== null;
     const angle = angleTo(this.here, cells[0] ?? to);
     this.launch(SkillRes.Normal, {
       angle,
       setup: (ball) => (ball.isCheckCollider = false),
       onStop: () => cells.forEach((at) => this.PlayHuoYan(at, revenge)),
     });
-    if (hasGale) this.launch(SkillRes.GangFeng, { angle, onHit: (event) => this.OnGangFengHitEvent(event) });
+    if (hasGale) this.PlayGangFeng(angle);
   }
 
-  private PlayHuoYan(at: Vec, revenge: CfgSkillData | null): void {
+  private PlayHuoYan(at: Vec, revenge: boolean): void {
     const setup = (fire: SkillFunc): void => {
       fire.playTime = this.huoyanTime + this.stacked(LONGER_FIRE);
       this.sound(AudioTag.diyuhuolongguoshouji);
     };
-    this.sweep(revenge ? SkillRes.FuChouHuoYan : SkillRes.HuoYan, { at, setup, ground: true }, (monster) => {
-      const damage = this.GetTotalAttackValue(monster) * (1 + (revenge?.pram2 ?? 0) / 100);
-      this.hurt(monster, damage);
-      monster.AddBuff(ZuoShaoBuff.CreateData(this.hero, MonterBuff.DefaultTime, MonterBuff.DefaultDamge(damage)));
-    });
+    const cell = { at, setup, ground: true };
+    if (revenge) this.sweep(SkillRes.FuChouHuoYan, cell, (monster) => this.OnFuChouFireHieEvent(monster));
+    else this.sweep(SkillRes.HuoYan, cell, (monster) => this.OnFireHieEvent(monster));
+  }
+
+  private OnFireHieEvent(monster: MonsterObj, scale = 1): void {
+    const damage = this.GetTotalAttackValue(monster) * scale;
+    this.hurt(monster, damage);
+    this.AddHuoYanBuff(monster, damage);
+  }
+
+  private OnFuChouFireHieEvent(monster: MonsterObj): void {
+    this.OnFireHieEvent(monster, 1 + (this.entry(Id.Skill10)?.pram2 ?? 0) / 100);
+  }
+
+  private AddHuoYanBuff(monster: MonsterObj, damage: number): void {
+    monster.AddBuff(ZuoShaoBuff.CreateData(this.hero, MonterBuff.DefaultTime, MonterBuff.DefaultDamge(damage)));
+  }
+
+  private PlayGangFeng(angle: number): void {
+    this.launch(SkillRes.GangFeng, { angle, onHit: (event) => this.OnGangFengHitEvent(event) });
   }
 
   /** Whom it has not pushed it tries again at the next test. */
@@ -128,12 +149,26 @@ export class HuoLongGuoControl extends PlantControl {
     for (const monster of this.GetRoundMonsters(1, this.here)) this.hurt(monster, this.percent(percent));
     for (const fire of this.GetRangeHuoYan()) {
       const revenge = fire.node.name === SkillRes.FuChouHuoYan ? this.entry(REVENGE_STORM) : null;
-      const setup = (storm: SkillFunc): void => void (storm.playTime += revenge?.pram2 ?? 0);
-      const res = revenge ? SkillRes.FuChouHuoYanFengBao : SkillRes.HuoYanFengBao;
-      this.sweep(res, { at: placeOf(fire), setup, ground: true }, (monster) =>
-        this.hurt(monster, this.GetTotalAttackValue(monster) * (1 + (revenge?.pram1 ?? 0) / 100)),
-      );
+      if (revenge) this.PlayFuChouHuoYanFengBao(placeOf(fire), revenge);
+      else this.PlayHuoYanFengBao(placeOf(fire));
     }
+  }
+
+  private PlayHuoYanFengBao(at: Vec): void {
+    this.sweep(SkillRes.HuoYanFengBao, { at, ground: true }, (monster) => this.OnHuoYanFengBaoHit(monster));
+  }
+
+  private OnHuoYanFengBaoHit(monster: MonsterObj): void {
+    this.hurt(monster, this.GetTotalAttackValue(monster));
+  }
+
+  private PlayFuChouHuoYanFengBao(at: Vec, { pram2 }: CfgSkillData): void {
+    const setup = (storm: SkillFunc): void => void (storm.playTime += pram2);
+    this.sweep(SkillRes.FuChouHuoYanFengBao, { at, setup, ground: true }, (one) => this.OnFuChouHuoYanFengBaoHit(one));
+  }
+
+  private OnFuChouHuoYanFengBaoHit(monster: MonsterObj): void {
+    this.hurt(monster, this.GetTotalAttackValue(monster) * (1 + this.value(REVENGE_STORM) / 100));
   }
 
   private GetRangeHuoYan(): SkillFunc[] {

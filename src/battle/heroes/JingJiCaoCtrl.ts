@@ -80,11 +80,18 @@ export class JingJiCaoCtrl extends ColumnControl {
   }
 
   private PlayNormalSkill(): void {
-    const res = this.has(Id.JuLi) ? JingJiCaoRes.Chang : JingJiCaoRes.Normal;
-    const angles = this.has(Id.FourDirect) ? [this.angleNum, 180 - this.angleNum, -90, 90] : [this.angleNum];
-    for (const angle of angles)
-      this.launch(res, { angle, setup: (thorn) => (motion(thorn, SkillShoot).startPos = START) });
+    this.thorn(this.angleNum);
+    if (this.has(Id.FourDirect)) this.SkillFourDirectBefore();
     this.sound(AudioTag.DiCiGongJiShi);
+  }
+
+  private SkillFourDirectBefore(): void {
+    for (const angle of [180 - this.angleNum, -90, 90]) this.thorn(angle);
+  }
+
+  private thorn(angle: number): void {
+    const res = this.has(Id.JuLi) ? JingJiCaoRes.Chang : JingJiCaoRes.Normal;
+    this.launch(res, { angle, setup: (thorn) => (motion(thorn, SkillShoot).startPos = START) });
   }
 
   private burst(monster: MonsterObj, hit: number): void {
@@ -92,11 +99,14 @@ export class JingJiCaoCtrl extends ColumnControl {
     // Its chance stands in the row of the rooting entry, whether that is owned or not.
     if (!row || !MathHelper.RandomResult(BattleData.Inst().GetSkillCfg(Id.ShenChang)?.pram1 ?? 0)) return;
     this.sound(AudioTag.jingjicaoxuebao);
-    const onHit = (event: SkillColliderEvent): void =>
-      firstOnce(event, (one) => this.hurt(one, (this.GetTotalAttackValue() * row.pram3) / 100));
-    this.launch(JingJiCaoRes.XueBao, { at: monster.worldPosition, onHit });
+    this.launch(JingJiCaoRes.XueBao, { at: monster.worldPosition, onHit: (event) => this.OnXueBaoHitMonster(event) });
     for (let i = 0; i < row.pram4; i++)
       monster.AddBuff(LiuXueBuff.CreateData(this.hero, MonterBuff.DefaultTime, MonterBuff.DefaultDamge(hit)));
+  }
+
+  private OnXueBaoHitMonster(event: SkillColliderEvent): void {
+    const percent = this.entry(BURST)?.pram3 ?? 0;
+    firstOnce(event, (monster) => this.hurt(monster, (this.GetTotalAttackValue() * percent) / 100));
   }
 }
 

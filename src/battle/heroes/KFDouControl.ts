@@ -73,11 +73,8 @@ export class KFDouControl extends PlantControl {
     this.sound(AudioTag.kafeidou);
   }
 
-  private sendSword({ pram3, pram4 }: CfgSkillData): void {
-    const strike = (monster: MonsterObj): void => {
-      monster.AddBuff(JinGuBuff.CrateData(this.hero, pram4 + this.stacked(Id.JinGuTime)));
-      this.doDamage(monster, pram3 / 100);
-    };
+  private sendSword(row: CfgSkillData): void {
+    const strike = (monster: MonsterObj): void => this.jianOnHitEvent(monster, row);
     if (this.has(Id.TrackSword)) {
       this.homing(KFDouRes.JianTrack, strike);
       return;
@@ -86,9 +83,20 @@ export class KFDouControl extends PlantControl {
     this.launch(KFDouRes.Jian, { angle, hp: 1, onHit: (event) => pierce(event, strike) });
   }
 
+  private jianOnHitEvent(monster: MonsterObj, { pram3, pram4 }: CfgSkillData): void {
+    monster.AddBuff(JinGuBuff.CrateData(this.hero, pram4 + this.stacked(Id.JinGuTime)));
+    this.doDamage(monster, pram3 / 100);
+  }
+
+  /** Percent: that it hits a bleeding or rotting monster heavily. */
+  private critRate(): number {
+    return this.has(Id.Critical) ? this.value(Id.Critical) + this.stacked(Id.CriticalRate) : 0;
+  }
+
   private doDamage(monster: MonsterObj, scale: number): void {
     const isWounded = monster.HasBuff(MonsterObjBuffType.LiuXue) || monster.HasBuff(MonsterObjBuffType.FuBai);
-    const isHeavy = isWounded && this.lucky(Id.Critical, this.stacked(Id.CriticalRate)) !== null;
+    const chance = isWounded ? this.critRate() : 0;
+    const isHeavy = chance > 0 && MathHelper.RandomResult(chance);
     const factor = isHeavy ? ZHONG_JI_SCALE + this.value(Id.CriticalDam) / 100 : 1;
     const icon = isHeavy ? BattleHarmShowIconType.zhongji : undefined;
     if (!this.hurt(monster, this.CalculateAttackValue(0, scale) * factor, icon) || this.addedShiXue) return;

@@ -48,13 +48,8 @@ export class LaBiControl extends ColumnControl {
   }
 
   override Init(): void {
-    this.RegisterSkill(SkillPlayType.Before, Id.ThreeFire, () => {
-      for (const turn of [FAN, -FAN]) this.launch(LaBiRes.Normal, { angle: this.angleNum + turn, hp: 1 });
-    });
-    for (const id of BIG_FIRE)
-      this.RegisterSkill(SkillPlayType.Before, id, ({ pram1 }) => {
-        if (MathHelper.RandomResult(pram1)) this.launch(LaBiRes.BigFire, { angle: this.angleNum });
-      });
+    this.RegisterSkill(SkillPlayType.Before, Id.ThreeFire, () => this.SkillThreeFireBefore());
+    for (const id of BIG_FIRE) this.RegisterSkill(SkillPlayType.Before, id, (row) => this.SkillBigFireBefore(row));
     for (const id of JET) this.RegisterSkill(SkillPlayType.Before, id, (row) => this.SkillPenHuoBefore(row));
   }
 
@@ -66,10 +61,21 @@ export class LaBiControl extends ColumnControl {
     pierce(event, (monster) => {
       const at = monster.worldPosition;
       this.scorch(monster, 100);
-      if (this.has(Id.HitBaoZha))
-        this.sweep(LaBiRes.Hit, { at }, (one) => this.hurt(one, this.getFinalAttackValue(one)));
+      if (this.has(Id.HitBaoZha)) this.sweep(LaBiRes.Hit, { at }, (one) => this.BombHitEvent(one));
     });
     this.sound(AudioTag.labi);
+  }
+
+  private BombHitEvent(monster: MonsterObj): void {
+    this.hurt(monster, this.getFinalAttackValue(monster));
+  }
+
+  private SkillThreeFireBefore(): void {
+    for (const turn of [FAN, -FAN]) this.launch(LaBiRes.Normal, { angle: this.angleNum + turn, hp: 1 });
+  }
+
+  private SkillBigFireBefore({ pram1 }: CfgSkillData): void {
+    if (MathHelper.RandomResult(pram1)) this.launch(LaBiRes.BigFire, { angle: this.angleNum });
   }
 
   private SkillPenHuoBefore({ pram1, pram2 }: CfgSkillData): void {
@@ -83,6 +89,10 @@ export class LaBiControl extends ColumnControl {
 
   private scorch(monster: MonsterObj, percent: number): void {
     this.hurt(monster, this.getFinalAttackValue(monster, percent));
+    this.addZhuoShaoToMonster(monster);
+  }
+
+  private addZhuoShaoToMonster(monster: MonsterObj): void {
     const time = (this.hero.attriCfg?.firing_time ?? 0) + this.stacked(Id.ZhuoShaoTime);
     monster.AddBuff(ZuoShaoBuff.CreateData(this.hero, time, MonterBuff.DefaultDamge(this.baseAttackValue)));
   }

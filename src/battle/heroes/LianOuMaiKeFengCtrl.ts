@@ -45,6 +45,10 @@ export class LianOuMaiKeFengCtrl extends PlantControl {
     return this.entry([Id.MultipleNum, Id.Skill9])?.pram1 ?? 1;
   }
 
+  get longjuanfeng_resname(): LianOuMaiKeFengRes {
+    return this.has(Id.JuFeng) ? Res.JuFeng : Res.Normal;
+  }
+
   /** In cells of the board. */
   get longjuanfeng_dis(): number {
     return this.entry(Id.AddDis)?.pram1 ?? 2;
@@ -61,7 +65,7 @@ export class LianOuMaiKeFengCtrl extends PlantControl {
 
   override DefaultSkillAction(): void {
     this.sound(AudioTag.lianou);
-    const res = this.has(Id.JuFeng) ? Res.JuFeng : Res.Normal;
+    const res = this.longjuanfeng_resname;
     const length = this.longjuanfeng_dis * CELL_WIDTH;
     for (const dx of outwards(this.longjuanfeng_num, GAP))
       this.launch(res, { dx, setup: (whirl) => (motion(whirl, SkillShoot).shootLength = length) });
@@ -84,10 +88,11 @@ export class LianOuMaiKeFengCtrl extends PlantControl {
 
   /** A false note: whom it strikes does less to the base. */
   private SkillRuoHuaBefore({ pram1, pram2 }: CfgSkillData): void {
-    if (!MathHelper.RandomResult(pram1)) return;
-    const weaken = (monster: MonsterObj): void =>
-      monster.AddBuff(RuoHuaSuBuff.CreateData(this.hero, MonterBuff.DefaultTime, pram2));
-    this.launch(Res.YinFu, { onHit: (event) => firstOnce(event, weaken) });
+    if (MathHelper.RandomResult(pram1)) this.launch(Res.YinFu, { onHit: (event) => this.OnRuoHuoHit(event, pram2) });
+  }
+
+  private OnRuoHuoHit(event: SkillColliderEvent, percent: number): void {
+    firstOnce(event, (monster) => monster.AddBuff(RuoHuaSuBuff.CreateData(this.hero, MonterBuff.DefaultTime, percent)));
   }
 }
 

@@ -1,4 +1,5 @@
 import { MathHelper } from '../../core/util/MathHelper';
+import type { Vec } from '../../engine/geometry';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { HeroAttackRange } from '../fight/HeroAttackRange';
 import { H_TimeProgressBuff } from '../fight/heroBuffs/H_TimeProgressBuff';
@@ -102,8 +103,7 @@ export class LianXiaoPengControl extends ColumnControl {
       splash(SceneEffectConfig.HitBean, monster);
       this.strike(monster, this.GetTotalAttackValue(monster));
       const row = this.entry(Id.Skill9);
-      if (row && monster.hpProgress < row.pram1 / 100 && MathHelper.RandomResult(row.pram2))
-        this.sweep(SkillRes.BaoPo, { at }, (one) => this.strike(one, this.percent(row.pram3)));
+      if (row && monster.hpProgress < row.pram1 / 100 && MathHelper.RandomResult(row.pram2)) this.PlayBaoPo(at);
     });
     this.sound(AudioTag.guidie);
   }
@@ -124,8 +124,12 @@ export class LianXiaoPengControl extends ColumnControl {
 
   private PlayQuanTou(): void {
     const fist: Launch = { setup: () => (this.quantouing = true), onStop: () => this.calmDown() };
-    this.sweep(SkillRes.QuanTou, fist, (one) => this.strike(one, this.CalculateAttackValue(this.value(RAGE) / 100)));
+    this.sweep(SkillRes.QuanTou, fist, (monster) => this.OnQuanTouHitEvent(monster));
     this.sound(AudioTag.CaiSen);
+  }
+
+  private OnQuanTouHitEvent(monster: MonsterObj): void {
+    this.strike(monster, this.CalculateAttackValue(this.value(RAGE) / 100));
   }
 
   private calmDown(): void {
@@ -137,16 +141,29 @@ export class LianXiaoPengControl extends ColumnControl {
       hero.AddBuff(H_TimeProgressBuff.Create(kuangnuCD));
   }
 
-  /** Its kills do not count towards the next one. */
   private PlayQiGongBo(): void {
-    const row = this.entry(WAVE);
-    if (!row) return;
-    const percent = row.pram2 + this.value(Id.Skill10);
-    this.sweep(SkillRes.QiGongBo, { angle: this.angleNum }, (monster) => this.hurt(monster, this.percent(percent)));
+    if (this.has(WAVE)) this.sweep(SkillRes.QiGongBo, { angle: this.angleNum }, (one) => this.OnQiGongBoEvent(one));
+  }
+
+  /** A wave's kills do not count towards the next one. */
+  private OnQiGongBoEvent(monster: MonsterObj): void {
+    this.hurt(monster, this.percent((this.entry(WAVE)?.pram2 ?? 0) + this.value(Id.Skill10)));
+  }
+
+  private PlayBaoPo(at: Vec): void {
+    this.sweep(SkillRes.BaoPo, { at }, (monster) => this.OnBaoPoEvent(monster));
+  }
+
+  private OnBaoPoEvent(monster: MonsterObj): void {
+    this.strike(monster, this.percent(this.entry(Id.Skill9)?.pram3 ?? 0));
   }
 
   private strike(monster: MonsterObj, damage: number): void {
-    if (this.hurt(monster, damage) && reached(this.kept, 'killCount', this.entry(WAVE)?.pram1)) this.PlayQiGongBo();
+    if (this.hurt(monster, damage)) this.KillMonster();
+  }
+
+  private KillMonster(): void {
+    if (reached(this.kept, 'killCount', this.entry(WAVE)?.pram1)) this.PlayQiGongBo();
   }
 }
 

@@ -1,4 +1,5 @@
 import type { CfgSkillData } from '../../core/config/rows';
+import type { Vec } from '../../engine/geometry';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { BattleDynamicHelper } from '../fight/BattleDynamicHelper';
 import { HeroAttackRange } from '../fight/HeroAttackRange';
@@ -11,7 +12,7 @@ import { registerHeroControl } from '../state/battleClasses';
 import { MonsterObjBuffType, SkillPlayType } from '../state/BattleEnums';
 import { HeroSkillId } from './HeroSkillId';
 import { reached } from './shared/counts';
-import { pierce } from './shared/hits';
+import { eachOnce, pierce } from './shared/hits';
 import { PlantControl } from './shared/PlantControl';
 
 /** The skill objects of Crystal Bud. */
@@ -68,8 +69,11 @@ export class LingJingControl extends PlantControl {
   }
 
   private strike(monster: MonsterObj, percent: number): void {
-    const poisoned = monster.HasBuff(MonsterObjBuffType.ZhongDu) ? this.value(Id.ZhongDuDam) : 0;
-    this.hurt(monster, this.percent(percent + poisoned));
+    this.hurt(monster, this._calculateAttackValue(monster, percent));
+  }
+
+  private _calculateAttackValue(monster: MonsterObj, percent: number): number {
+    return this.percent(percent + (monster.HasBuff(MonsterObjBuffType.ZhongDu) ? this.value(Id.ZhongDuDam) : 0));
   }
 
   private SkillFeiDanBefore(): void {
@@ -77,14 +81,19 @@ export class LingJingControl extends PlantControl {
     if (!row) return;
     const count = row.pram2 + this.stacked(MORE_DARTS);
     if (this.has(Id.GuangJian)) this.shared(Copies).feidanCount += count;
-    for (let i = 0; i < count; i++)
-      this.homing(LingJingRes.FeiDan, (monster, at) => {
-        this.strike(monster, row.pram3);
-        if (this.has(BURST)) this.sweep(LingJingRes.FeiDanBomb, { at }, (one) => this.feiDanBombHit(one));
-      });
+    for (let i = 0; i < count; i++) this.sendFeiDan(row.pram3);
   }
 
-  private feiDanBombHit(monster: MonsterObj): void {
+  private sendFeiDan(percent: number): void {
+    this.homing(LingJingRes.FeiDan, (monster, at) => this.feiDanHitEvent(monster, at, percent));
+  }
+
+  private feiDanHitEvent(monster: MonsterObj, at: Vec, percent: number): void {
+    this.strike(monster, percent);
+    if (this.has(BURST)) this.sweep(LingJingRes.FeiDanBomb, { at }, (one) => this.feiDanBombHitEvent(one));
+  }
+
+  private feiDanBombHitEvent(monster: MonsterObj): void {
     const stunning = this.entry(Id.FeiDanBombDam);
     this.strike(monster, this.value(BURST) + (stunning?.pram1 ?? 0));
     if (stunning) monster.AddBuff(XuanYunBuff.CreateData(this.hero, stunning.pram2));
@@ -95,7 +104,11 @@ export class LingJingControl extends PlantControl {
     const row = this.entry(RAY);
     if (!row || !reached(this.kept, 'rayAtkCount', row.pram1)) return;
     const angle = this.aimAt(BattleDynamicHelper.FindRandomMonster(undefined, this.hero.tag));
-    this.sweep(LingJingRes.Ray, { angle }, (monster) => this.strike(monster, row.pram2));
+    this.launch(LingJingRes.Ray, { angle, onHit: (event) => this.rayHitEvent(event, row.pram2) });
+  }
+
+  private rayHitEvent(event: SkillColliderEvent, percent: number): void {
+    eachOnce(event, (monster) => this.strike(monster, percent));
   }
 
   private SkillGuangJianBefore({ pram1, pram2 }: CfgSkillData): void {

@@ -4,6 +4,7 @@ import { HeroAttackRange } from '../fight/HeroAttackRange';
 import { JinGuBuff } from '../fight/monsterBuffs/holds';
 import { YiShangBuff } from '../fight/monsterBuffs/marks';
 import { JianTaJianSuBuff } from '../fight/monsterBuffs/slows';
+import type { MonsterObj } from '../fight/MonsterObj';
 import { MonterBuff } from '../fight/MonterBuff';
 import { SkillRange } from '../fight/motions/SkillRange';
 import { SceneEffectConfig } from '../fight/SceneEffectConfig';
@@ -48,12 +49,11 @@ export class LiuLianControl extends PlantControl {
   override skillFuncRes = RES;
 
   override OnFightStart(): void {
-    if (this.has(STORM) && !this.shared(Copies).isPlayedFengBao) this.leader(LiuLianControl)?.PlayLiuLianFengBao();
+    if (this.has(STORM)) this.PlayLiuLianFengBaoBefore();
   }
 
   override DefaultSkillAction(): void {
-    this.launch(SkillRes.Normal, { size: this.skillBuff.attackRangeScale, ground: true });
-    this.show(SceneEffectConfig.LiuLianJiZhong, this.here);
+    this.PlayNormalSkill();
   }
 
   override OnMonsterLeave(): void {
@@ -62,13 +62,24 @@ export class LiuLianControl extends PlantControl {
   }
 
   override OnHitEvent(event: SkillColliderEvent): void {
-    eachOnce(event, (monster) => {
-      const stunned = monster.HasBuff(MonsterObjBuffType.XuanYun) ? this.entry(ON_STUNNED) : null;
-      this.hurt(monster, this.percent(stunned?.pram2 ?? 100));
-      if (this.lucky(Id.Skill10))
-        monster.AddBuff(YiShangBuff.CrateData(this.hero, MonterBuff.DefaultTime, MonterBuff.DefaultPer));
-    });
+    eachOnce(event, (monster) => this.OnHitMonster(monster));
+  }
+
+  private PlayNormalSkill(): void {
+    this.launch(SkillRes.Normal, { size: this.skillBuff.attackRangeScale, ground: true });
+    this.show(SceneEffectConfig.LiuLianJiZhong, this.here);
+  }
+
+  private OnHitMonster(monster: MonsterObj): void {
+    const stunned = monster.HasBuff(MonsterObjBuffType.XuanYun) ? this.entry(ON_STUNNED) : null;
+    this.hurt(monster, this.percent(stunned?.pram2 ?? 100));
+    if (this.lucky(Id.Skill10))
+      monster.AddBuff(YiShangBuff.CrateData(this.hero, MonterBuff.DefaultTime, MonterBuff.DefaultPer));
     this.sound(AudioTag.bawangliulian);
+  }
+
+  private PlayLiuLianFengBaoBefore(): void {
+    if (!this.shared(Copies).isPlayedFengBao) this.leader(LiuLianControl)?.PlayLiuLianFengBao();
   }
 
   private PlayLiuLianFengBao(): void {
@@ -94,16 +105,23 @@ export class LiuLianControl extends PlantControl {
       const root = this.lucky(Id.Skill7);
       if (!root) return;
       monster.AddBuff(JinGuBuff.CrateData(this.hero, root.pram2), true);
-      monster.OnEvent(MonsterEventType.Die, () => this.PlayLiuLianCi(monster.centerWorldPos));
+      monster.OnEvent(MonsterEventType.Die, () => this.OnMonsterDieJingGu(monster));
     });
   }
 
-  /** Spikes from a monster that the storm has once rooted; they hurt only with their own entry. */
+  /** A monster bursts into spikes for each time that the storm has rooted it. */
+  private OnMonsterDieJingGu(monster: MonsterObj): void {
+    this.PlayLiuLianCi(monster.centerWorldPos);
+  }
+
   private PlayLiuLianCi(at: Vec): void {
-    this.sweep(SkillRes.LiuLianCi, { at }, (monster) => {
-      if (this.has(SHARP_SPIKES)) this.hurt(monster, this.percent(this.value(SHARP_SPIKES)));
-      this.sound(AudioTag.bawangliulian);
-    });
+    this.sweep(SkillRes.LiuLianCi, { at }, (monster) => this.OnLiuLianCiHit(monster));
+  }
+
+  /** The spikes hurt only with their own entry. */
+  private OnLiuLianCiHit(monster: MonsterObj): void {
+    if (this.has(SHARP_SPIKES)) this.hurt(monster, this.percent(this.value(SHARP_SPIKES)));
+    this.sound(AudioTag.bawangliulian);
   }
 }
 

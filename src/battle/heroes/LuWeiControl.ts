@@ -1,3 +1,5 @@
+import type { CfgSkillData } from '../../core/config/rows';
+import type { Vec } from '../../engine/geometry';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { HeroAttackRange } from '../fight/HeroAttackRange';
 import { JinGuBuff } from '../fight/monsterBuffs/holds';
@@ -44,8 +46,7 @@ export class LuWeiControl extends PlantControl {
   override DefaultSkillAction(): void {
     this.strikeAround(this.playCount, (monster) => {
       const angle = angleTo(this.here, monster.worldPosition);
-      const ball = this.lucky(Id.Skill5);
-      if (ball) this.PlayBackSkill(angle, ball.pram2);
+      if (this.lucky(Id.Skill5)) this.PlayBackSkill(angle);
       else this.PlayNormalSkill(angle);
     });
   }
@@ -64,9 +65,13 @@ export class LuWeiControl extends PlantControl {
   }
 
   /** Ball lightning, out and back. */
-  private PlayBackSkill(angle: number, percent: number): void {
+  private PlayBackSkill(angle: number): void {
     const ball: Launch = { angle, setup: (skill) => (motion(skill, SkillShootBack).isBack = true) };
-    this.sweep(SkillRes.ShanDianQiu, ball, (monster) => this.shock(monster, percent));
+    this.sweep(SkillRes.ShanDianQiu, ball, (monster) => this.OnShanDianQiuHit(monster));
+  }
+
+  private OnShanDianQiuHit(monster: MonsterObj): void {
+    this.shock(monster, this.entry(Id.Skill5)?.pram2 ?? 0);
   }
 
   private OnHitMonster(monster: MonsterObj, percent: number): void {
@@ -75,15 +80,25 @@ export class LuWeiControl extends PlantControl {
     if (this.lucky(Id.Skill9)) monster.AddBuff(JinGuBuff.CrateData(this.hero));
   }
 
-  /** After enough kills a great bolt goes towards the last one; its own kills do not count. */
   private shock(monster: MonsterObj, percent: number): void {
     const killPos = monster.centerWorldPos;
+    if (this.hurt(monster, this.percent(percent))) this.AddKill(killPos);
+  }
+
+  /** After enough kills a great bolt goes towards the last one. */
+  private AddKill(killPos: Vec): void {
     const row = this.entry(Id.Skill7);
-    if (!this.hurt(monster, this.percent(percent)) || !reached(this.kept, 'killCount', row?.pram1) || !row) return;
-    this.sweep(SkillRes.DaShanDian, { angle: angleTo(this.here, killPos) }, (one) => {
-      this.PlayChuanDao(one, row.pram3);
-      this.hurt(one, this.percent(row.pram2));
-    });
+    if (reached(this.kept, 'killCount', row?.pram1) && row) this.PlayDaShanDian(killPos, row);
+  }
+
+  private PlayDaShanDian(to: Vec, row: CfgSkillData): void {
+    this.sweep(SkillRes.DaShanDian, { angle: angleTo(this.here, to) }, (one) => this.OnDaShanDianHit(one, row));
+  }
+
+  /** Its own kills do not count towards the next one. */
+  private OnDaShanDianHit(monster: MonsterObj, { pram2, pram3 }: CfgSkillData): void {
+    this.PlayChuanDao(monster, pram3);
+    this.hurt(monster, this.percent(pram2));
   }
 
   /** A bolt that jumps from a monster to the nearest one that it has not struck, so many times. */

@@ -16,7 +16,7 @@ import { FIGHT_CELL_WIDTH, ZHONG_JI_SCALE } from '../state/BattleConst';
 import { MonsterObjBuffType, SkillPlayType } from '../state/BattleEnums';
 import { HeroSkillId } from './HeroSkillId';
 import { reached } from './shared/counts';
-import { pierce } from './shared/hits';
+import { eachOnce, pierce } from './shared/hits';
 import { ColumnControl } from './shared/PlantControl';
 
 /** The skill objects of Lady Rose. */
@@ -34,7 +34,7 @@ const RAIN = [Id.Skill10, Id.Skill14, Id.Skill14_A];
 const RES = {
   [SkillRes.Normal]: SkillFuncResInit.Create(),
   [SkillRes.Hit]: SkillFuncResInit.Create(),
-  [SkillRes.HuaBan]: SkillFuncResUnlock.Create(Id.Skill5),
+  [SkillRes.HuaBan]: SkillFuncResUnlock.Create([Id.Skill5, Id.Skill12, Id.Skill12_A]),
   [SkillRes.DefSkill]: SkillFuncResUnlock.Create(Id.Skill7),
 };
 const ENTANGLE_TIME = 1;
@@ -66,12 +66,10 @@ export class MeiGuiControl extends ColumnControl {
 
   override OnHitEvent(event: SkillColliderEvent): void {
     pierce(event, (monster) => {
-      this.sweep(SkillRes.Hit, { at: monster.worldPosition, size: this.jianseScale }, (one) => this.OnMonsterHit(one));
+      const at = monster.worldPosition;
+      this.launch(SkillRes.Hit, { at, size: this.jianseScale, onHit: (burst) => this.OnBombHitEvent(burst) });
       const rot = this.entry(ROT);
-      if (!rot) return;
-      const factor = this.entry(STRONGER_ROT);
-      if (factor) this.skillBuff.fubaiScale = factor.pram1 / 100;
-      monster.AddBuff(FuBaiBuff.CrateData(this.hero, rot.pram1 + this.stacked(Id.SKill6), this.percent(rot.pram2)));
+      if (rot) this.AddMonsterFuBai(monster, this.percent(rot.pram2), rot.pram1 + this.stacked(Id.SKill6));
     });
   }
 
@@ -85,12 +83,26 @@ export class MeiGuiControl extends ColumnControl {
     this.show(SceneEffectConfig.MeiGuiHuaYu, this.middle);
   }
 
+  private AddMonsterFuBai(monster: MonsterObj, damage: number, time: number): void {
+    const factor = this.entry(STRONGER_ROT);
+    if (factor) this.skillBuff.fubaiScale = factor.pram1 / 100;
+    monster.AddBuff(FuBaiBuff.CrateData(this.hero, time, damage));
+  }
+
+  private AddMonsterCanRao(monster: MonsterObj): void {
+    monster.AddBuff(ChanRaoBuff.CreateData(this.hero, ENTANGLE_TIME));
+  }
+
+  private OnBombHitEvent(event: SkillColliderEvent): void {
+    eachOnce(event, (monster) => this.OnMonsterHit(monster));
+  }
+
   private OnMonsterHit(monster: MonsterObj): void {
     const at = monster.worldPosition;
     const isHeavy = this.lucky(Id.Skill2) !== null;
     const damage = this.CalculateAttackValue(0, isHeavy ? ZHONG_JI_SCALE : 1);
     if (this.hurt(monster, damage, isHeavy ? BattleHarmShowIconType.zhongji : undefined)) this.onKill(at);
-    else if (this.lucky(Id.Skill9)) monster.AddBuff(ChanRaoBuff.CreateData(this.hero, ENTANGLE_TIME));
+    else if (this.lucky(Id.Skill9)) this.AddMonsterCanRao(monster);
   }
 
   private onKill(at: Vec): void {
@@ -105,9 +117,12 @@ export class MeiGuiControl extends ColumnControl {
   }
 
   private PlayDefSkill(count: number): void {
-    this.guards(this.skillAssetPath(SkillRes.DefSkill), { count, radius: FIGHT_CELL_WIDTH, rounds: 6 }, (monster) =>
-      this.hurt(monster, this.CalculateAttackValue(0, 2)),
-    );
+    const circle = { count, radius: FIGHT_CELL_WIDTH, rounds: 6 };
+    this.guards(this.skillAssetPath(SkillRes.DefSkill), circle, (monster) => this.OnDefHitEvent(monster));
+  }
+
+  private OnDefHitEvent(monster: MonsterObj): void {
+    this.hurt(monster, this.CalculateAttackValue(0, 2));
   }
 }
 

@@ -33,8 +33,7 @@ export class MeiHuoGuCtrl extends ColumnControl {
   private timeHt = 0;
 
   override OnSkillChange(): void {
-    this.attackRange.h = 4 + this.stacked(Id.AttackDis) / 100;
-    this.attackRange.ReSetAABB();
+    this.ReSetAttackRange();
   }
 
   override Init(): void {
@@ -64,6 +63,11 @@ export class MeiHuoGuCtrl extends ColumnControl {
 
   override GetTotalAttackValue(): number {
     return this.percent(100 + this.kill_fear_add_attack) * (1 + this.stacked(Id.DamFear) / 100);
+  }
+
+  private ReSetAttackRange(): void {
+    this.attackRange.h = 4 + this.stacked(Id.AttackDis) / 100;
+    this.attackRange.ReSetAABB();
   }
 
   private SkillMeiHuoAfter(): void {

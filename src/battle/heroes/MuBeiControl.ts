@@ -40,10 +40,17 @@ export class MuBeiControl extends PlantControl {
 
   override attackRange = new HeroAttackRange(5, 5);
   override skillFuncRes = RES;
+  /** The second and the third shot of an attack. */
+  private delayAtkTimer = 0;
+  private delayAtkTimer2 = 0;
 
   override DefaultSkillAction(): void {
-    const twice = this.has(Id.DoubleAtk) ? 2 : 1;
-    this.repeat(this.has(Id.DoubleAtk2) ? 3 : twice, REPEAT, () => this.doNormalAtk());
+    this.doNormalAtk();
+    // At a high pace an attack comes before the last one is through, and takes its place.
+    this.cancel(this.delayAtkTimer);
+    this.cancel(this.delayAtkTimer2);
+    if (this.has([Id.DoubleAtk, Id.DoubleAtk2])) this.delayAtkTimer = this.after(REPEAT, () => this.doNormalAtk());
+    if (this.has(Id.DoubleAtk2)) this.delayAtkTimer2 = this.after(2 * REPEAT, () => this.doNormalAtk());
   }
 
   private doNormalAtk(): void {

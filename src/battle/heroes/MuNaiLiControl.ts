@@ -37,7 +37,7 @@ export class MuNaiLiControl extends PlantControl {
   }
 
   override DefaultSkillAction(): void {
-    this.repeat(this.playCount, REPEAT, () => this.shoot());
+    this.LianXuPlay(this.playCount);
   }
 
   override OnHitEvent(event: SkillColliderEvent): void {
@@ -50,7 +50,7 @@ export class MuNaiLiControl extends PlantControl {
       this.hurt(monster, damage);
       const factor = this.entry(Id.Skill10);
       if (factor) this.skillBuff.fubaiScale = factor.pram1 / 100;
-      const time = this.hero.attriCfg?.methysis_time;
+      const time = this.GetFuBaiTime();
       monster.AddBuff(FuBaiBuff.CrateData(this.hero, time, MonterBuff.DefaultDamge(damage), this.value(Id.Skill9)));
     });
     this.sound(AudioTag.munaili);
@@ -60,10 +60,22 @@ export class MuNaiLiControl extends PlantControl {
     return this.percent(100 + (monster.HasBuff(MonsterObjBuffType.ZhongDu) ? this.stacked(Id.ZhongDuJiaShang) : 0));
   }
 
+  private LianXuPlay(count: number): void {
+    this.repeat(count, REPEAT, () => this.shoot());
+  }
+
+  private GetFuBaiTime(): number | undefined {
+    return this.hero.attriCfg?.methysis_time;
+  }
+
   private PlayZuZhou(): void {
     if (this.zuzhou.skill) return;
     const patch: Launch = { ground: true, setup: (skill) => this.zuzhou.hold(skill) };
-    this.sweep(MuNaiLiRes.ZuZou, patch, (monster) => this.hurt(monster, this.GetTotalAttackValue(monster)));
+    this.sweep(MuNaiLiRes.ZuZou, patch, (monster) => this.OnZuZouHitEvent(monster));
+  }
+
+  private OnZuZouHitEvent(monster: MonsterObj): void {
+    this.hurt(monster, this.GetTotalAttackValue(monster));
   }
 }
 

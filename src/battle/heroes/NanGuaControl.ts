@@ -55,14 +55,14 @@ export class NanGuaControl extends PlantControl {
     this.launch(NanGuaRes.Normal, { angle: this.angleNum, hp: 1 });
     this.callWhirls();
     const rain = this.lucky(Id.Skill9);
-    if (rain) this.sweep(NanGuaRes.HuoYu, {}, (monster) => this.OnHuoYuHit(monster, rain));
+    if (rain) this.PlayHuoYu(rain);
   }
 
   override OnHitEvent(event: SkillColliderEvent): void {
     pierce(event, (monster) => {
       const fire = { at: monster.worldPosition, size: 1 + this.stacked(Id.Skill8) / 100, ground: true };
       this.hurt(monster, this.CalculateAttackValue());
-      this.sweep(NanGuaRes.DianRan, fire, (one) => this.burn(one, this.CalculateAttackValue()));
+      this.sweep(NanGuaRes.DianRan, fire, (one) => this.OnFireHieEvent(one));
       monster.OffsetBuffTime(MonsterObjBuffType.XuanYun, this.stacked(Id.YanChangXuanYun));
     });
   }
@@ -87,10 +87,22 @@ export class NanGuaControl extends PlantControl {
       whirl.initAngel = angle;
       whirl.playRoundNum = 1 + this.stacked(LONGER_WHIRL) / whirl.playTime;
     };
-    this.sweep(NanGuaRes.HuoJuFeng, { setup }, (one) => this.hurt(one, this.CalculateAttackValue(0, this.jufengHarm)));
+    this.sweep(NanGuaRes.HuoJuFeng, { setup }, (monster) => this.OnJuFengHitEvent(monster));
   }
 
-  private OnHuoYuHit(monster: MonsterObj, { pram2, pram3 }: CfgSkillData): void {
+  private OnJuFengHitEvent(monster: MonsterObj): void {
+    this.hurt(monster, this.CalculateAttackValue(0, this.jufengHarm));
+  }
+
+  private OnFireHieEvent(monster: MonsterObj): void {
+    this.burn(monster, this.CalculateAttackValue());
+  }
+
+  private PlayHuoYu(row: CfgSkillData): void {
+    this.sweep(NanGuaRes.HuoYu, {}, (monster) => this.OnHuoYuHitEvent(monster, row));
+  }
+
+  private OnHuoYuHitEvent(monster: MonsterObj, { pram2, pram3 }: CfgSkillData): void {
     const damage = this.percent(pram2);
     this.hurt(monster, damage);
     for (let i = 0; i < pram3; i++) this.burn(monster, damage);

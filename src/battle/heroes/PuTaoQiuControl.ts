@@ -1,3 +1,4 @@
+import type { Vec } from '../../engine/geometry';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { HeroAttackRange } from '../fight/HeroAttackRange';
 import { ZhongDuBuff } from '../fight/monsterBuffs/wounds';
@@ -48,14 +49,16 @@ export class PuTaoQiuControl extends PlantControl {
 
   override DefaultSkillAction(): void {
     const beams = this.has(Id.Skill9) ? 1 + this.value(Id.Skill9) : (this.entry(Id.Skill1)?.pram1 ?? 1);
-    this.repeat(beams, REPEAT, () =>
-      this.shoot({ angle: this.angleNum, setup: ({ node }) => node.setScale(1, this.shootLength / BEAM) }),
-    );
+    this.repeat(beams, REPEAT, () => this.DoLianXuPlay());
     this.sound(AudioTag.munaili);
   }
 
   override OnHitEvent(event: SkillColliderEvent): void {
     eachOnce(event, (monster) => this.OnHitMonster(monster));
+  }
+
+  private DoLianXuPlay(): void {
+    this.shoot({ angle: this.angleNum, setup: ({ node }) => node.setScale(1, this.shootLength / BEAM) });
   }
 
   private OnHitMonster(monster: MonsterObj): void {
@@ -64,11 +67,23 @@ export class PuTaoQiuControl extends PlantControl {
     else
       this.hurt(monster, this.percent(100 + (monster.HasBuff(MonsterObjBuffType.JinGu) ? this.value(ON_ROOTED) : 0)));
     if (monster.IsDied()) {
-      if (this.has(Id.Skill5)) this.sweep(SkillRes.PuTaoDan, { at, ground: true }, (one) => this.AddZhongDu(one));
+      if (this.has(Id.Skill5)) this.PlayPuTaoDan(at);
       return;
     }
     this.AddZhongDu(monster);
-    if (!this.has(Id.Skill10)) return;
+    if (this.has(Id.Skill10)) this.ChuanRanMonster(at);
+  }
+
+  private PlayPuTaoDan(at: Vec): void {
+    this.launch(SkillRes.PuTaoDan, { at, ground: true, onHit: (event) => this.OnPuTaoDaoHit(event) });
+  }
+
+  private OnPuTaoDaoHit(event: SkillColliderEvent): void {
+    eachOnce(event, (monster) => this.AddZhongDu(monster));
+  }
+
+  /** The poison spreads to those around who have none. */
+  private ChuanRanMonster(at: Vec): void {
     for (const one of this.GetRoundMonsters(1, at)) if (!one.HasBuff(MonsterObjBuffType.ZhongDu)) this.AddZhongDu(one);
   }
 

@@ -40,9 +40,7 @@ export class ShuiLianControl extends PlantControl {
   }
 
   override Init(): void {
-    this.RegisterSkill(SkillPlayType.Before, Id.Skill9, () => {
-      for (const angle of [90, 180, 270]) this.launch(ShuiLianRes.Normal, { angle });
-    });
+    this.RegisterSkill(SkillPlayType.Before, Id.Skill9, () => this.PlaySkill9());
   }
 
   override OnFightStart(): void {
@@ -50,8 +48,7 @@ export class ShuiLianControl extends PlantControl {
   }
 
   override DefaultSkillAction(): void {
-    if (MathHelper.RandomResult(this.GetHaiLangGaiLv()))
-      this.launch(ShuiLianRes.HaiLang, { ground: true, onHit: (event) => this.OnHaiLangHitEvent(event) });
+    if (MathHelper.RandomResult(this.GetHaiLangGaiLv())) this.PlayHaiLang();
     else this.launch(ShuiLianRes.Normal);
     this.sound(AudioTag.shuilian);
   }
@@ -59,7 +56,7 @@ export class ShuiLianControl extends PlantControl {
   override OnHitEvent(event: SkillColliderEvent): void {
     eachOnce(event, (monster) => {
       if (this.hurt(monster, this.CalculateAttackValue())) this.skillBuff.JiShaCount += 1;
-      else if (monster.HasBuff(MonsterObjBuffType.BingDong) && this.has(Id.JiTuiBingDong)) this.JiTuiMonster(monster);
+      else this.JiTuiBingDongMonster(monster);
     });
   }
 
@@ -81,6 +78,19 @@ export class ShuiLianControl extends PlantControl {
     monster.AddBuff(JiTuiBuff.CreateData(this.hero, 1, PUSH_TIME));
   }
 
+  private JiTuiBingDongMonster(monster: MonsterObj): void {
+    if (monster.HasBuff(MonsterObjBuffType.BingDong) && this.has(Id.JiTuiBingDong)) this.JiTuiMonster(monster);
+  }
+
+  /** Shots to both sides and backwards. */
+  private PlaySkill9(): void {
+    for (const angle of [90, 180, 270]) this.launch(ShuiLianRes.Normal, { angle });
+  }
+
+  private PlayHaiLang(): void {
+    this.launch(ShuiLianRes.HaiLang, { ground: true, onHit: (event) => this.OnHaiLangHitEvent(event) });
+  }
+
   /** Whom it has not pushed it meets again at the next test, and hurts again. */
   private OnHaiLangHitEvent(event: SkillColliderEvent): void {
     const pushed = this.GetJiTuiCount();
@@ -98,7 +108,15 @@ export class ShuiLianControl extends PlantControl {
     const row = this.entry(Id.JuFeng);
     if (!row || this.skillBuff.JiShaCount < row.pram1 * this.kept.JuFengIndex) return;
     this.kept.JuFengIndex += 1;
-    this.sweep(ShuiLianRes.JuFeng, {}, (monster) => this.hurt(monster, this.percent(100 + this.value(Id.Skill10))));
+    this.PlayJuFeng();
+  }
+
+  private PlayJuFeng(): void {
+    this.sweep(ShuiLianRes.JuFeng, {}, (monster) => this.OnJuFengHitEvent(monster));
+  }
+
+  private OnJuFengHitEvent(monster: MonsterObj): void {
+    this.hurt(monster, this.percent(100 + this.value(Id.Skill10)));
   }
 }
 

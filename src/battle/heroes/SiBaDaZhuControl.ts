@@ -1,4 +1,4 @@
-import type { CfgSkillData } from '../../core/config/rows';
+import type { Vec } from '../../engine/geometry';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { HeroAttackRange } from '../fight/HeroAttackRange';
 import { LiuXueBuff } from '../fight/monsterBuffs/wounds';
@@ -52,35 +52,52 @@ export class SiBaDaZhuControl extends PlantControl {
   }
 
   override DefaultSkillAction(): void {
-    const thrust = ({ worldPosition }: MonsterObj): void =>
-      this.launch(SkillRes.Normal, {
-        angle: angleTo(this.here, worldPosition),
-        setup: (spear) => (spear.scale = this.skillScale),
-      });
+    const thrust = (monster: MonsterObj): void => this.PlayNormalSkill(monster.worldPosition);
     this.strikeAround(this.playCount, thrust, () => {
       this.sound(AudioTag.sibadazu);
-      this.strikeWith(SkillRes.ShanXIngZuoZi, this.lucky(FAN));
+      this.PlayShanXing();
     });
   }
 
   override Run(dt: number): void {
     const { kept } = this;
-    if (kept.huanyingzhuTime > 0 && reached(kept, '_huanyingzhuTime', kept.huanyingzhuTime, dt))
-      this.strikeWith(SkillRes.HuanYingZhu, this.entry(PHANTOM));
+    if (kept.huanyingzhuTime > 0 && reached(kept, '_huanyingzhuTime', kept.huanyingzhuTime, dt)) this.PlayHuanYingZhu();
   }
 
   override OnHitEvent(event: SkillColliderEvent): void {
-    eachOnce(event, (monster) => {
-      const rooted = monster.HasBuff(MonsterObjBuffType.JinGu) ? this.value(ON_ROOTED) : 0;
-      const damage = this.percent(this.entry(Id.Skill8)?.pram1 ?? 100 + rooted);
-      this.hurt(monster, damage);
-      const wound = this.entry(Id.Skill3);
-      if (wound) monster.AddBuff(LiuXueBuff.CreateData(this.hero, wound.pram1, (damage * wound.pram2) / 100));
-    });
+    eachOnce(event, (monster) => this.OnHitMonster(monster));
   }
 
-  private strikeWith(res: SkillRes, row: CfgSkillData | null): void {
-    if (row) this.sweep(res, {}, (monster) => this.hurt(monster, this.percent(row.pram2)));
+  private PlayNormalSkill(to: Vec): void {
+    this.launch(SkillRes.Normal, { angle: angleTo(this.here, to), setup: (spear) => (spear.scale = this.skillScale) });
+  }
+
+  private OnHitMonster(monster: MonsterObj): void {
+    const rooted = monster.HasBuff(MonsterObjBuffType.JinGu) ? this.value(ON_ROOTED) : 0;
+    const damage = this.percent(this.entry(Id.Skill8)?.pram1 ?? 100 + rooted);
+    this.hurt(monster, damage);
+    const wound = this.entry(Id.Skill3);
+    if (wound) this.AddLiuXue(monster, wound.pram1, (damage * wound.pram2) / 100);
+  }
+
+  private AddLiuXue(monster: MonsterObj, time: number, damage: number): void {
+    monster.AddBuff(LiuXueBuff.CreateData(this.hero, time, damage));
+  }
+
+  private PlayShanXing(): void {
+    if (this.lucky(FAN)) this.sweep(SkillRes.ShanXIngZuoZi, {}, (monster) => this.OnSanXingHitEvent(monster));
+  }
+
+  private OnSanXingHitEvent(monster: MonsterObj): void {
+    this.hurt(monster, this.percent(this.entry(FAN)?.pram2 ?? 0));
+  }
+
+  private PlayHuanYingZhu(): void {
+    this.sweep(SkillRes.HuanYingZhu, {}, (monster) => this.OnHitHuanYingZhu(monster));
+  }
+
+  private OnHitHuanYingZhu(monster: MonsterObj): void {
+    this.hurt(monster, this.percent(this.entry(PHANTOM)?.pram2 ?? 0));
   }
 }
 

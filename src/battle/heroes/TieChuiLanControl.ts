@@ -1,6 +1,8 @@
+import type { CfgSkillData } from '../../core/config/rows';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { HeroAttackRange } from '../fight/HeroAttackRange';
 import { XuanYunBuff } from '../fight/monsterBuffs/holds';
+import type { MonsterObj } from '../fight/MonsterObj';
 import { SceneEffectConfig } from '../fight/SceneEffectConfig';
 import type { SkillColliderEvent } from '../fight/SkillColliderEvent';
 import { SkillFuncResInit, SkillFuncResUnlock } from '../fight/SkillFuncRes';
@@ -43,19 +45,24 @@ export class TieChuiLanControl extends PlantControl {
   }
 
   override DefaultSkillAction(): void {
-    this.launch(SkillRes.Normal, { size: this.skillBuff.attackRangeScale });
-    this.sound(AudioTag.tiechuilan);
+    this.PlayNormalSkill();
     this.kept.attackTimes += 1;
     this.PlayShengGuangZhiLi();
-    if (reached(this.skillBuff, 'otherValue', this.entry(Id.Skill7)?.pram1))
-      this.leader(TieChuiLanControl)?.PlayShengGuangShenPan();
+    if (reached(this.skillBuff, 'otherValue', this.entry(Id.Skill7)?.pram1)) this.PlayShengGuangShenPanBefore();
   }
 
   override OnHitEvent(event: SkillColliderEvent): void {
-    eachOnce(event, (monster) => {
-      const bleeding = monster.HasBuff(MonsterObjBuffType.LiuXue) ? this.value(ON_BLEEDING) : 0;
-      this.hurt(monster, this.percent(100 + bleeding + this.stacked(HEAVIER) + this.momentum));
-    });
+    eachOnce(event, (monster) => this.OnHitMonster(monster));
+  }
+
+  private PlayNormalSkill(): void {
+    this.launch(SkillRes.Normal, { size: this.skillBuff.attackRangeScale });
+    this.sound(AudioTag.tiechuilan);
+  }
+
+  private OnHitMonster(monster: MonsterObj): void {
+    const bleeding = monster.HasBuff(MonsterObjBuffType.LiuXue) ? this.value(ON_BLEEDING) : 0;
+    this.hurt(monster, this.percent(100 + bleeding + this.stacked(HEAVIER) + this.momentum));
   }
 
   /** Percent more damage for attacking faster. */
@@ -85,11 +92,17 @@ export class TieChuiLanControl extends PlantControl {
     const [target] = this.GetRoundMonsters(1, this.here);
     if (!target) return;
     this.kept.attackTimes = 0;
-    this.sweep(SkillRes.ShengGuangZhiLi, { at: target.worldPosition }, (monster) => {
-      this.sound(AudioTag.shenpan);
-      this.hurt(monster, this.percent(row.pram2));
-      monster.AddBuff(XuanYunBuff.CreateData(this.hero, row.pram3 + this.stacked(Id.Skill3)));
-    });
+    this.sweep(SkillRes.ShengGuangZhiLi, { at: target.worldPosition }, (one) => this.OnShengGuangZhiLiHit(one, row));
+  }
+
+  private OnShengGuangZhiLiHit(monster: MonsterObj, { pram2, pram3 }: CfgSkillData): void {
+    this.sound(AudioTag.shenpan);
+    this.hurt(monster, this.percent(pram2));
+    monster.AddBuff(XuanYunBuff.CreateData(this.hero, pram3 + this.stacked(Id.Skill3)));
+  }
+
+  private PlayShengGuangShenPanBefore(): void {
+    this.leader(TieChuiLanControl)?.PlayShengGuangShenPan();
   }
 
   private PlayShengGuangShenPan(): void {

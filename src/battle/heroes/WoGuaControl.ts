@@ -38,19 +38,13 @@ export class WoGuaControl extends PlantControl {
 
   override Init(): void {
     this.RegisterSkill(SkillPlayType.After, Id.JianTa, (row, event) => this.JianTa(row, event));
-    this.RegisterSkill(SkillPlayType.Before, Id.Skill8, ({ pram1, pram2 }) => {
-      // The row gives their damage in tenths.
-      if (reached(this.kept, 'attackCount', pram1, 0))
-        for (const angle of around(4)) this.PlayChongJiBo(angle, pram2 / 10);
-    });
+    this.RegisterSkill(SkillPlayType.Before, Id.Skill8, (row) => this.ChongJiBoSkill(row));
   }
 
   override OnFightStart(): void {
     this.monsterDieCount = 0;
     this.addSpeed = 0;
-    this.fight.onMonsterDie((monster) => {
-      if (this.CheckAttackRange(monster)) this.monsterDieCount += 1;
-    });
+    this.fight.onMonsterDie((monster) => this.OnMonsterDie(monster));
   }
 
   override GetTotalAttackSpeed(): number {
@@ -76,8 +70,16 @@ export class WoGuaControl extends PlantControl {
   }
 
   private JianTa({ pram1 }: CfgSkillData, { objs }: SkillColliderEvent): void {
-    const share = ((this.hero.attriCfg?.moderate_effect ?? 0) + this.skillBuff.slowDown) / 100;
+    const share = this.GetJianSuValue();
     for (const monster of objs) monster.AddBuff(JianTaJianSuBuff.CreateData(this.hero, pram1, share));
+  }
+
+  private GetJianSuValue(): number {
+    return ((this.hero.attriCfg?.moderate_effect ?? 0) + this.skillBuff.slowDown) / 100;
+  }
+
+  private OnMonsterDie(monster: MonsterObj): void {
+    if (this.CheckAttackRange(monster)) this.monsterDieCount += 1;
   }
 
   private JiShaMonster(): void {
@@ -87,8 +89,18 @@ export class WoGuaControl extends PlantControl {
     this.after(HASTE_TIME, () => (this.addSpeed = 0));
   }
 
+  private ChongJiBoSkill({ pram1, pram2 }: CfgSkillData): void {
+    // The row gives their damage in tenths.
+    if (reached(this.kept, 'attackCount', pram1, 0))
+      for (const angle of around(4)) this.PlayChongJiBo(angle, pram2 / 10);
+  }
+
   private PlayChongJiBo(angle: number, scale: number): void {
-    const hit = (monster: MonsterObj): void => {
+    this.launch(WoGuaRes.ChongJiBo, { angle, hp: 1, onHit: (event) => this.OnChongJiBoHitEvent(event, scale) });
+  }
+
+  private OnChongJiBoHitEvent(event: SkillColliderEvent, scale: number): void {
+    pierce(event, (monster) => {
       const at = monster.worldPosition;
       this.hurt(monster, this.CalculateAttackValue(0, scale));
       const stun = this.entry(Id.Skill9);
@@ -96,8 +108,7 @@ export class WoGuaControl extends PlantControl {
       this.crackGround(at);
       for (const one of this.GetRoundMonsters(1, at))
         if (one !== monster) one.AddBuff(XuanYunBuff.CreateData(this.hero, stun.pram1));
-    };
-    this.launch(WoGuaRes.ChongJiBo, { angle, hp: 1, onHit: (event) => pierce(event, hit) });
+    });
   }
 
   private crackGround(at: Vec): void {

@@ -44,11 +44,8 @@ export class XJChuanZhangControl extends PlantControl {
   override skillFuncRes = RES;
 
   override Init(): void {
-    this.RegisterSkill(SkillPlayType.Before, Id.DoubleAtk, () => this.fire(180));
-    this.RegisterSkill(SkillPlayType.Before, Id.FourthAtk, () => {
-      this.fire(-90);
-      this.fire(90);
-    });
+    this.RegisterSkill(SkillPlayType.Before, Id.DoubleAtk, () => this.SkillDoubleAtkBefore());
+    this.RegisterSkill(SkillPlayType.Before, Id.FourthAtk, () => this.SkillFourthAtkBefore());
   }
 
   override OnFightStart(): void {
@@ -72,16 +69,25 @@ export class XJChuanZhangControl extends PlantControl {
       monster.OffsetBuffTime(MonsterObjBuffType.JinGu, this.stacked(LONGER_ROOT));
       this.hurt(monster, this.CalculateAttackValue((fear?.pram3 ?? 0) / 100));
       const powder = this.lucky(POWDER);
-      if (powder) this.sweep(Res.Bomb, { at }, (one) => this.OnBombHit(one, powder));
+      if (powder) this.sweep(Res.Bomb, { at }, (one) => this.OnBombHitEvent(one, powder));
     });
     this.sound(AudioTag.xiangjiaoshouji);
+  }
+
+  private SkillDoubleAtkBefore(): void {
+    this.fire(180);
+  }
+
+  private SkillFourthAtkBefore(): void {
+    this.fire(-90);
+    this.fire(90);
   }
 
   private fire(turn: number): void {
     this.launch(Res.Normal1, { angle: this.angleNum + turn });
   }
 
-  private OnBombHit(monster: MonsterObj, { pram2 }: CfgSkillData): void {
+  private OnBombHitEvent(monster: MonsterObj, { pram2 }: CfgSkillData): void {
     this.hurt(monster, this.percent(pram2));
     if (this.has(Id.BombKongJu)) monster.AddBuff(KongJuBuff.CrateData(this.hero));
     this.sound(AudioTag.xiangjiaobaozha);

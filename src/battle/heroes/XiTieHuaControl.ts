@@ -67,12 +67,8 @@ export class XiTieHuaControl extends PlantControl {
   }
 
   override Init(): void {
-    this.RegisterSkill(SkillPlayType.Before, Id.TwoDianBo, () => {
-      if (!this.has(Id.FourDianBo)) this.DoAttackAction(LEFT - this.angleNum);
-    });
-    this.RegisterSkill(SkillPlayType.Before, Id.FourDianBo, () => {
-      for (const angle of [LEFT - this.angleNum, 90, -90]) this.DoAttackAction(angle);
-    });
+    this.RegisterSkill(SkillPlayType.Before, Id.TwoDianBo, () => this.SkillTowDirectionBefore());
+    this.RegisterSkill(SkillPlayType.Before, Id.FourDianBo, () => this.SkillFourDirectionBefore());
     this.tianLeiSkillQueue.OnPlay((info) => this.PlayTianLei(info));
   }
 
@@ -88,9 +84,8 @@ export class XiTieHuaControl extends PlantControl {
   override DefaultSkillAction(): void {
     this.sound(AudioTag.XiTieHua);
     this.DoAttackAction(this.angleNum);
-    if (!reached(this.skillBuff, 'otherValue', this.entry(Id.Skill9)?.pram1)) return;
-    for (const monster of this.monsters)
-      this.tianLeiSkillQueue.PushData({ out_time: THUNDER_EVERY, monster, objId: monster.objId });
+    this.skillBuff.otherValue += 1;
+    this.CheckTianLei();
   }
 
   override Run(dt: number): void {
@@ -117,6 +112,14 @@ export class XiTieHuaControl extends PlantControl {
     return this.attackValue * (frozen?.pram2 ?? 1) + this.baseAttackValue * extra;
   }
 
+  private SkillTowDirectionBefore(): void {
+    if (!this.has(Id.FourDianBo)) this.DoAttackAction(LEFT - this.angleNum);
+  }
+
+  private SkillFourDirectionBefore(): void {
+    for (const angle of [LEFT - this.angleNum, 90, -90]) this.DoAttackAction(angle);
+  }
+
   /** All bolts of one direction. */
   private DoAttackAction(angle: number): void {
     const { x, y } = this.here;
@@ -128,9 +131,12 @@ export class XiTieHuaControl extends PlantControl {
   }
 
   private explode(at: Vec): void {
-    this.sweep(XiTieHuaRes.Bomb, { at, size: 1 + this.value(Id.AddYinBaoRange) / 100 }, (monster) =>
-      this.hurt(monster, this.GetTotalAttackValue(monster) * (1 + this.stacked(Id.Skill10) / 100)),
-    );
+    const size = 1 + this.value(Id.AddYinBaoRange) / 100;
+    this.sweep(XiTieHuaRes.Bomb, { at, size }, (monster) => this.BombHitEvent(monster));
+  }
+
+  private BombHitEvent(monster: MonsterObj): void {
+    this.hurt(monster, this.GetTotalAttackValue(monster) * (1 + this.stacked(Id.Skill10) / 100));
   }
 
   private root(monster: MonsterObj, isRooted: boolean): void {
@@ -138,6 +144,12 @@ export class XiTieHuaControl extends PlantControl {
     if (seconds === 0) return;
     if (isRooted) monster.OffsetBuffTime(MonsterObjBuffType.JinGu, seconds);
     else if (MathHelper.RandomResult(ROOT_CHANCE)) monster.AddBuff(JinGuBuff.CrateData(this.hero, seconds));
+  }
+
+  private CheckTianLei(): void {
+    if (!reached(this.skillBuff, 'otherValue', this.entry(Id.Skill9)?.pram1, 0)) return;
+    for (const monster of this.monsters)
+      this.tianLeiSkillQueue.PushData({ out_time: THUNDER_EVERY, monster, objId: monster.objId });
   }
 
   private PlayTianLei({ monster, objId }: TianLeiPlayInfo): void {

@@ -1,3 +1,4 @@
+import type { CfgSkillData } from '../../core/config/rows';
 import { MathHelper } from '../../core/util/MathHelper';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { HeroAttackRange } from '../fight/HeroAttackRange';
@@ -54,16 +55,9 @@ export class XianRenZhangControl extends ColumnControl {
   };
 
   override Init(): void {
-    this.RegisterSkill(SkillPlayType.Before, Id.skill1, () => {
-      for (const angle of [90, -90, this.angleNum + 180]) this.needle(angle);
-    });
-    this.RegisterSkill(SkillPlayType.Before, Id.skill2, ({ pram1 }) => {
-      if (this.GetRoundHeros(1).some(({ data }) => data.hero_id !== this.heroData.hero_id))
-        this.kept.realResetTime = this.resetTime * (1 - pram1 / 100);
-    });
-    this.RegisterSkill(SkillPlayType.Before, Id.skill3, ({ pram1 }) => {
-      this.kept.realAttackTime = this.attckTime + pram1;
-    });
+    this.RegisterSkill(SkillPlayType.Before, Id.skill1, () => this.SkillAction1());
+    this.RegisterSkill(SkillPlayType.Before, Id.skill2, (row) => this.SkillAction2(row));
+    this.RegisterSkill(SkillPlayType.Before, Id.skill3, (row) => this.SkillAction3(row));
   }
 
   override OnFightStart(): void {
@@ -97,12 +91,24 @@ export class XianRenZhangControl extends ColumnControl {
   }
 
   override OnHitEvent(event: SkillColliderEvent): void {
-    pierce(event, (monster) => {
-      if (!this.GongJiSkillAction(monster)) return;
-      this.kept.isReduceResetTime = 1;
-      this.killCount += 1;
-    });
+    pierce(event, (monster) => this.GongJiSkillAction(monster) && this.JiShaJiaSkillAction());
     this.sound(AudioTag.xianrenzhang);
+  }
+
+  /** Needles to both sides and backwards. */
+  private SkillAction1(): void {
+    for (const angle of [90, -90, this.angleNum + 180]) this.needle(angle);
+  }
+
+  /** Beside other heroes it rests less, and goes on doing so when they have left. */
+  private SkillAction2({ pram1 }: CfgSkillData): void {
+    if (this.GetRoundHeros(1).some(({ data }) => data.hero_id !== this.heroData.hero_id))
+      this.kept.realResetTime = this.resetTime * (1 - pram1 / 100);
+  }
+
+  /** Longer bursts. */
+  private SkillAction3({ pram1 }: CfgSkillData): void {
+    this.kept.realAttackTime = this.attckTime + pram1;
   }
 
   private needle(angle: number): void {
@@ -117,6 +123,11 @@ export class XianRenZhangControl extends ColumnControl {
     const mark = this.entry(Id.skill9);
     if (mark) monster.AddBuff(YiShangBuff.CrateData(this.hero, MonterBuff.DefaultTime, mark.pram1));
     return this.hurt(monster, this.CalculateAttackValue((this.killCount * this.value(Id.skill8)) / 100, percent / 100));
+  }
+
+  private JiShaJiaSkillAction(): void {
+    this.kept.isReduceResetTime = 1;
+    this.killCount += 1;
   }
 }
 

@@ -1,3 +1,4 @@
+import type { CfgSkillData } from '../../core/config/rows';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { HeroAttackRange } from '../fight/HeroAttackRange';
 import { BingShuangJianSuBuff } from '../fight/monsterBuffs/slows';
@@ -64,9 +65,7 @@ export class XiangMuGongShouControl extends PlantControl {
   override skillFuncRes = RES;
 
   override Init(): void {
-    this.RegisterSkill(SkillPlayType.Before, Id.skill1, ({ pram1 }) => {
-      if (reached(this, 'atkCount', pram1, 0)) for (const angle of around(8)) this.loose(angle);
-    });
+    this.RegisterSkill(SkillPlayType.Before, Id.skill1, (row) => this.SkillAction1(row));
     for (const id of BARREL) this.RegisterSkill(SkillPlayType.Before, id, () => this.SkillAction5());
   }
 
@@ -86,7 +85,20 @@ export class XiangMuGongShouControl extends PlantControl {
   }
 
   private loose(angle: number): void {
-    this.launch(this.has(HEAVY) ? Res.Normal2 : Res.Normal1, { angle, hp: this.has(Id.skill3) ? Infinity : 1 });
+    this.launch(this.SkillName(), { angle, hp: this.SkillHp() });
+  }
+
+  private SkillName(): XiangMuGongShouRes {
+    return this.has(HEAVY) ? Res.Normal2 : Res.Normal1;
+  }
+
+  private SkillHp(): number {
+    return this.has(Id.skill3) ? Infinity : 1;
+  }
+
+  /** The volley all around. */
+  private SkillAction1({ pram1 }: CfgSkillData): void {
+    if (reached(this, 'atkCount', pram1, 0)) for (const angle of around(8)) this.loose(angle);
   }
 
   private GongJiSkillAction(monster: MonsterObj): void {

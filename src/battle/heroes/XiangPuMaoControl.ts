@@ -1,4 +1,6 @@
+import type { CfgSkillData } from '../../core/config/rows';
 import { MathHelper } from '../../core/util/MathHelper';
+import type { Vec } from '../../engine/geometry';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { BattleDynamicHelper } from '../fight/BattleDynamicHelper';
 import { HeroAttackRange } from '../fight/HeroAttackRange';
@@ -60,17 +62,12 @@ export class XiangPuMaoControl extends PlantControl {
   }
 
   override Init(): void {
-    this.RegisterSkill(SkillPlayType.Before, Id.skill7, ({ pram1 }) => {
-      if (!MathHelper.RandomResult(pram1)) return;
-      for (let k = 0; k < (this.entry(Id.skill9)?.pram1 ?? 1); k++) this.after(k, () => this.CreateJuLang());
-    });
+    this.RegisterSkill(SkillPlayType.Before, Id.skill7, (row) => this.SkillAction7(row));
   }
 
   override DefaultSkillAction(): void {
     const monster = BattleDynamicHelper.FindPosRandomMonster(this.here, undefined, this.hero.tag);
-    const size = this.has(LARGE) ? 2 : 1;
-    if (monster)
-      for (let i = 0; i < this.playCount; i++) this.launch(XiangPuMaoRes.Normal, { at: monster.worldPosition, size });
+    if (monster) for (let i = 0; i < this.playCount; i++) this.ZhaoHuanShuiZhu(monster.worldPosition);
     this.sound(AudioTag.xiangpumao);
   }
 
@@ -78,6 +75,10 @@ export class XiangPuMaoControl extends PlantControl {
     const hitsAll = this.has(Id.skill8);
     event.skillFunc.isCheckCollider = hitsAll;
     (hitsAll ? eachOnce : firstOnce)(event, (monster) => this.GongJiSkillAction(monster));
+  }
+
+  private ZhaoHuanShuiZhu(at: Vec): void {
+    this.launch(XiangPuMaoRes.Normal, { at, size: this.has(LARGE) ? 2 : 1 });
   }
 
   private GongJiSkillAction(monster: MonsterObj): void {
@@ -88,6 +89,12 @@ export class XiangPuMaoControl extends PlantControl {
       for (const one of this.GetRoundMonsters(1, monster.centerWorldPos)) this.hurt(one, damage);
     }
     this.hurt(monster, this.CalculateAttackValue(this.value(LARGE) / 100));
+  }
+
+  /** Huge waves, one a second. */
+  private SkillAction7({ pram1 }: CfgSkillData): void {
+    if (!MathHelper.RandomResult(pram1)) return;
+    for (let k = 0; k < (this.entry(Id.skill9)?.pram1 ?? 1); k++) this.after(k, () => this.CreateJuLang());
   }
 
   private CreateJuLang(): void {

@@ -39,13 +39,13 @@ export class YeZiBaoLeiControl extends ColumnControl {
     return 2 + this.stacked(Id.Skill11);
   }
 
+  get skillIsBack(): boolean {
+    return this.has(Id.skill7);
+  }
+
   override Init(): void {
-    this.RegisterSkill(SkillPlayType.Before, Id.skill1, () => this.fire(this.angleNum + 180));
-    this.RegisterSkill(SkillPlayType.Before, Id.Skill10, () => {
-      if (!this.has(Id.skill1)) this.fire(this.angleNum + 180);
-      this.fire(90);
-      this.fire(270);
-    });
+    this.RegisterSkill(SkillPlayType.Before, Id.skill1, () => this.SkillAction1());
+    this.RegisterSkill(SkillPlayType.Before, Id.Skill10, () => this.SkillAction10());
   }
 
   override DefaultSkillAction(): void {
@@ -57,15 +57,24 @@ export class YeZiBaoLeiControl extends ColumnControl {
     const coconut = motion(event.skillFunc, SkillShootBack);
     pierce(event, (monster) => {
       const hitsBefore = coconut.touNum++;
-      if (!this.GongJiSkillAction(monster, hitsBefore)) return;
-      const haste = this.entry(Id.skill4);
-      if (haste) this.AddAttackSpeedFor(haste.pram1 / 100, haste.pram2 + this.value(Id.skill6));
+      if (this.GongJiSkillAction(monster, hitsBefore)) this.JiShaJiaSkillAction();
     });
     this.sound(AudioTag.YeZiBaoZha);
   }
 
+  private SkillAction1(): void {
+    this.fire(this.angleNum + 180);
+  }
+
+  /** All four directions. */
+  private SkillAction10(): void {
+    if (!this.has(Id.skill1)) this.SkillAction1();
+    this.fire(90);
+    this.fire(270);
+  }
+
   private fire(angle: number): void {
-    this.shoot({ angle, hp: this.skillHp, setup: (one) => (motion(one, SkillShootBack).isBack = this.has(Id.skill7)) });
+    this.shoot({ angle, hp: this.skillHp, setup: (one) => (motion(one, SkillShootBack).isBack = this.skillIsBack) });
   }
 
   /** True when it kills. */
@@ -77,6 +86,11 @@ export class YeZiBaoLeiControl extends ColumnControl {
     const pieces = this.has(Id.skill8) ? this.scene.GetHeroCount(this.heroData.hero_id, EVERY_STAGE) : 0;
     const extra = this.perStep(Id.skill5, hitsBefore) + this.perStep(Id.skill8, pieces);
     return this.hurt(monster, this.CalculateAttackValue(extra / 100, percent / 100));
+  }
+
+  private JiShaJiaSkillAction(): void {
+    const haste = this.entry(Id.skill4);
+    if (haste) this.AddAttackSpeedFor(haste.pram1 / 100, haste.pram2 + this.value(Id.skill6));
   }
 }
 

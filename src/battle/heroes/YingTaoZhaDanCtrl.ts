@@ -54,9 +54,7 @@ export class YingTaoZhaDanCtrl extends PlantControl {
   }
 
   override Init(): void {
-    this.RegisterSkill(SkillPlayType.Before, Id.ThreeBomb, () => {
-      for (let i = 0; i < 2; i++) this.throwBomb({ x: anyWay(), y: anyWay() });
-    });
+    this.RegisterSkill(SkillPlayType.Before, Id.ThreeBomb, () => this.SkillTwreeBombBefore());
     this.RegisterSkill(SkillPlayType.Before, Id.ShootEnemy, (row) => this.SkillShootEnemyBefore(row));
   }
 
@@ -113,12 +111,17 @@ export class YingTaoZhaDanCtrl extends PlantControl {
     this.sound(AudioTag.yingtaobaozha);
   }
 
+  private SkillTwreeBombBefore(): void {
+    for (let i = 0; i < 2; i++) this.throwBomb({ x: anyWay(), y: anyWay() });
+  }
+
   private SkillShootEnemyBefore({ pram1, pram2, pram3 }: CfgSkillData): void {
     if (!reached(this.kept, 'hit_times', pram1, 0)) return;
-    for (let i = 0; i < pram2 * pram3; i++)
-      this.homing(Res.Daodan, (_, at) =>
-        this.sweep(Res.DaodanBomb, { at }, (monster) => this.hurt(monster, this.GetTotalAttackValue(monster))),
-      );
+    for (let i = 0; i < pram2 * pram3; i++) this.homing(Res.Daodan, (_, at) => this.DaoDanHitEvent(at));
+  }
+
+  private DaoDanHitEvent(at: Vec): void {
+    this.sweep(Res.DaodanBomb, { at }, (monster) => this.hurt(monster, this.GetTotalAttackValue(monster)));
   }
 
   private PlayDiLei({ pram2: count, pram3: percent }: CfgSkillData): void {

@@ -73,8 +73,8 @@ export class YouYuMoGUControl extends PlantControl {
       if (this.hitExcludeMons.has(monster.objId) || monster.IsDied()) continue;
       this.hitExcludeMons.add(monster.objId);
       this.soak(monster);
-      AudioManager.Inst().PlaySceneAudio(AudioTag.youyumogu, SOUND_GAP);
     }
+    AudioManager.Inst().PlaySceneAudio(AudioTag.youyumogu, SOUND_GAP);
   }
 
   private get mistSize(): number {

@@ -51,7 +51,7 @@ export class YuMiJiQiRenControl extends PlantControl {
   override skillFuncRes = RES;
 
   override OnMonsterEnter(monster: MonsterObj): void {
-    this.angleNum = angleTo(this.here, monster.worldPosition);
+    this.angleNum = this.GetAngle(monster);
   }
 
   override DefaultSkillAction(): void {
@@ -64,7 +64,7 @@ export class YuMiJiQiRenControl extends PlantControl {
       const at = target.worldPosition;
       this.hurt(target, this.GetTotalAttackValue(target));
       this.show(SceneEffectConfig.YuMiBaoZa, at);
-      this.AddJiYun(target, (this.hero.attriCfg?.xuanyun_time ?? 0) + this.skillBuff.xuanyuanTime);
+      this.AddJiYun(target, this.GetBingDongTime());
       this.RandomAttackMonster(target, at);
       const burst = this.lucky(Id.skill10);
       if (burst) for (const one of this.GetRoundMonsters(1, at)) if (one !== target) this.AddJiYun(one, burst.pram2);
@@ -80,9 +80,20 @@ export class YuMiJiQiRenControl extends PlantControl {
 
   /** At an engineer's word. */
   SendDaoDan(): void {
-    this.homing(YuMiJiQiRenRes.DaoDan, (_, at) =>
-      this.sweep(YuMiJiQiRenRes.DaoDanBomb, { at }, (one) => this.hurt(one, this.GetTotalAttackValue(one))),
-    );
+    this.homing(YuMiJiQiRenRes.DaoDan, (_, at) => this.DaoDanHitEvent(at));
+  }
+
+  private DaoDanHitEvent(at: Vec): void {
+    this.sweep(YuMiJiQiRenRes.DaoDanBomb, { at }, (one) => this.hurt(one, this.GetTotalAttackValue(one)));
+  }
+
+  private GetAngle(monster: MonsterObj): number {
+    return angleTo(this.here, monster.worldPosition);
+  }
+
+  /** Seconds that a cob stuns. */
+  private GetBingDongTime(): number {
+    return (this.hero.attriCfg?.xuanyun_time ?? 0) + this.skillBuff.xuanyuanTime;
   }
 
   private AddJiYun(monster: MonsterObj, seconds: number): void {
@@ -130,10 +141,12 @@ export class YuMiJiQiRenControl extends PlantControl {
   private PlayYuMiZi(at: Vec): void {
     if (!this.has(Id.yumizi)) return;
     const size = 1 + this.stacked(Id.yumizifanwei) / 100;
-    this.sweep(YuMiJiQiRenRes.YuMiZi, { at, size, ground: true }, (monster) => {
-      const damage = MonterBuff.DefaultDamge(this.GetTotalAttackValue(monster));
-      monster.AddBuff(ZhongDuBuff.CreateData(this.hero, MonterBuff.DefaultTime, damage));
-    });
+    this.sweep(YuMiJiQiRenRes.YuMiZi, { at, size, ground: true }, (monster) => this.OnYuMiZiHitEvent(monster));
+  }
+
+  private OnYuMiZiHitEvent(monster: MonsterObj): void {
+    const damage = MonterBuff.DefaultDamge(this.GetTotalAttackValue(monster));
+    monster.AddBuff(ZhongDuBuff.CreateData(this.hero, MonterBuff.DefaultTime, damage));
   }
 }
 
