@@ -214,7 +214,7 @@ export const plants1: readonly PlantSource[] = [
         [2],
         { after: [90] },
       ],
-      [93, Purple, 'backward-time', '椰子会飞回来再打一次', 'coconuts fly back and hit again'],
+      [93, Purple, 'backward-time', '还能再打的椰子会飞回来', 'coconuts with hits left fly back'],
     ],
     hidden: [[521, Blue, 'striking-balls', '椰子可多打{0}只僵尸', 'coconuts hit {0} more zombies', [2], { times: 3 }]],
     genes: [
@@ -223,7 +223,7 @@ export const plants1: readonly PlantSource[] = [
         Blue,
         'coconuts',
         '场上每有{0}个椰子堡垒，伤害+{1}%',
-        'hits {1}% harder for every {0} of its kind on the board',
+        '+{1}% damage per {0} of its kind on the board',
         [2, 25],
       ],
       [
@@ -290,8 +290,8 @@ export const plants1: readonly PlantSource[] = [
         99,
         Blue,
         'swamp-bat',
-        '击杀时对周围造成{1}%伤害',
-        'kills hit all around for {1}%',
+        '击杀时对周围造成{1}%伤害并使其流血',
+        'kills hit all around for {1}%, and they bleed',
         [50, 150],
         {
           later: [
@@ -364,8 +364,8 @@ export const plants1: readonly PlantSource[] = [
         109,
         Green,
         'lightning-flame',
-        '打中燃烧的僵尸有{0}%几率爆炸',
-        '{0}% chance to explode on burning zombies',
+        '打中燃烧的僵尸有{0}%几率爆炸，精英除外',
+        '{0}% chance to explode on burning non-elites',
         [40],
       ],
       [110, Green, 'corner-explosion', '爆炸范围+{0}%', 'explosions reach {0}% further', [50], { after: [109] }],
@@ -377,7 +377,15 @@ export const plants1: readonly PlantSource[] = [
         '{0}% chance of {1}× damage to frozen zombies',
         [40, 3],
       ],
-      [113, Blue, 'magnet', '有25%几率定身{0}秒', '25% chance to root for {0} s', [1], { times: 2 }],
+      [
+        113,
+        Blue,
+        'magnet',
+        '有25%几率定身{0}秒，已定身的则延长',
+        '25% chance to root for {0} s; prolongs roots',
+        [1],
+        { times: 2 },
+      ],
       [112, Purple, 'lightning-branches', '电波射向四面', 'bolts fly in all four directions'],
     ],
     genes: [
@@ -411,8 +419,8 @@ export const plants1: readonly PlantSource[] = [
         121,
         Blue,
         'corn',
-        '对生命高于{0}%的僵尸追加其生命{1}%的伤害',
-        'zombies above {0}% health lose {1}% of it on top',
+        '对生命高于{0}%的僵尸追加其基础生命{1}%的伤害',
+        'above {0}% health, hits also take {1}% base health',
         [60, 6],
       ],
       [
@@ -499,7 +507,7 @@ export const plants1: readonly PlantSource[] = [
       [134, Green, 'mummy-head', '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 1002, times: 5 }],
       [131, Green, 'acid-blob', '腐蚀伤害+{0}%', 'rot hurts {0}% more', [40], { kind: 1101, times: 3 }],
       [129, Blue, 'scarab-beetle', '每次连发两次', 'attacks twice in a row'],
-      [133, Blue, 'ankh', '诅咒身边的地面', 'curses the ground around it'],
+      [133, Blue, 'ankh', '诅咒身边的地面，伤害踏入的僵尸', 'cursed ground hurts all who come near'],
       [135, Purple, 'anubis', '击倒生命低于{0}%的僵尸', 'knocks out zombies below {0}% health', [12]],
     ],
     genes: [

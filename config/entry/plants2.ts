@@ -181,8 +181,8 @@ export const plants2: readonly PlantSource[] = [
         161,
         Blue,
         'armored-boomerang',
-        '有{0}%几率向两侧扔出双倍大小的回旋花',
-        '{0}% chance to throw two huge ones sideways',
+        '有{0}%几率向两侧扔出巨型回旋花，伤害可达{3}%',
+        '{0}% chance of two huge ones sideways, up to {3}%',
         [30, 0, 40, 250],
       ],
       [
@@ -209,8 +209,8 @@ export const plants2: readonly PlantSource[] = [
         164,
         Green,
         'wave-crest',
-        '有{0}%几率掀起海浪，击退僵尸',
-        '{0}% chance of a wave that pushes zombies back',
+        '有{0}%几率以海浪代替水弹，击退僵尸',
+        '{0}% of shots become a wave that pushes back',
         [25, 2],
       ],
       [166, Green, 'waves', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 4 }],
@@ -549,7 +549,7 @@ export const plants2: readonly PlantSource[] = [
   {
     hero: HeroId.CanDouXiaoChou,
     own: [
-      [213, Green, 'thrown-daggers', '每{0}次攻击撒出一圈飞刀', 'after every {0} throws, a ring of knives', [3]],
+      [213, Green, 'thrown-daggers', '每{0}次攻击之后撒出一圈飞刀', 'after every {0} throws, a ring of knives', [3]],
       [215, Green, 'jester-hat', '易伤效果+{0}%', 'marks make zombies take {0}% more', [5], { times: 3 }],
       [216, Green, 'card-joker', '易伤可多叠{0}层', 'marks stack +{0}', [1], { times: 3 }],
       [218, Green, 'juggler', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 190, times: 4 }],

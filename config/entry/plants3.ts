@@ -529,7 +529,14 @@ export const plants3: readonly PlantSource[] = [
           ],
         },
       ],
-      [261, Purple, 'big-wave', '有{0}%几率掀起巨浪', '{0}% chance of a huge wave that pushes back', [20]],
+      [
+        261,
+        Purple,
+        'big-wave',
+        '有{0}%几率掀起巨浪，伤害并击退僵尸',
+        '{0}% chance of a wave that hurts and pushes back',
+        [20],
+      ],
     ],
     genes: [
       [
@@ -582,8 +589,8 @@ export const plants3: readonly PlantSource[] = [
         392,
         Blue,
         'melting-metal',
-        '火光中的僵尸减速{0}%',
-        'zombies that enter its glow are {0}% slower',
+        '进入火光的僵尸减速{0}%，持续2.5秒',
+        'its glow slows zombies by {0}% for 2.5 s',
         [10],
         { times: 2 },
       ],
@@ -652,7 +659,7 @@ export const plants3: readonly PlantSource[] = [
       ],
     ],
     genes: [
-      [456, Blue, 'stone-spear', '刺击伤害变为{0}%', 'thrusts deal {0}%', [160]],
+      [456, Blue, 'stone-spear', '刺击伤害固定为{0}%', 'thrusts always deal {0}%', [160]],
       [
         458,
         Purple,
