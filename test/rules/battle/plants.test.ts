@@ -86,6 +86,7 @@ test.each<[string, number, Entries, string, number[]]>([
 test.each<[string, number, Entries, string, number[]]>([
   ['the mummy', HeroId.MuNaiLi, { 129: [], 356: [4] }, 'munaili_1', [0, 0.4, 0.8, 1.2]],
   ['the grape', HeroId.PuTaoQiu, { 283: [2], 451: [2] }, 'putaoqiu_1', [0, 0.4, 0.8]],
+  ['the ivy', HeroId.MuBei, { 427: [] }, 'mubei_normal1', [0, 0.1, 0.2]],
   ['the thorns', HeroId.JingJiCao, { 171: [3] }, 'jingjicao_1', [0, 1, 2]],
   ['the waves of the cat', HeroId.XiangPuMao, { 261: [100], 391: [3] }, 'xiangpumao_julang', [0, 1, 2]],
   ['the reed, with one zombie for three bolts', HeroId.LuWei, { 476: [3] }, 'LuWei_1', [0, 0.2, 0.4]],
@@ -292,6 +293,9 @@ test('torches: the strongest counts, corners need their entry, and the base heal
   own(there, { 263: [] });
   wait(0.1);
   expect(corner?.LocalAttriBuff.harmValue).toBeCloseTo(strongest);
+  own(there, { 264: [50] });
+  wait(0.1);
+  expect(between?.LocalAttriBuff.harmValue).toBeCloseTo(1.5 * strongest);
 
   there.battleInfo.hp = 500;
   for (const { ctrl } of torches) ctrl.EndFight();
