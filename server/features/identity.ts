@@ -5,6 +5,7 @@ import { countOf, energyUpTime, pay, recoverEnergy } from '../role/counts';
 import { type Feature, handle, Turn } from '../role/Feature';
 import { heroOf, lineUpOf } from '../role/heroes';
 import { furthest, isPassed } from '../role/mainline';
+import { INVENTED_NAMES } from '../role/neighbours';
 import type { Out } from '../role/Out';
 import { profile, roleChange, roleInfoOf } from '../role/profile';
 import { Notice, refuse } from '../role/refuse';
@@ -28,7 +29,7 @@ function rename(role: Role, request: PB_CSRoleWXInfoSetReq, out: Out): void {
     if (HOST_PICTURE.test(picture)) state.headChar = picture;
   } else {
     if (!TYPED_NAME.test(name) || ChatFilter.IsIllegal(name)) return refuse(out, Notice.BadName);
-    if (isTaken(role, name)) return refuse(out, Notice.NameTaken);
+    if (name === state.name || isTaken(role, name)) return refuse(out, Notice.NameTaken);
     if (state.renames > 0 && !pay(role, out, tables.player.name.slice(0, 1))) return;
     state.name = name;
     state.renames += 1;
@@ -38,7 +39,8 @@ function rename(role: Role, request: PB_CSRoleWXInfoSetReq, out: Out): void {
 
 function isTaken(role: Role, name: string): boolean {
   const same = name.toLowerCase();
-  return role.world.others(role.saved).some((other) => profile(other).name.toLowerCase() === same);
+  const names = [...INVENTED_NAMES, ...role.world.others(role.saved).map((other) => profile(other).name)];
+ return names.some((one) => one.toLowerCase() === same);
 }
 
 function changeHead(role: Role, { id, headId }: PB_CSRoleSetHeadFrame, out: Out): void {

@@ -9,7 +9,7 @@ import type { Role } from './Role';
 import { tables } from './tables';
 
 /** Invented players, so that nobody gardens alone. */
-const NAMES = [
+export const INVENTED_NAMES = [
   ...['Thistle', 'Marigold', 'OldOak', 'Pumpkin', 'Nettle', 'Bramble', 'Juniper', 'Sorrel', 'Peony', 'Willow', 'Dill'],
   ...['Acorn', 'Mint', 'Radish', 'Hazel', 'Cosmos', 'Barley', 'Myrtle', 'Aster', 'Borage', 'Chive', 'Linden', 'Quince'],
   ...['Saffron', 'Turnip', 'Violet', 'Yarrow', 'Zinnia', 'Larch', 'Lupin', 'Medlar', 'Parsley', 'Primrose'],
@@ -30,7 +30,7 @@ export interface Neighbour {
 /** The invented players and the real ones of the role's game server, the furthest first. */
 export function neighbours(role: Role): Neighbour[] {
   const real = [role, ...role.world.others(role.saved)].map(realOne);
-  return [...real, ...NAMES.map((name, index) => inventedOne(role, name, index))].sort((a, b) => b.stage - a.stage);
+  return [...real, ...INVENTED_NAMES.map((name, index) => inventedOne(role, name, index))].sort((a, b) => b.stage - a.stage);
 }
 
 export const neighbourOf = (role: Role, id: number): Neighbour | undefined =>

@@ -5,7 +5,7 @@ import { UiList } from '../../src/uikit/UiList';
 import type { UiObject } from '../../src/uikit/UiObject';
 import { playing } from '../support/playing';
 
-test('a tool that is dropped on a pot shows its effect and goes back; the pages end with the pots', async () => {
+test('a tool that is dropped on a pot shows its effect and keeps its place; the pages end with the pots', async () => {
   const game = await playing();
   game.views.OpenViewByKey(Mod.Farm.View);
   await game.until(() => game.views.IsOpened('FarmView'), 'the farm opens');

@@ -11,7 +11,6 @@ import { Time } from '../../src/engine/Time';
 import { AutoToggle, FishState, OrderType } from '../../src/features/fishing/FishConfig';
 import { FishCtrl } from '../../src/features/fishing/FishCtrl';
 import { FishData } from '../../src/features/fishing/FishData';
-import { TopNews } from '../../src/features/home/top/TopNews';
 import { UiList } from '../../src/uikit/UiList';
 import { type Client, minutes } from '../support/client';
 import type { Fault } from '../support/FaultyDoor';
@@ -109,7 +108,7 @@ test('a record takes the place of the boxed fish, which is sold; so is the recor
   await tap(game, 'BtnBox');
   expect(data.Info.fishList[CARP]?.fishLen).toBe(caught.fishLen);
   expect(coins() - before).toBe(boxed && data.GetSale(boxed)?.num);
-  expect(TopNews.Inst().FishScore).toEqual({ pre: score, cur: data.GetBoxInfoTotalScore() });
+  expect(data.FlushData.TopShow).toEqual({ pre: score, cur: data.GetBoxInfoTotalScore() });
 
   await tap(game, 'BtnBox');
   expect(new Set(data.FlushData.BoxFish).size).toBe(8);
@@ -136,9 +135,12 @@ test('an ordered fish cannot be sold; its order pays once the server has said so
   door.next('late');
   await tap(game, `ShowList/${slot}/BtnGet`);
   expect(game.views.IsOpen('FishRewardView')).toBe(false);
+ // The player does not wait for the answer.
+ game.views.CloseView('FishOrderView');
   await game.until(() => game.views.IsOpened('FishRewardView'), 'the reward is shown');
   await tap(game, 'BtnConfirm');
-  FishCtrl.Inst().SendRoleFishReqTaskReward(slot);
+ await tap(game, 'BtnOrder');
+ FishCtrl.Inst().SendRoleFishReqTaskReward(slot);
   await game.wait(0.1);
   expect(diamonds() - before).toBe(50);
 

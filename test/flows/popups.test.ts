@@ -9,7 +9,7 @@ import { ProtocolHelper } from '../../src/core/net/ProtocolHelper';
 import { Language } from '../../src/core/text/Language';
 import { LH } from '../../src/core/text/LH';
 import { TopLayerView } from '../../src/features/home/top/TopLayerView';
-import { TopNews } from '../../src/features/home/top/TopNews';
+import { TaskData } from '../../src/features/task/TaskData';
 import { BreakLineInfo } from '../../src/ui/popup/BreakLineInfo';
 import { BreakLineView } from '../../src/ui/popup/BreakLineView';
 import { CommonConfirmTipView } from '../../src/ui/popup/CommonConfirmTipView';
@@ -216,7 +216,7 @@ test('what has opened is announced once, and flies to its button', async () => {
 test('a finished task slides in, and the next one replaces it', async () => {
   await game.open(TopLayerView);
   const tasks = Cfg.CfgDailyMissionData?.missions ?? [];
-  for (const task of tasks.slice(1, 3)) TopNews.Inst().ShowTask(task);
+  for (const task of tasks.slice(1, 3)) TaskData.Inst().TopInfo = task;
   for (const task of tasks.slice(1, 3)) {
     await game.wait(1.1);
     const name = LH.GetLangCfgStrById(task.missions_word).replace('{0}', String(task.pram));

@@ -74,8 +74,7 @@ async function tap(...targets: (string | UiObject | undefined)[]): Promise<void>
       up.scrollPane.posY += object.toRoot(0, object.height / 2).y - up.toRoot(0, up.height / 2).y;
     }
     await game.wait(0.05);
-    // The toast of a finished task covers the upper buttons for a moment.
-    await game.until(() => isInReach(object), `${object.name} is in reach`);
+    expect(isInReach(object), `${object.name} is in reach`).toBe(true);
     await game.tap(object);
     await game.wait(0.7);
   }

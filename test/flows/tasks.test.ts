@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { PB_CSHeroReq } from '#proto';
 import { daily_mission } from '../../config/daily_mission';
 import { Deed } from '../../config/deeds';
@@ -9,12 +9,13 @@ import { SceneType } from '../../src/core/enums/Battle';
 import { CommonId } from '../../src/core/enums/Items';
 import { Notice } from '../../src/core/enums/Notice';
 import { AdType } from '../../src/core/enums/Role';
+import { watchAdvert } from '../../src/core/host/watchAdvert';
 import { Item } from '../../src/core/model/Item';
 import { RoleCtrl } from '../../src/core/model/RoleCtrl';
 import { NetManager } from '../../src/core/net/NetManager';
 import { Language } from '../../src/core/text/Language';
+import { Input } from '../../src/engine/Input';
 import { ActivityCombatCtrl } from '../../src/features/combat/ActivityCombatCtrl';
-import { TopNews } from '../../src/features/home/top/TopNews';
 import { MainFBCtrl } from '../../src/features/mainline/MainFBCtrl';
 import { ShopCtrl } from '../../src/features/shop/ShopCtrl';
 import { isPassTask } from '../../src/features/task/TaskConfig';
@@ -36,7 +37,7 @@ const diamonds = (): number => Item.GetNum(CommonId.Diamond);
 /** The ids of the tasks that are announced from now on. */
 function announced(): number[] {
   const ids: number[] = [];
-  TopNews.Inst().ShowTask = ({ task_id }) => void ids.push(task_id);
+  vi.spyOn(TaskData.Inst(), 'TopInfo', 'set').mockImplementation((row) => void ids.push(row?.task_id ?? 0));
   return ids;
 }
 
@@ -142,6 +143,35 @@ test('an advert swaps a task for a spare one, and counts for the task that asks 
     .GetTaskDailyShowList()
     .find(({ index }) => index === swapped?.index);
   expect([now?.co.is_spare, entryOf(Deed.Advert)?.info.num, TaskData.Inst().InfoAdNum]).toEqual([1, 1, 1]);
+});
+
+test('a task that an advert swaps in is never done already', async () => {
+ const spare = ROWS.filter((row) => row.is_spare);
+ const targets = spare.map((row) => row.pram);
+ // One battle now does all that a spare task can ask for.
+ const deeds = spare.map((row) => row.condition_type);
+ for (const row of spare) Object.assign(row, { condition_type: Deed.MainBattle, pram: 1 });
+ onTestFinished(() => spare.forEach((row, i) => Object.assign(row, { condition_type: deeds[i], pram: targets[i] })));
+ const game = await playingLate();
+ await report(game, SceneType.Main, 40, { battleResult: 1, battleRound: 10 });
+ const index = entryOf(Deed.OpenBox)?.index ?? -1;
+ watchAdvert(AdType.task_flush, index);
+ await settle(game);
+ const { taskId, num } = TaskData.Inst().InfoTaskList[index] ?? {};
+ expect([spare.some((row) => row.task_id === taskId), num]).toEqual([true, 0]);
+});
+
+test('taps go through the toast of a finished task', async () => {
+ const game = await atHome(await playingLate());
+ const [row] = ROWS;
+ if (row) TaskData.Inst().TopInfo = row;
+ await game.wait(1);
+ const toast = game.see('TaskItem');
+ expect(game.see('TaskItem/Body').alpha).toBe(1);
+ for (let x = 10; x < toast.width; x += 40) {
+ const at = toast.toWorld(x, toast.height / 2);
+ for (let node = Input.I.pick(at.x, at.y); node; node = node.parent) expect(node).not.toBe(toast.node);
+ }
 });
 
 test('the spare tasks are finished by a few battles that are really fought, and a raised hero', async () => {

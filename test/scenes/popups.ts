@@ -1,8 +1,9 @@
 import { Cfg } from '../../src/core/config/Cfg';
 import { Language } from '../../src/core/text/Language';
 import { LH } from '../../src/core/text/LH';
+import { FishData } from '../../src/features/fishing/FishData';
 import { TopLayerView } from '../../src/features/home/top/TopLayerView';
-import { TopNews } from '../../src/features/home/top/TopNews';
+import { TaskData } from '../../src/features/task/TaskData';
 import { BreakLineInfo } from '../../src/ui/popup/BreakLineInfo';
 import { BreakLineView } from '../../src/ui/popup/BreakLineView';
 import { CommonConfirmTipView } from '../../src/ui/popup/CommonConfirmTipView';
@@ -94,12 +95,12 @@ export const texts = async () => {
 export const toasts = async () => {
   await open(TopLayerView);
   const row = Cfg.CfgDailyMissionData?.missions[4];
-  if (row) TopNews.Inst().ShowTask(row);
+  if (row) TaskData.Inst().TopInfo = row;
   await wait(0.6);
 };
 
 export const fishing = async () => {
   await open(TopLayerView);
-  TopNews.Inst().ShowFishScore({ pre: 1200, cur: 1350 });
+  Object.assign(FishData.Inst().FlushData, { TopShow: { pre: 1200, cur: 1350 }, FlushTopShow: true });
   await wait(0.6);
 };

@@ -47,7 +47,7 @@ export const tasks = async () => {
     num: [1, 2, 70, 60][i] ?? 0,
     isFetch: Number(i === 0),
   }));
-  data.SetInfo(PB_SCDailyTaskInfo.create({ taskList, adNum: 5, taskNum: 1 }));
+  data.SetDailyTaskInfo(PB_SCDailyTaskInfo.create({ taskList, adNum: 5, taskNum: 1 }));
   await open(TaskView);
 };
 export const tasksChest = () => open(TaskTreasureBoxView, TaskChest.AllTasks);

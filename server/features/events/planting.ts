@@ -10,6 +10,7 @@ import { pay } from '../../role/counts';
 import { hearing } from '../../role/deeds';
 import type { Feature } from '../../role/Feature';
 import { gain, Reason } from '../../role/gain';
+import { isUnlocked } from '../../role/mainline';
 import type { Out } from '../../role/Out';
 import { everyDays, opening, periodPart } from '../../role/periods';
 import { refuse } from '../../role/refuse';
@@ -19,7 +20,8 @@ import { add, exchange, listOf, onceOpen, type Tally } from './tally';
 const {
   days = 1,
   cultivate_item_id: sapling = 0,
-  resetting_times = 0,
+  daily_saplings = 0,
+ resetting_times = 0,
   progress_bar_times = 0,
   bar_item = [],
 } = cultivate.other[0] ?? {};
@@ -128,7 +130,8 @@ export const feature: Feature = {
   hears: hearing(
     cultivate.mission.map(({ deed }) => deed),
     (deed, role, out, count) => {
-      add(garden(role).done, deed, deed === Deed.Money ? count * CENTS : count);
+      if (deed === Deed.Login && isUnlocked(role, Mod.Cultivate.View)) gain(role, out, [item(sapling, daily_saplings)]);
+ add(garden(role).done, deed, deed === Deed.Money ? count * CENTS : count);
       tell(role, out);
     },
   ),

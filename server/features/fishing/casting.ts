@@ -7,7 +7,7 @@ import { item } from '../../../config/row';
 import { Notice } from '../../../src/core/enums/Notice';
 import { Mod } from '../../../src/core/mod/Mod';
 import { StateType } from '../../../src/features/fishing/FishConfig';
-import { saleOf, withBonus } from '../../../src/features/fishing/rules';
+import { GetBoxInfoLengthSell, withBonus } from '../../../src/features/fishing/rules';
 import { pay } from '../../role/counts';
 import { did } from '../../role/deeds';
 import type { Operation } from '../../role/Feature';
@@ -110,7 +110,7 @@ export function sell(role: Role, out: Out, { fishId, fishLen }: Catch): void {
     gain(
       role,
       out,
-      saleOf(one, fishLen).map(({ item_id, num }) => item(item_id, withBonus(num, level))),
+      GetBoxInfoLengthSell(one, fishLen).map(({ item_id, num }) => item(item_id, withBonus(num, level))),
     );
 }
 

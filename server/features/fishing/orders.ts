@@ -53,7 +53,7 @@ export function claimOrder(role: Role, out: Out, slot: number): void {
   if (!order || !row || order.processNum < row.parm1) return refuse(out, Notice.NotReached);
   if (order.isFetch) return refuse(out, Notice.Claimed);
   order.isFetch = 1;
-  // The window of the orders shows it.
+  // The client has a popup of its own for it.
   gain(role, out, row.reward);
   out.push(orderInfo(role));
 }

@@ -4,6 +4,7 @@ import type { Node } from '../../engine/Node';
 import { Rig } from '../../engine/rig/Rig';
 import { Rigs } from '../../engine/rig/Rigs';
 import { CocSpriteGradient } from '../../ui/effect/CocSpriteGradient';
+import { SPINE_ANI_STATE } from '../../ui/effect/spineNames';
 import { ResPath } from '../../ui/res/ResPath';
 
 /** How a monster goes about: what it does is written on it for the whole field to see. */
@@ -43,12 +44,12 @@ export class MonsterModel {
   /** A monster starts back when it is hit; it stands where it stood. */
   flinch(): void {
     const { rig } = this;
-    if (rig && (rig.current(1)?.time ?? Infinity) > 0.2) rig.play('hit', false, 1);
+    if (rig && (rig.current(1)?.time ?? Infinity) > 0.2) rig.play(SPINE_ANI_STATE.HIT, false, 1);
   }
 
   /** Both arms go up: something happens because of it. */
   raiseArms(): void {
-    this.rig?.play('attack', false, 1);
+    this.rig?.play(SPINE_ANI_STATE.ATTACK, false, 1);
   }
 
   /** Lightens up; the first time only prepares it. */

@@ -140,7 +140,8 @@ export class BattleFinishView extends BaseView {
       figure.setScale(0.85);
       figure.LoadSpine(ResPath.Spine('zhujiemianshu/zhujiemianshu'));
     }
-    GongLueBtn.onClick(() => Views.Inst().OpenView('MainPlayerInfoView'));
+    const [stage] = BattleData.Inst().GetFinishInfo().battleParam;
+ GongLueBtn.onClick(() => Views.Inst().OpenView('MainPlayerInfoView', stage));
   }
 
   /** After a win, unless the last one was opened a short while ago. */

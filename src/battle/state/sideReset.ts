@@ -14,6 +14,9 @@ import type { HeroRecord } from './rows';
 import { RunningBattle } from './RunningBattle';
 import { BattleOtherSkillHandle, HeroBattleDayBuffHandle } from './startBonuses';
 
+/** Of any period: a saved trial may be taken up after its month. */
+const GetTrialLevelCfg = (stage: number | undefined) => Cfg.CfgHeroTrial?.trial.find((row) => row.barrier_id === stage);
+
 const ownHeroes = (info: BattleInfo): void => info.SetInFightHeros(HeroData.Inst().GetInBattleHeroInfos());
 
 /** What belongs to the kind of stage: who fights, and what only this kind grants. */
@@ -41,7 +44,7 @@ const BY_TYPE: Readonly<Partial<Record<SceneType, (info: BattleInfo) => void>>> 
     }
   },
   [SceneType.Virtual]: (info) => {
-    const trial = Cfg.CfgHeroTrial?.trial.find((row) => row.barrier_id === info.sceneId);
+    const trial = GetTrialLevelCfg(info.sceneId);
     if (!trial) return;
     const levels = numbers(trial.hero_level);
     const heroes: HeroRecord[] = numbers(trial.lineup_hero_id).map((heroId, i) => ({

@@ -14,7 +14,7 @@ export enum GameCircleType {
 
 export class GameCircleCtrl extends BaseCtrl {
   override MsgCfg() {
-    return [on(PB_SCGameCircleInfo, (info) => GameCircleData.Inst().SetInfo(info))];
+    return [on(PB_SCGameCircleInfo, (info) => GameCircleData.Inst().onGameCircleInfo(info))];
   }
 
   override initCtrl(): void {

@@ -26,21 +26,19 @@ import { GameCircleData, type SignInRow } from './GameCircleData';
 const AFTER_RETURN = 3;
 
 class SignInItem extends BaseItem {
-  override readonly viewNode = nodes({ Cell: ItemCell, Day: UiText, RedPoint, Mask: UiObject });
+  override readonly viewNode = nodes({ Cell: ItemCell, GpDay: UiObject, Day: UiText, RedPoint, Mask: UiObject });
 
   override SetData(row: SignInRow): void {
     super.SetData(row);
     const data = GameCircleData.Inst();
-    const { Cell, Day, RedPoint: dot, Mask } = this.viewNode;
+    const { Cell, GpDay, Day, RedPoint: dot, Mask } = this.viewNode;
     const waits = data.InfoSignCount >= row.day && !data.GetSignFetch(row.ceq);
     Cell.SetData(row.item[0] && Item.Create(row.item[0], { is_num: true, is_click: !waits }));
     UH.SetText(Day, row.day);
+ // The first day stands at the start of the bars.
+ GpDay.visible = row !== Cfg.CfgGameCircle?.sign_in[0];
     dot.SetNum(Number(waits));
     Mask.visible = data.GetSignFetch(row.ceq);
-  }
-
-  get waits(): boolean {
-    return this.viewNode.RedPoint.num > 0;
   }
 }
 
@@ -48,7 +46,8 @@ class SignInItem extends BaseItem {
 class SignInPanel extends BaseItem {
   override readonly viewNode = nodes({
     List: UiList,
-    Day: UiText,
+ Day: UiText,
+ BarMinDay: UiText,
     ProgressBar1: UiProgressBar,
     ProgressBar2: UiProgressBar,
     ProgressBar3: UiProgressBar,
@@ -60,7 +59,7 @@ class SignInPanel extends BaseItem {
     const { List } = this.viewNode;
     List.events.on('clickItem', (item) => {
       const row = Cfg.CfgGameCircle?.sign_in[List.indexOf(item)];
-      if (row && item instanceof SignInItem && item.waits) GameCircleCtrl.Inst().SendSignIn(row.ceq);
+      if (row) GameCircleCtrl.Inst().SendSignIn(row.ceq);
     });
   }
 
@@ -68,6 +67,7 @@ class SignInPanel extends BaseItem {
     const rows = Cfg.CfgGameCircle?.sign_in ?? [];
     const days = GameCircleData.Inst().InfoSignCount;
     this.viewNode.List.SetData(rows);
+ UH.SetText(this.viewNode.BarMinDay, rows[0]?.day);
     UH.SetText(this.viewNode.Day, Language.GameCircle.day + days);
     for (const n of [1, 2, 3, 4] as const) {
       const bar = this.viewNode[`ProgressBar${n}`];

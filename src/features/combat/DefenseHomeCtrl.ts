@@ -12,7 +12,7 @@ enum Operation {
 
 export class DefenseHomeCtrl extends BaseCtrl {
   override MsgCfg() {
-    return [on(PB_SCRaBackYardInfo, (info) => DefenseHomeData.Inst().SetInfo(info))];
+    return [on(PB_SCRaBackYardInfo, this.OnSCRaBackYardInfo)];
   }
 
   override initCtrl(): void {
@@ -27,4 +27,8 @@ export class DefenseHomeCtrl extends BaseCtrl {
   SendClaim(seq: number): void {
     ActivityCtrl.Inst().SendAngelReq(ACTIVITY_TYPE.DefenseHome, Operation.Claim, seq);
   }
+
+ private OnSCRaBackYardInfo(info: PB_SCRaBackYardInfo): void {
+ DefenseHomeData.Inst().SetInfo(info);
+ }
 }

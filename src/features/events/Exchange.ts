@@ -21,7 +21,7 @@ export interface Exchange {
   readonly buy: () => void;
 }
 
-class ExchangeItem extends BaseItem {
+export class ExchangeItem extends BaseItem {
   override readonly viewNode = nodes({ Cell: ItemCell, TimesShow: UiText, BtnBuy: UiButton, Geted: UiObject });
   private exchange: Exchange | undefined;
 

@@ -42,7 +42,7 @@ export class QuestItem extends BaseItem {
     super.SetData(entry);
     const { Cell, DescShow, Progress, ProgressShow, BtnGet, Geted } = this.viewNode;
     const { word, value, target, isFetch, rewards } = entry.quest;
-    const reached = isFetch ? target : Math.min(value, target);
+    const reached = Math.min(value, target);
     this.entry = entry;
     Cell.forEach((cell, i) => cell.SetData(rewards[i] && Item.Create(rewards[i], { is_num: true })));
     UH.SetText(DescShow, Format(LH.GetLangCfgStrById(word), target));

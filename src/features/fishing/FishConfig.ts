@@ -62,8 +62,6 @@ export const FishConfig = {
   FishAnimTime: [1, 1, 1, 1, 4],
   /** By tool: how the pictures of its skins begin. The hook cannot be seen. */
   FishSkin: ['gan', '', 'yuxian', 'gou'],
-  /** By tool: the part of the angler's skeleton that wears them. */
-  FishSlot: ['gan1', '', 'yuxian1', 'gou1'],
 } as const;
 
 /** Rod, hook, line and float. */

@@ -12,11 +12,13 @@ import {
   PB_SCRoleFishToolInfo,
 } from '#proto';
 import { Mod } from '../../core/mod/Mod';
+import { Views } from '../../core/mod/Views';
 import { BagData } from '../../core/model/BagData';
 import { BaseCtrl, on } from '../../core/net/BaseCtrl';
 import { Currencies } from '../../ui/widget/currency/currencies';
 import { FishReq } from './FishConfig';
 import { type CastRequests, FishData } from './FishData';
+import { isOrderDone } from './FishHoldings';
 
 export class FishCtrl extends BaseCtrl implements CastRequests {
   private readonly data = FishData.Inst();
@@ -33,7 +35,7 @@ export class FishCtrl extends BaseCtrl implements CastRequests {
       on(PB_SCRoleFishBookRewardInfo, (info) => data.SetRoleFishBookRewardInfo(info)),
       on(PB_SCRoleFishToolInfo, (info) => data.SetRoleFishToolInfo(info)),
       on(PB_SCRoleFishShopInfo, (info) => data.SetRoleFishShopInfo(info)),
-      on(PB_SCRoleFishTaskInfo, (info) => data.SetRoleFishTaskInfo(info)),
+      on(PB_SCRoleFishTaskInfo, (info) => this.showingPay(() => data.SetRoleFishTaskInfo(info))),
     ];
   }
 
@@ -53,7 +55,7 @@ export class FishCtrl extends BaseCtrl implements CastRequests {
   }
 
   SendRoleFishReqFish(): void {
-    this.sendStep(FishReq.fish, this.data.Info.areaId, this.data.Info.baitId);
+    this.sendStep(FishReq.fish, this.data.InfoAreaId, this.data.InfoBaitId);
   }
 
   SendRoleFishReqPut(): void {
@@ -119,14 +121,22 @@ export class FishCtrl extends BaseCtrl implements CastRequests {
     const { data } = this;
     // Not at the start: only the table knows which item is bread.
     Currencies.Inst().kinds.set(data.CfgOtherBreadId, {
-      held: () => data.Info.power,
+      held: () => data.InfoPower,
       cap: () => data.CfgOtherBreadMax,
-      nextTime: () => data.Info.nextPowerTime,
+      nextTime: () => data.InfoNextPowerTime,
       refresh: () => this.SendRoleFishReqInfo(),
       changes: () => data.FlushData,
     });
-    data.SetRoleFishInfo(info);
-  }
+    this.showingPay(() => data.SetRoleFishInfo(info));
+ }
+
+ /** Shows the reward of an order that is paid by this change, also when the window of the orders has closed since. */
+ private showingPay(change: () => void): void {
+ const due = this.data.GetOrderShowList().filter(isOrderDone);
+ change();
+ const [paid] = due.find(({ index }) => this.data.InfoTaskInfo[index]?.isFetch)?.co.reward ?? [];
+ if (paid) Views.Inst().OpenView('FishRewardView', paid);
+ }
 
   private settle(how: FishReq): void {
     this.data.IsSettling = true;

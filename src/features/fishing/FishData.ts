@@ -47,7 +47,7 @@ export class FishData extends FishHoldings {
     if ((quiet && !flags.IsAutoFish) || this.OfferCatch()) return;
     if (flags.FishState !== FishState.idle) {
       if (!quiet) Views.Inst().Center(Language.Fish.Main.FishingTips);
-    } else if (this.Info.power === 0) {
+    } else if (this.InfoPower === 0) {
       Views.Inst().ItemNotEnoughNotice(this.CfgOtherBreadId);
       flags.IsAutoFish = false;
     } else {
@@ -156,8 +156,8 @@ export class FishData extends FishHoldings {
   private landed({ fishId, fishLen }: PB_RoleFishFish): void {
     // First, since the decision goes by what had been caught before.
     this.AutoSell();
-    if (fishLen <= (this.Info.historyInfo[fishId]?.fishHistoryLen ?? 0)) return;
-    this.Info.historyInfo[fishId] = PB_RoleFishHistoryInfo.create({ fishHistoryLen: fishLen });
+    if (fishLen <= (this.InfoHistoryInfo[fishId]?.fishHistoryLen ?? 0)) return;
+    this.InfoHistoryInfo[fishId] = PB_RoleFishHistoryInfo.create({ fishHistoryLen: fishLen });
     this.flip('FlushBookRewardInfo');
   }
 
@@ -186,7 +186,7 @@ export class FishData extends FishHoldings {
   }
 
   private checkBait(): void {
-    const bait = this.CfgBaitInfoByBaitId(this.Info.baitId);
+    const bait = this.CfgBaitInfoByBaitId(this.InfoBaitId);
     if (!bait || bait.bait_id === 0 || Item.GetNum(bait.item_id) > 0) return;
     if (isToggleOn(AutoToggle.StopWithoutBait)) this.FlushData.IsAutoFish = false;
     this.Requests?.SendRoleFishReqSetBait(0);

@@ -31,7 +31,11 @@ export class FishFlushData {
   @smartdata LineShow = true;
   @smartdata IsAutoFish = false;
 
-  @smartdata MapRedNum = 0;
+  /** The box's score before and after its last change. The flag is flipped when it has risen. */
+ TopShow = { pre: 0, cur: 0 };
+ @smartdata FlushTopShow = false;
+
+ @smartdata MapRedNum = 0;
   @smartdata BoxRedNum = 0;
   /** The species that swim in the tank now. */
   BoxFish: number[] = [];

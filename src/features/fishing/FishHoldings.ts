@@ -4,10 +4,9 @@ import type { ItemNum } from '../../../config/row';
 import { FunOpen } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';
 import { Item } from '../../core/model/Item';
-import { TopNews } from '../home/top/TopNews';
 import { TOOL_TYPES } from './FishConfig';
 import { FishStore } from './FishStore';
-import { hasSkin, isWanted, saleOf, scoreOf, speciesOf, withBonus } from './rules';
+import { hasSkin, isWanted, GetBoxInfoLengthSell, scoreOf, speciesOf, withBonus } from './rules';
 
 export interface BoxedFish {
   readonly co: FishRow<'fish_info'>;
@@ -38,34 +37,35 @@ export abstract class FishHoldings extends FishStore {
   // Prices
 
   GetSellPrice(base: number): number {
-    return withBonus(base, this.CfgFisherLevelByLevel(this.Info.level));
+    return withBonus(base, this.CfgFisherLevelByLevel(this.InfoLevel));
   }
 
   /** What the server will pay for a fish. */
   GetSale({ fishId, fishLen }: PB_RoleFishFish): ItemNum | undefined {
     const row = this.CfgFishInfoByFishId(fishId);
-    const [sale] = row ? saleOf(row, fishLen) : [];
+    const [sale] = row ? GetBoxInfoLengthSell(row, fishLen) : [];
     return sale && { item_id: sale.item_id, num: this.GetSellPrice(sale.num) };
   }
 
   /** How many more of a good can be bought today. */
   GetShopLeft({ seq, record_index, buy_limit }: FishRow<'shop'>): number {
-    return record_index === -1 ? Infinity : Math.max(0, buy_limit - (this.Info.buyTimes[seq] ?? 0));
+    return record_index === -1 ? Infinity : Math.max(0, buy_limit - (this.InfoBuyTimes[seq] ?? 0));
   }
 
   // The box
 
   SetRoleFishFishListInfo({ index, fish }: PB_SCRoleFishFishListInfo): void {
     const pre = this.GetBoxInfoTotalScore();
-    if (fish) this.Info.fishList[index] = fish;
+    if (fish) this.InfoFishList[index] = fish;
     this.flip('FlushFishListInfo');
     const cur = this.GetBoxInfoTotalScore();
-    if (cur > pre) TopNews.Inst().ShowFishScore({ pre, cur });
+    this.FlushData.TopShow = { pre, cur };
+ if (cur > pre) this.flip('FlushTopShow');
   }
 
   /** Type 0: all of them. */
   GetBoxInfoShowList(type = 0): BoxedFish[] {
-    return this.Info.fishList.flatMap((info) => {
+    return this.InfoFishList.flatMap((info) => {
       const co = this.CfgFishInfoByFishId(info.fishId);
       return co && (type === 0 || co.type === type) ? [{ co, info }] : [];
     });
@@ -77,13 +77,13 @@ export abstract class FishHoldings extends FishStore {
 
   /** Longer than the boxed one of its kind, or the first. */
   IsRecord({ fishId, fishLen }: PB_RoleFishFish): boolean {
-    return fishLen > (this.Info.fishList[fishId]?.fishLen ?? 0);
+    return fishLen > (this.InfoFishList[fishId]?.fishLen ?? 0);
   }
 
   // Orders
 
   GetOrderShowList(): FishOrder[] {
-    return this.Info.taskInfo.flatMap((info, index) => {
+    return this.InfoTaskInfo.flatMap((info, index) => {
       const co = this.CfgDailyOrderByOrderId(info.taskId);
       return co ? [{ index, info, co }] : [];
     });
@@ -99,15 +99,19 @@ export abstract class FishHoldings extends FishStore {
   // The handbook
 
   GetFishActived(fishId: number): boolean {
-    return (this.Info.historyInfo[fishId]?.fishHistoryLen ?? 0) > 0;
+    return (this.InfoHistoryInfo[fishId]?.fishHistoryLen ?? 0) > 0;
   }
 
   GetHandbookFetchBySeq(seq: number): boolean {
-    return this.Info.bookRewardFetchFlag[seq] ?? false;
+    return this.InfoBookRewardFetchFlag[seq] ?? false;
   }
 
-  IsGroupClaimable(group: Group): boolean {
-    return !this.GetHandbookFetchBySeq(group.seq) && speciesOf(group).every((id) => this.GetFishActived(id));
+  GetHandbookFishList(group: Group): { id: number; actived: boolean }[] {
+ return speciesOf(group).map((id) => ({ id, actived: this.GetFishActived(id) }));
+ }
+
+ IsGroupClaimable(group: Group): boolean {
+    return !this.GetHandbookFetchBySeq(group.seq) && this.GetHandbookFishList(group).every(({ actived }) => actived);
   }
 
   /** What can be claimed first, what has been claimed last. */
@@ -118,34 +122,38 @@ export abstract class FishHoldings extends FishStore {
   }
 
   GetHandbookProgressInfo(page: number): { value: number; max: number } {
-    const ids = this.CfgTuJianByPage(page).flatMap(speciesOf);
-    return { value: ids.filter((id) => this.GetFishActived(id)).length, max: ids.length };
+    const all = this.CfgTuJianByPage(page).flatMap((group) => this.GetHandbookFishList(group));
+ return { value: all.filter(({ actived }) => actived).length, max: all.length };
   }
 
   // Tools
 
   GetTool(type: number): FishTool | undefined {
-    const { level = 0, huanHuaId = 0 } = this.Info.toolInfo[type - 1] ?? {};
+    const { level = 0, huanHuaId = 0 } = this.InfoToolInfo[type - 1] ?? {};
     const cur = this.CfgToolInfoByIdLevel(type, level);
     const next = this.CfgToolInfoByIdLevel(type, level + 1);
     return cur && { level, cur, next, skin: this.CfgToolImageByImageId(huanHuaId) };
   }
 
   GetFashionActived(image: number): boolean {
-    return hasSkin(this.Info.huanHuaActiveFlag, image);
+    return hasSkin(this.InfoHuanHuaActiveFlag, image);
   }
 
   // Red dots
 
   GetRedNumPower(): number {
-    return Number(this.Info.level > 0 && this.Info.power >= this.CfgOtherBreadMax);
+    return Number(this.InfoLevel > 0 && this.InfoPower >= this.CfgOtherBreadMax);
   }
 
   GetRedNumCard(): number {
-    return Number(this.IsCardActive && !this.Info.isFetchCardReward);
+    return Number(this.IsCardActive && !this.InfoIsFetchCardReward);
   }
 
-  GetRedNumOrder(): number {
+  GetRedNumMap(): number {
+ return this.FlushData.MapRedNum;
+ }
+
+ GetRedNumOrder(): number {
     return Number(this.GetOrderShowList().some(isOrderDone));
   }
 
@@ -159,15 +167,19 @@ export abstract class FishHoldings extends FishStore {
     return Number(tool?.next !== undefined && Item.GetNum(tool.cur.item_id) >= tool.cur.num);
   }
 
-  GetRedNum(): number {
+  GetRedNumTool(): number {
+ return Math.max(...TOOL_TYPES.map((type) => this.GetRedNumToolType(type)));
+ }
+
+ GetRedNum(): number {
     if (!FunOpen.Inst().GetFunIsOpen(Mod.Fish.View).is_open) return 0;
     return Math.max(
       this.GetRedNumPower(),
       this.GetRedNumCard(),
-      this.FlushData.MapRedNum,
+      this.GetRedNumMap(),
       this.GetRedNumOrder(),
       this.GetRedNumHandbook(),
-      ...TOOL_TYPES.map((type) => this.GetRedNumToolType(type)),
+      this.GetRedNumTool(),
     );
   }
 }

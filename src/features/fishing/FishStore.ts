@@ -1,14 +1,4 @@
-import {
-  PB_RoleFishFish,
-  type PB_SCRoleFishBookRewardInfo,
-  type PB_SCRoleFishCommonInfo,
-  PB_SCRoleFishInfo,
-  type PB_SCRoleFishLevelInfo,
-  type PB_SCRoleFishPowerInfo,
-  type PB_SCRoleFishShopInfo,
-  type PB_SCRoleFishTaskInfo,
-  type PB_SCRoleFishToolInfo,
-} from '#proto';
+import { PB_RoleFishFish, PB_RoleFishHistoryInfo, PB_RoleFishTaskInfo, PB_RoleFishToolInfo, type PB_SCRoleFishBookRewardInfo, type PB_SCRoleFishCommonInfo, PB_SCRoleFishInfo, type PB_SCRoleFishLevelInfo, type PB_SCRoleFishPowerInfo, type PB_SCRoleFishShopInfo, type PB_SCRoleFishTaskInfo, type PB_SCRoleFishToolInfo } from '#proto';
 import { CreateSMD, SMDTriggerNotify } from '../../core/base/SmartData';
 import { TimeCtrl } from '../../core/time/TimeCtrl';
 import { type FishFlag, FishFlushData } from './FishFlushData';
@@ -35,7 +25,7 @@ export abstract class FishStore extends FishTables {
   }
 
   SetRoleFishLevelInfo({ level, exp }: PB_SCRoleFishLevelInfo): void {
-    const hasRisen = this.Info.level > 0 && level > this.Info.level;
+    const hasRisen = this.InfoLevel > 0 && level > this.InfoLevel;
     if (hasRisen && this.CfgIslandInfoByUnlockLevel(level)) this.FlushData.MapRedNum = 1;
     this.patch({ level, exp }, 'FlushLevelInfo');
   }
@@ -56,13 +46,73 @@ export abstract class FishStore extends FishTables {
     this.patch({ taskInfo }, 'FlushTaskInfo');
   }
 
-  /** The catch that waits to be sold, boxed or handed in; its `fishId` is 0 when there is none. */
+  get InfoLevel(): number {
+ return this.Info.level;
+ }
+
+get InfoExp(): number {
+ return this.Info.exp;
+ }
+
+get InfoAreaId(): number {
+ return this.Info.areaId;
+ }
+
+get InfoBaitId(): number {
+ return this.Info.baitId;
+ }
+
+get InfoFishCardTime(): number {
+ return this.Info.fishCardTime;
+ }
+
+get InfoIsFetchCardReward(): number {
+ return this.Info.isFetchCardReward;
+ }
+
+get InfoPower(): number {
+ return this.Info.power;
+ }
+
+get InfoNextPowerTime(): number {
+ return this.Info.nextPowerTime;
+ }
+
+get InfoHuanHuaActiveFlag(): number {
+ return this.Info.huanHuaActiveFlag;
+ }
+
+get InfoToolInfo(): PB_RoleFishToolInfo[] {
+ return this.Info.toolInfo;
+ }
+
+get InfoTaskInfo(): PB_RoleFishTaskInfo[] {
+ return this.Info.taskInfo;
+ }
+
+get InfoHistoryInfo(): PB_RoleFishHistoryInfo[] {
+ return this.Info.historyInfo;
+ }
+
+get InfoBookRewardFetchFlag(): boolean[] {
+ return this.Info.bookRewardFetchFlag;
+ }
+
+get InfoFishList(): PB_RoleFishFish[] {
+ return this.Info.fishList;
+ }
+
+get InfoBuyTimes(): number[] {
+ return this.Info.buyTimes;
+ }
+
+/** The catch that waits to be sold, boxed or handed in; its `fishId` is 0 when there is none. */
   get InfoFish(): PB_RoleFishFish {
     return this.Info.fish ?? PB_RoleFishFish.create();
   }
 
   get IsCardActive(): boolean {
-    return TimeCtrl.Inst().ServerTime < this.Info.fishCardTime;
+    return TimeCtrl.Inst().ServerTime < this.InfoFishCardTime;
   }
 
   /** Watchers hear of it also when the value is the same as before. */
@@ -72,7 +122,8 @@ export abstract class FishStore extends FishTables {
   }
 
   override onSwitch(): void {
-    Object.assign(this.FlushData, new FishFlushData());
+    // A flag that fell back would show the toast.
+ Object.assign(this.FlushData, new FishFlushData(), { FlushTopShow: this.FlushData.FlushTopShow });
     this.SetRoleFishInfo(PB_SCRoleFishInfo.create());
   }
 

@@ -2,6 +2,7 @@ import type { FishRow, FishTable } from '../../../config/fish';
 import { Cfg } from '../../core/config/Cfg';
 import { CommonId } from '../../core/enums/Items';
 import { DataBase } from '../../core/net/DataBase';
+import { Language } from '../../core/text/Language';
 
 const rows = <Section extends keyof FishTable>(section: Section): readonly FishRow<Section>[] =>
   Cfg.CfgFish?.[section] ?? [];
@@ -28,7 +29,20 @@ export abstract class FishTables extends DataBase {
     return rows('other')[0]?.refresh_time ?? 0;
   }
 
-  get CfgOtherPrice(): number {
+  /** The diamonds that come with the fisher card. */
+get CfgOtherReward(): number {
+ return rows('other')[0]?.reward ?? 0;
+ }
+
+get CfgOtherDailyBread(): number {
+ return rows('other')[0]?.daily_bread ?? 0;
+ }
+
+get CfgOtherDailyRefresh(): number {
+ return rows('other')[0]?.daily_refresh ?? 0;
+ }
+
+get CfgOtherPrice(): number {
     return rows('other')[0]?.price ?? 0;
   }
 
@@ -69,7 +83,12 @@ export abstract class FishTables extends DataBase {
     return rows('tool_image').find((row) => row.image_id === image);
   }
 
-  CfgToolImageByJihuoItem(itemId: number): FishRow<'tool_image'> | undefined {
+  /** A tool's first skin. */
+ CfgToolImageByImageType(tool: number): FishRow<'tool_image'> | undefined {
+ return this.GetFashionShowList(tool)[0];
+ }
+
+ CfgToolImageByJihuoItem(itemId: number): FishRow<'tool_image'> | undefined {
     return rows('tool_image').find((row) => row.jihuo_item === itemId);
   }
 
@@ -89,7 +108,12 @@ export abstract class FishTables extends DataBase {
     return rows('rand_point').filter((row) => row.type === type);
   }
 
-  GetShopShowList(): readonly FishRow<'shop'>[] {
+  /** Type 0 stands for all. */
+ GetTypeShowList(): { type: number; name: string }[] {
+ return Language.Fish.TypeShow.map((name, type) => ({ type, name }));
+ }
+
+ GetShopShowList(): readonly FishRow<'shop'>[] {
     return rows('shop');
   }
 
@@ -106,12 +130,11 @@ export abstract class FishTables extends DataBase {
   }
 
   GetCardShowList(): CardBenefit[] {
-    const [other] = rows('other');
-    if (!other) return [];
+    
     return [
-      { item_id: CommonId.Diamond, num: other.reward },
-      { item_id: other.bread_id, num: other.daily_bread },
-      { item_id: other.refresh_time, num: other.daily_refresh },
+      { item_id: CommonId.Diamond, num: this.CfgOtherReward },
+      { item_id: this.CfgOtherBreadId, num: this.CfgOtherDailyBread },
+      { item_id: this.CfgOtherRefreshTime, num: this.CfgOtherDailyRefresh },
       { item_id: 0, num: 0 },
       { item_id: 0, num: 0 },
     ].map((benefit, seq) => ({ seq, ...benefit }));

@@ -137,7 +137,7 @@ export class FishView extends BaseView {
   private FlushShow(): void {
     const { BtnLevel, ProgressLevel, BtnBox, BtnSetting, BtnCard, BtnHandbook, BtnMap, BtnPass } = this.viewNode;
     const { data } = this;
-    const { level, exp } = data.Info;
+    const { InfoLevel: level, InfoExp: exp } = data;
     UH.SetText(BtnLevel, Format(Language.Fish.Main.LevelShow, level));
     ProgressLevel.Show(exp, data.CfgFisherLevelByLevel(level)?.exp ?? 0);
     UH.SetText(BtnBox, Format(Language.Fish.Main.ScoreShow, data.GetBoxInfoTotalScore()));
@@ -145,12 +145,12 @@ export class FishView extends BaseView {
     BtnCard.SetRed(data.GetRedNumCard());
     BtnHandbook.SetRed(data.GetRedNumHandbook());
     BtnPass.SetRed(FishPassData.Inst().GetAllRed());
-    BtnMap.SetRed(data.FlushData.MapRedNum);
+    BtnMap.SetRed(data.GetRedNumMap());
     BtnBox.viewNode.RedPointShow.SetNum(data.FlushData.BoxRedNum);
   }
 
   private FlushIsland(): void {
-    const island = this.data.Info.areaId || 1;
+    const island = this.data.InfoAreaId || 1;
     if (island === this.island) return;
     const { bg, UIEffectShow: effects } = this.viewNode;
     effects.StopEff(islandEffect(this.island));

@@ -51,7 +51,7 @@ export class FishViewToolItem extends BaseItemCare {
 
   override InitUI(): void {
     const data = FishData.Inst();
-    const bait = data.CfgBaitInfoByBaitId(data.Info.baitId);
+    const bait = data.CfgBaitInfoByBaitId(data.InfoBaitId);
     if (bait) this.viewNode.BtnBait.Show(bait.item_id, baitCount(bait));
     this.viewNode.BtnTool.forEach((button, index) => {
       const tool = data.GetTool(index + 1);

@@ -7,12 +7,12 @@ import { OrderType } from './FishConfig';
 type Fish = FishRow<'fish_info'>;
 
 /** 1 for a small one of its kind to 5 for a giant. */
-export function lengthBand(fish: Fish, length: number): 1 | 2 | 3 | 4 | 5 {
+export function GetBoxInfoLengthQua(fish: Fish, length: number): 1 | 2 | 3 | 4 | 5 {
   return ([1, 2, 3, 4] as const).find((band) => length <= fish[`length${band}`]) ?? 5;
 }
 
 /** What a fish sells for, before the fisher's bonus. */
-export const saleOf = (fish: Fish, length: number): ItemNum[] => fish[`reward${lengthBand(fish, length)}`];
+export const GetBoxInfoLengthSell = (fish: Fish, length: number): ItemNum[] => fish[`reward${GetBoxInfoLengthQua(fish, length)}`];
 
 export const withBonus = (base: number, level: FishRow<'fisher_level'> | undefined): number =>
   Math.floor((1 + (level?.level_add ?? 0) / 10000) * base);

@@ -44,11 +44,11 @@ export function toolLine(type: number): string {
 /** Every bonus in force, a line each. */
 export function GetAttrShowList(): string[] {
   const data = FishData.Inst();
-  const level = data.CfgFisherLevelByLevel(data.Info.level);
-  const bait = data.Info.baitId > 0 ? data.CfgBaitInfoByBaitId(data.Info.baitId) : undefined;
+  const level = data.CfgFisherLevelByLevel(data.InfoLevel);
+  const bait = data.InfoBaitId > 0 ? data.CfgBaitInfoByBaitId(data.InfoBaitId) : undefined;
   return [
     ...(level ? [Format(Language.Fish.AttrShow[FISHER_LINE] ?? '', level.level_add / 100)] : []),
-    ...TOOL_TYPES.slice(0, data.Info.toolInfo.length).map(toolLine),
+    ...TOOL_TYPES.slice(0, data.InfoToolInfo.length).map(toolLine),
     ...(bait ? [baitLine(bait, Language.Fish.AttrShowBait)] : []),
   ];
 }

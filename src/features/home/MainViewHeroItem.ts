@@ -3,6 +3,7 @@ import { HeroDataModel } from '../../core/model/HeroDataModel';
 import { ObjectPool } from '../../core/pool/ObjectPool';
 import { Language } from '../../core/text/Language';
 import { Format } from '../../core/text/TextHelper';
+import { SPINE_ANI_STATE } from '../../ui/effect/spineNames';
 import { UIEffectShow } from '../../ui/effect/UIEffectShow';
 import { UISpinePlayData } from '../../ui/effect/UISpinePlayData';
 import { UISpineShow } from '../../ui/effect/UISpineShow';
@@ -112,7 +113,7 @@ export class MainViewHeroItem extends BaseItemGB {
 
 function idle(): UISpinePlayData {
   const data = ObjectPool.Get(UISpinePlayData);
-  data.name = 'idle';
+  data.name = SPINE_ANI_STATE.IDLE;
   data.loop = true;
   return data;
 }

@@ -28,7 +28,7 @@ export class InviteFriendCtrl extends BaseCtrl {
   private listens = false;
 
   override MsgCfg() {
-    return [on(PB_SCRaFriendInfo, (info) => InviteFriendData.Inst().SetInfo(info))];
+    return [on(PB_SCRaFriendInfo, (info) => InviteFriendData.Inst().OnInviteFriendInfo(info))];
   }
 
   override initCtrl(): void {

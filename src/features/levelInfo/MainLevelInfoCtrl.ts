@@ -10,11 +10,10 @@ export class MainLevelInfoCtrl extends BaseCtrl {
     return [on(PB_MainFBPassInfo, (info) => MainLevelInfoData.Inst().setMainLevelInfo(info))];
   }
 
-  /** Asks who has cleared the stage that is shown, and answers its name. Those of another stage go at once. */
-  AskForRecords(): string {
-    const data = MainLevelInfoData.Inst();
-    data.setMainLevelInfo(undefined);
-    MainFBCtrl.Inst().SendMainFBOperPassInfo(data.Stage);
-    return LH.GetLangCfgStrById(mainStageRow(data.Stage)?.barrier_name ?? '');
+  /** Asks who has cleared a stage, and answers its name. The records of another stage go at once. */
+ AskForRecords(stage = MainLevelInfoData.Inst().Stage): string {
+ MainLevelInfoData.Inst().setMainLevelInfo(undefined);
+ MainFBCtrl.Inst().SendMainFBOperPassInfo(stage);
+ return LH.GetLangCfgStrById(mainStageRow(stage)?.barrier_name ?? '');
   }
 }

@@ -12,6 +12,10 @@ export type StageMonster = StageWaves['monster_page'][number];
 
 const BOSS = 2;
 
+class MainLevelInfoResultData {
+ Info: PB_MainFBPassInfo | undefined;
+}
+
 class MainLevelInfoFlushData {
   @smartdata FlushInfo = false;
   /** A stage's waves have been loaded. */
@@ -21,16 +25,20 @@ class MainLevelInfoFlushData {
 /** What can be looked up about a stage of the main line: its bosses, and who has cleared it lately. */
 export class MainLevelInfoData extends DataBase {
   readonly FlushData = CreateSMD(MainLevelInfoFlushData);
-  Info: PB_MainFBPassInfo | undefined;
+ private readonly ResultData = new MainLevelInfoResultData();
   barrierCfg: StageWaves | undefined;
   private wanted = 0;
 
   setMainLevelInfo(info: PB_MainFBPassInfo | undefined): void {
-    this.Info = info;
+    this.ResultData.Info = info;
     this.FlushData.FlushInfo = !this.FlushData.FlushInfo;
   }
 
-  get InfoList(): readonly PB_MainFBPassNode[] {
+  get Info(): PB_MainFBPassInfo | undefined {
+ return this.ResultData.Info;
+ }
+
+ get InfoList(): readonly PB_MainFBPassNode[] {
     return this.Info?.infoList ?? [];
   }
 

@@ -16,8 +16,8 @@ export class MainPlayerInfoView extends BaseView {
   override readonly viewNode = nodes({ Board: CommonBoard3, List: UiList, NoData: UiObject });
   override readonly extendsCfg = LEVEL_ITEMS;
 
-  override InitData(): void {
+  override InitData(stage?: number): void {
     this.AddSmartDataCare(MainLevelInfoData.Inst().FlushData, () => showRecords(this.viewNode), 'FlushInfo');
-    this.viewNode.Board.SetData(new BoardData(this, MainLevelInfoCtrl.Inst().AskForRecords()));
+    this.viewNode.Board.SetData(new BoardData(this, MainLevelInfoCtrl.Inst().AskForRecords(stage)));
   }
 }

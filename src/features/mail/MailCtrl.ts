@@ -9,10 +9,10 @@ const { ReqType } = MailConfig;
 export class MailCtrl extends BaseCtrl {
   override MsgCfg() {
     return [
-      on(PB_SCMailListAck, (list) => MailData.Inst().SetMailListAck(list)),
-      on(PB_SCMailDetail, (detail) => MailData.Inst().SetMailDetail(detail)),
-      on(PB_SCFetchMailAck, (ack) => MailData.Inst().SetFetchMailAck(ack)),
-      on(PB_SCMailDeleteAck, (ack) => MailData.Inst().SetMailDeleteAck(ack)),
+      on(PB_SCMailListAck, this.OnMailListAck),
+      on(PB_SCMailDetail, this.OnMailDetail),
+      on(PB_SCFetchMailAck, this.OnFetchMailAck),
+      on(PB_SCMailDeleteAck, this.OnMailDeleteAck),
     ];
   }
 
@@ -48,4 +48,20 @@ export class MailCtrl extends BaseCtrl {
   SendMailReqFetchAll(mailType: number): void {
     this.SendMailReq(ReqType.fetch_all, mailType);
   }
+
+ private OnMailListAck(list: PB_SCMailListAck): void {
+ MailData.Inst().SetMailListAck(list);
+ }
+
+ private OnMailDetail(detail: PB_SCMailDetail): void {
+ MailData.Inst().SetMailDetail(detail);
+ }
+
+ private OnFetchMailAck(ack: PB_SCFetchMailAck): void {
+ MailData.Inst().SetFetchMailAck(ack);
+ }
+
+ private OnMailDeleteAck(ack: PB_SCMailDeleteAck): void {
+ MailData.Inst().SetMailDeleteAck(ack);
+ }
 }

@@ -20,6 +20,12 @@ type MailKey = Pick<PB_MailAckInfo, 'mailType' | 'mailIndex'>;
 
 const WHOLE_LIST = 0;
 
+class MailResultData {
+ MailList: PB_MailBriefData[] = [];
+ /** The mail that was opened last. */
+ MailDetail: PB_SCMailDetail | undefined;
+}
+
 class MailFlushData {
   @smartdata FlushMailList = false;
   @smartdata FlushMailDetail = false;
@@ -27,23 +33,23 @@ class MailFlushData {
 
 const isSame = (a: MailKey, b: MailKey): boolean => a.mailType === b.mailType && a.mailIndex === b.mailIndex;
 
+const MailListSort = (a: PB_MailBriefData, b: PB_MailBriefData): number => b.recvTime - a.recvTime || b.mailIndex - a.mailIndex;
+
 export const hasExpired = ({ expirationTime }: PB_MailBriefData): boolean =>
   expirationTime > 0 && expirationTime <= TimeCtrl.Inst().ServerTime;
 
 export class MailData extends DataBase {
   readonly FlushData = CreateSMD(MailFlushData);
-  /** The mail that was opened last. */
-  MailDetail: PB_SCMailDetail | undefined;
-  private mails: PB_MailBriefData[] = [];
+  private ResultData = new MailResultData();
 
   SetMailListAck({ sendType, mailBriefData }: PB_SCMailListAck): void {
-    const kept = sendType === WHOLE_LIST ? [] : this.mails;
-    this.mails = [...kept.filter((old) => !mailBriefData.some((one) => isSame(old, one))), ...mailBriefData];
+    const kept = sendType === WHOLE_LIST ? [] : this.ResultData.MailList;
+    this.ResultData.MailList = [...kept.filter((old) => !mailBriefData.some((one) => isSame(old, one))), ...mailBriefData];
     this.FlushMailList();
   }
 
   SetMailDetail(detail: PB_SCMailDetail): void {
-    this.MailDetail = detail;
+    this.ResultData.MailDetail = detail;
     this.FlushData.FlushMailDetail = !this.FlushData.FlushMailDetail;
     const brief = this.MailDetailBrief;
     if (brief) brief.isRead = 1;
@@ -52,19 +58,23 @@ export class MailData extends DataBase {
   }
 
   SetFetchMailAck({ askInfo }: PB_SCFetchMailAck): void {
-    for (const mail of this.mails) if (askInfo.some((one) => isSame(mail, one))) mail.isFetch = 1;
+    for (const mail of this.ResultData.MailList) if (askInfo.some((one) => isSame(mail, one))) mail.isFetch = 1;
     this.FlushMailList();
   }
 
   SetMailDeleteAck({ askInfo }: PB_SCMailDeleteAck): void {
-    this.mails = this.mails.filter((mail) => !askInfo.some((one) => isSame(mail, one)));
+    this.ResultData.MailList = this.ResultData.MailList.filter((mail) => !askInfo.some((one) => isSame(mail, one)));
     this.FlushMailList();
   }
 
-  /** The opened mail's entry in the list; undefined once it is gone. */
+  get MailDetail(): PB_SCMailDetail | undefined {
+ return this.ResultData.MailDetail;
+ }
+
+ /** The opened mail's entry in the list; undefined once it is gone. */
   get MailDetailBrief(): PB_MailBriefData | undefined {
     const detail = this.MailDetail;
-    return detail && this.mails.find((mail) => isSame(mail, detail));
+    return detail && this.ResultData.MailList.find((mail) => isSame(mail, detail));
   }
 
   get MailDetailSubject(): string {
@@ -90,9 +100,9 @@ export class MailData extends DataBase {
 
   /** The mails of a type that have not expired, the newest first. */
   GetMailList(type: number): PB_MailBriefData[] {
-    return this.mails
+    return this.ResultData.MailList
       .filter((mail) => mail.mailType === type && !hasExpired(mail))
-      .sort((a, b) => b.recvTime - a.recvTime || b.mailIndex - a.mailIndex);
+      .sort(MailListSort);
   }
 
   GetMailSystemList(): PB_MailBriefData[] {
@@ -105,7 +115,7 @@ export class MailData extends DataBase {
 
   /** Only what a list shows counts: an expired mail could never be read. */
   GetAllRed(): number {
-    return Number(this.mails.some((mail) => !mail.isRead && !hasExpired(mail)));
+    return Number(this.ResultData.MailList.some((mail) => !mail.isRead && !hasExpired(mail)));
   }
 
   /** The key of the tab on which something is unread. */
@@ -117,8 +127,7 @@ export class MailData extends DataBase {
   }
 
   override onSwitch(): void {
-    this.MailDetail = undefined;
-    this.mails = [];
+    this.ResultData = new MailResultData();
     this.FlushMailList();
   }
 }

@@ -106,8 +106,9 @@ export class RoleInfoView extends BaseView {
     { ResName: 'BtnHeadFrame', ExtendsClass: BtnHeadFrame },
   ];
   private tab = Tab.Icons;
-  /** What the preview shows. */
-  private readonly selected = { [Tab.Icons]: RoleData.Inst().InfoRoleHeadPicId, [Tab.Frames]: frameInUse() };
+  /** The picture and the frame that the preview shows. */
+ private selectHeadId = RoleData.Inst().InfoRoleHeadPicId;
+ private selectId = frameInUse();
 
   override InitData(): void {
     const { Board, BtnName, BtnTitleList, HeadList, list, BtnUse, ButtonCut } = this.viewNode;
@@ -122,7 +123,7 @@ export class RoleInfoView extends BaseView {
       one.events.on('clickItem', () => this.select(choicesOf(this.tab)[one.selectedIndex]?.id));
     BtnUse.onClick(() => this.use());
     ButtonCut.onClick(() => {
-      this.selected[Tab.Icons] = OWN_PICTURE;
+      this.selectHeadId = OWN_PICTURE;
       RoleCtrl.Inst().SendRoleUserHead(frameInUse(), OWN_PICTURE);
     });
     this.AddSmartDataCare(RoleData.Inst().FlushData, () => this.InitUI(), 'FlushRoleInfo', 'FlushRoleAvater');
@@ -131,9 +132,9 @@ export class RoleInfoView extends BaseView {
   override InitUI(): void {
     const role = RoleData.Inst();
     const { HeadShow, NameShow, IdShow, HeadList, list, LockDesc, UseDesc, BtnUse, ButtonCut } = this.viewNode;
-    const { tab, selected } = this;
+    const { tab, selectHeadId, selectId } = this;
     HeadShow.SetData(
-      new AvatarData(selected[Tab.Icons], role.InfoRoleLevel, role.InfoRoleHeadChar, selected[Tab.Frames]),
+      new AvatarData(selectHeadId, role.InfoRoleLevel, role.InfoRoleHeadChar, selectId),
     );
     UH.SetText(NameShow, role.InfoRoleName);
     UH.SetText(IdShow, `ID:${role.InfoRoleId}`);
@@ -144,7 +145,7 @@ export class RoleInfoView extends BaseView {
     list.visible = tab === Tab.Frames;
     const shown = tab === Tab.Icons ? HeadList : list;
     const choices = choicesOf(tab);
-    const place = choices.findIndex(({ id }) => id === selected[tab]);
+    const place = choices.findIndex(({ id }) => id === (tab === Tab.Icons ? selectHeadId : selectId));
     shown.SetData(choices);
     shown.selectedIndex = place;
     const { inUse = false, isUnlocked = true, condition = '' } = choices[place] ?? {};
@@ -155,14 +156,14 @@ export class RoleInfoView extends BaseView {
   }
 
   private select(id: number | undefined): void {
-    if (id !== undefined) this.selected[this.tab] = id;
+    if (id !== undefined) this[this.tab === Tab.Icons ? 'selectHeadId' : 'selectId'] = id;
     this.InitUI();
   }
 
   /** Only what the present tab has chosen. */
   private use(): void {
-    const { tab, selected } = this;
-    if (tab === Tab.Icons) RoleCtrl.Inst().SendRoleUserHead(frameInUse(), selected[tab]);
-    else RoleCtrl.Inst().SendRoleUserHead(selected[tab], RoleData.Inst().InfoRoleHeadPicId);
+    const { tab, selectHeadId, selectId } = this;
+    if (tab === Tab.Icons) RoleCtrl.Inst().SendRoleUserHead(frameInUse(), selectHeadId);
+    else RoleCtrl.Inst().SendRoleUserHead(selectId, RoleData.Inst().InfoRoleHeadPicId);
   }
 }

@@ -7,7 +7,7 @@ import { RankData } from './RankData';
 export class RankCtrl extends BaseCtrl {
   override MsgCfg() {
     return [
-      on(PB_MainFBRankInfo, (page) => RankData.Inst().SetMainFBRankInfo(page)),
+      on(PB_MainFBRankInfo, this.OnMainFBRankInfo),
       on(PB_SCRankList, (page) => RankData.Inst().SetRankListInfo(page)),
     ];
   }
@@ -20,4 +20,8 @@ export class RankCtrl extends BaseCtrl {
     if (type === RANK_TYPE.Main) MainFBCtrl.Inst().SendMainFBOperRankInfo(listBegin);
     else this.SendToServer(PB_CSRankReq.create({ type, listBegin }));
   }
+
+ private OnMainFBRankInfo(page: PB_MainFBRankInfo): void {
+ RankData.Inst().SetMainFBRankInfo(page);
+ }
 }

@@ -43,7 +43,8 @@ const BACKGROUNDS: Readonly<Partial<Record<RANK_TYPE, readonly [string, string]>
 export class RankData extends DataBase {
   readonly FlushData = CreateSMD(RankFlushData);
   CurRankType = RANK_TYPE.Main;
-  private readonly rankings = new Map<RANK_TYPE, Ranking>();
+  /** The main line's too, although its pages come in a message of their own. */
+ private readonly RankInfo = new Map<RANK_TYPE, Ranking>();
 
   SetMainFBRankInfo({ beginRank, rankList, myRank, myPassLevel }: PB_MainFBRankInfo): void {
     this.addPage(RANK_TYPE.Main, beginRank, { rows: rankList, myRank, myValue: myPassLevel });
@@ -56,15 +57,15 @@ export class RankData extends DataBase {
   }
 
   GetRankList(type: RANK_TYPE): readonly RankRow[] {
-    return this.rankings.get(type)?.rows ?? [];
+    return this.RankInfo.get(type)?.rows ?? [];
   }
 
   GetMyRank(type: RANK_TYPE): number {
-    return this.rankings.get(type)?.myRank ?? 0;
+    return this.RankInfo.get(type)?.myRank ?? 0;
   }
 
   GetMyRankInfo(type: RANK_TYPE): RankRow {
-    return { roleInfo: RoleData.Inst().InfoRoleInfo, rankLevel: this.rankings.get(type)?.myValue ?? 0 };
+    return { roleInfo: RoleData.Inst().InfoRoleInfo, rankLevel: this.RankInfo.get(type)?.myValue ?? 0 };
   }
 
   /** The last page has come. */
@@ -78,7 +79,7 @@ export class RankData extends DataBase {
   }
 
   ClearRankData(): void {
-    this.rankings.clear();
+    this.RankInfo.clear();
   }
 
   GetTitle(type: RANK_TYPE): string {
@@ -102,9 +103,9 @@ export class RankData extends DataBase {
 
   /** A later page without those before it is dropped: it is the answer to a window that has been closed. */
   private addPage(type: RANK_TYPE, begin: number, page: Ranking): void {
-    const rows = begin === 0 ? [] : this.rankings.get(type)?.rows;
+    const rows = begin === 0 ? [] : this.RankInfo.get(type)?.rows;
     if (!rows || begin > rows.length) return;
     rows.splice(begin, page.rows.length, ...page.rows);
-    this.rankings.set(type, { ...page, rows });
+    this.RankInfo.set(type, { ...page, rows });
   }
 }

@@ -1,3 +1,5 @@
+import type { StartTables } from '../../core/config/StartTables';
+
 /** Those above 1 count only while the paid line of the battle pass is active. */
 enum TaskType {
   /** Daily. */
@@ -20,6 +22,9 @@ enum ReqType {
 }
 
 export const TaskConfig = { TaskType, ConditionType, ReqType } as const;
+
+/** The row of a task, or a chest of tasks, which has a kind in place of a name. */
+export type TaskRow = StartTables['CfgDailyMissionData']['missions'][number] & { show_type?: number };
 
 /** The two chests of the daily tab. */
 export enum TaskChest {

@@ -10,16 +10,16 @@ const { ReqType } = TaskConfig;
 
 export class TaskCtrl extends BaseCtrl {
   override MsgCfg() {
-    return [on(PB_SCDailyTaskInfo, (info) => TaskData.Inst().SetDailyTaskInfo(info))];
+    return [on(PB_SCDailyTaskInfo, this.OnDailyTaskInfo)];
   }
 
   override initCtrl(): void {
     const data = TaskData.Inst();
-    this.remind(Mod.Task.View, data.FlushData, () => data.GetAllRed());
-    this.remind(Mod.Task.Daily, data.FlushData, () => data.GetDailyRed());
-    this.remind(Mod.Task.Challenge, data.FlushData, () => data.GetChallengeRed());
+    this.remind(Mod.Task.View, data.FlushData, () => data.GetAllRed(), 'FlushInfo');
+    this.remind(Mod.Task.Daily, data.FlushData, () => data.GetDailyRed(), 'FlushInfo');
+    this.remind(Mod.Task.Challenge, data.FlushData, () => data.GetChallengeRed(), 'FlushInfo');
     // A pass that is bought makes its tasks count.
-    careFor(this.handleCollector, TrafficPermitData.Inst().FlushData, () => data.SetInfo(data.Info));
+    careFor(this.handleCollector, TrafficPermitData.Inst().FlushData, () => data.FlushInfo());
   }
 
   SendDailyTaskReq(reqType: number, p1 = 0): void {
@@ -37,4 +37,8 @@ export class TaskCtrl extends BaseCtrl {
   SendDailyTaskReqTaskNum(): void {
     this.SendDailyTaskReq(ReqType.task_num);
   }
+
+ private OnDailyTaskInfo(info: PB_SCDailyTaskInfo): void {
+ TaskData.Inst().SetDailyTaskInfo(info);
+ }
 }

@@ -1,16 +1,16 @@
 import { PB_DailyTaskInfo, PB_SCDailyTaskInfo } from '#proto';
+import { CreateSMD, smartdata } from '../../core/base/SmartData';
 import { Cfg } from '../../core/config/Cfg';
 import { AdType } from '../../core/enums/Role';
 import { FunOpen } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';
 import type { ItemRecord } from '../../core/model/Item';
 import { RoleData } from '../../core/model/RoleData';
-import { InfoData } from '../../core/net/InfoData';
+import { DataBase } from '../../core/net/DataBase';
 import { LocalStorageHelper } from '../../core/storage/LocalStorageHelper';
 import { TimeCtrl } from '../../core/time/TimeCtrl';
 import { TrafficPermitData } from '../battlePass/TrafficPermitData';
-import { type TaskRow, TopNews } from '../home/top/TopNews';
-import { isDailyTask, isPassTask, TaskChest, TaskConfig } from './TaskConfig';
+import { isDailyTask, isPassTask, TaskChest, TaskConfig, type TaskRow } from './TaskConfig';
 
 export interface TaskEntry {
   /** The task's place in the server's list, by which requests name it. */
@@ -37,12 +37,48 @@ interface Announced {
 export const isTaskDone = ({ info, co }: TaskEntry): boolean => info.num >= co.pram;
 export const isTaskClaimable = (task: TaskEntry): boolean => task.is_tra && isTaskDone(task) && !task.info.isFetch;
 
+class TaskResultData {
+ Info: PB_SCDailyTaskInfo | undefined;
+ /** The task that was announced last. */
+ TopInfo: TaskRow | undefined;
+}
+
+class TaskFlushData {
+ @smartdata FlushInfo = false;
+ @smartdata FlushTopShow = false;
+}
+
 /** The daily tasks and the challenges. */
-export class TaskData extends InfoData<PB_SCDailyTaskInfo> {
-  SetDailyTaskInfo(info: PB_SCDailyTaskInfo): void {
-    this.SetInfo(info);
-    this.TaskTopShow();
-  }
+export class TaskData extends DataBase {
+ readonly FlushData = CreateSMD(TaskFlushData);
+ private ResultData = new TaskResultData();
+ /** Announced, and not yet shown by the top layer: one battle may finish several tasks. */
+ readonly TopQueue: TaskRow[] = [];
+
+ SetDailyTaskInfo(info: PB_SCDailyTaskInfo): void {
+ this.ResultData.Info = info;
+ this.FlushInfo();
+ this.TaskTopShow();
+ }
+
+ FlushInfo(): void {
+ this.FlushData.FlushInfo = !this.FlushData.FlushInfo;
+ }
+
+ get Info(): PB_SCDailyTaskInfo | undefined {
+ return this.ResultData.Info;
+ }
+
+ get TopInfo(): TaskRow | undefined {
+ return this.ResultData.TopInfo;
+ }
+
+ /** Has the top layer announce a task. */
+ set TopInfo(row: TaskRow) {
+ this.ResultData.TopInfo = row;
+ this.TopQueue.push(row);
+ this.FlushData.FlushTopShow = !this.FlushData.FlushTopShow;
+ }
 
   get InfoTaskList(): readonly PB_DailyTaskInfo[] {
     return this.Info?.taskList ?? [];
@@ -56,14 +92,30 @@ export class TaskData extends InfoData<PB_SCDailyTaskInfo> {
     return this.Info?.adNum ?? 0;
   }
 
-  GetTaskSpecialAdInfo(): ChestEntry {
-    const { ad_tnum = Infinity, ad = [] } = Cfg.CfgDailyMissionData?.other[0] ?? {};
-    return { show_type: TaskChest.Adverts, cur: this.InfoAdNum, pram: ad_tnum, missions: ad };
-  }
+  get CfgDailyMissionOtherAdNum(): number {
+ return chests()?.ad_tnum ?? Infinity;
+ }
+
+ get CfgDailyMissionOtherAd(): readonly ItemRecord[] {
+ return chests()?.ad ?? [];
+ }
+
+ get CfgDailyMissionOtherMissionFinNum(): number {
+ return chests()?.mission_fin_num ?? Infinity;
+ }
+
+ get CfgDailyMissionOtherMissionFin(): readonly ItemRecord[] {
+ return chests()?.mission_fin ?? [];
+ }
+
+ GetTaskSpecialAdInfo(): ChestEntry {
+ const { InfoAdNum: cur, CfgDailyMissionOtherAdNum: pram, CfgDailyMissionOtherAd: missions } = this;
+ return { show_type: TaskChest.Adverts, cur, pram, missions };
+ }
 
   GetTaskSpecialAllInfo(): ChestEntry {
-    const { mission_fin_num = Infinity, mission_fin = [] } = Cfg.CfgDailyMissionData?.other[0] ?? {};
-    return { show_type: TaskChest.AllTasks, cur: this.InfoTaskNum, pram: mission_fin_num, missions: mission_fin };
+    const { InfoTaskNum: cur, CfgDailyMissionOtherMissionFinNum: pram, CfgDailyMissionOtherMissionFin: missions } = this;
+ return { show_type: TaskChest.AllTasks, cur, pram, missions };
   }
 
   GetTaskDailyShowList(sorted = true): TaskEntry[] {
@@ -75,9 +127,9 @@ export class TaskData extends InfoData<PB_SCDailyTaskInfo> {
   }
 
   GetDailyRed(): number {
-    const chests = [this.GetTaskSpecialAdInfo(), this.GetTaskSpecialAllInfo()];
+    const both = [this.GetTaskSpecialAdInfo(), this.GetTaskSpecialAllInfo()];
     return Number(
-      this.GetTaskDailyShowList(false).some(isTaskClaimable) || chests.some(({ cur, pram }) => cur >= pram),
+      this.GetTaskDailyShowList(false).some(isTaskClaimable) || both.some(({ cur, pram }) => cur >= pram),
     );
   }
 
@@ -89,7 +141,13 @@ export class TaskData extends InfoData<PB_SCDailyTaskInfo> {
     return FunOpen.Inst().GetFunIsOpen(Mod.Task.View).is_open ? this.GetDailyRed() + this.GetChallengeRed() : 0;
   }
 
-  private entries(): TaskEntry[] {
+  override onSwitch(): void {
+ this.ResultData = new TaskResultData();
+ this.TopQueue.length = 0;
+ this.FlushInfo();
+ }
+
+ private entries(): TaskEntry[] {
     const hasPass = TrafficPermitData.Inst().GetIsActive();
     return this.InfoTaskList.flatMap((info, index) => {
       const co = Cfg.CfgDailyMissionData?.missions.find((row) => row.task_id === info.taskId);
@@ -109,18 +167,23 @@ export class TaskData extends InfoData<PB_SCDailyTaskInfo> {
 
   /** Announces one task for each message, and each once a day; the day's first message announces none. */
   private TaskTopShow(): void {
-    const key = LocalStorageHelper.TaskTopShow();
-    const today = Math.floor(TimeCtrl.Inst().todayStarTime);
-    const stored = readAnnounced(LocalStorageHelper.PrefsString(key));
-    const data = stored?.old_time === today ? [...stored.data] : undefined;
-    const next = data && this.entries().find((task) => isTaskClaimable(task) && !data.includes(task.info.taskId));
-    if (next) {
-      data.push(next.info.taskId);
-      TopNews.Inst().ShowTask(next.co);
-    }
-    LocalStorageHelper.PrefsString(key, JSON.stringify({ old_time: today, data: data ?? [] } satisfies Announced));
-  }
+const stored = readAnnounced(LocalStorageHelper.PrefsString(LocalStorageHelper.TaskTopShow()));
+ if (stored?.old_time !== today()) return this.ClearFirstTaskTopShow([]);
+ const task_old_data = stored.data;
+ const next = this.entries().find((task) => isTaskClaimable(task) && !task_old_data.includes(task.info.taskId));
+ if (!next) return;
+ this.TopInfo = next.co;
+ this.ClearFirstTaskTopShow([...task_old_data, next.info.taskId]);
+ }
+
+ private ClearFirstTaskTopShow(data: readonly number[]): void {
+ const announced: Announced = { old_time: today(), data };
+ LocalStorageHelper.PrefsString(LocalStorageHelper.TaskTopShow(), JSON.stringify(announced));
+ }
 }
+
+const chests = () => Cfg.CfgDailyMissionData?.other[0];
+const today = (): number => Math.floor(TimeCtrl.Inst().todayStarTime);
 
 function readAnnounced(text: string | null): Announced | undefined {
   try {

@@ -22,7 +22,7 @@ class TaskViewChallengePanel extends BasePanel {
   override readonly viewNode = nodes({ ShowList: UiList });
 
   override InitPanelData(): void {
-    this.AddSmartDataCare(TaskData.Inst().FlushData, () => this.InitPanel());
+    this.AddSmartDataCare(TaskData.Inst().FlushData, () => this.InitPanel(), 'FlushInfo');
   }
 
   override InitPanel(): void {

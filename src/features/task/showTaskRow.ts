@@ -5,8 +5,7 @@ import { Format } from '../../core/text/TextHelper';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
 import { UiText } from '../../uikit/UiText';
-import type { TaskRow } from '../home/top/TopNews';
-import { isPassTask } from './TaskConfig';
+import { isPassTask, type TaskRow } from './TaskConfig';
 
 interface RowNodes {
   readonly BgShow: EGLoader;

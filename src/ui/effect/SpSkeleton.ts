@@ -3,10 +3,10 @@ import { Node } from '../../engine/Node';
 import { Picture } from '../../engine/Picture';
 import type { Rig } from '../../engine/rig/Rig';
 import { Rigs } from '../../engine/rig/Rigs';
+import { SPINE_ANI_EVENT_STATE, SPINE_ANI_SLOT, SPINE_ANI_STATE } from './spineNames';
 import { SpSkeletonBase } from './SpSkeletonBase';
 
-const ATTACK = 'attack';
-const STRIKE = 'e_attack';
+const STRIKE = SPINE_ANI_EVENT_STATE.ATTACK;
 /** The picture that fades with its part. */
 const ATTACHED = 'attach';
 
@@ -22,7 +22,7 @@ export class SpSkeleton extends SpSkeletonBase {
 
   /** Puts a picture on the node `child` of the place "skin/<slot>" beside the skeleton. */
   changSkin2<T>(slot: string, tag: T, path: string, asked?: Asked<T>, child = ATTACHED): void {
-    const place = this.node.child('skin')?.child(slot);
+    const place = this.node.child(SPINE_ANI_SLOT.SKIN)?.child(slot);
     if (!place) return;
     if (this.carried.get(slot) === path) {
       asked?.(false, tag);
@@ -63,7 +63,7 @@ export class SpSkeleton extends SpSkeletonBase {
   Check(): void {
     const clips = Rigs.I.get(this.path)?.clips;
     if (!clips || [...clips.values()].some(({ events }) => events.some(({ name }) => name === STRIKE))) return;
-    const attack = clips.get(ATTACK);
+    const attack = clips.get(SPINE_ANI_STATE.ATTACK);
     if (attack) attack.events = [...attack.events, { at: attack.time / 2, name: STRIKE }];
   }
 

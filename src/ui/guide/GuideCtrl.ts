@@ -29,9 +29,10 @@ export class GuideCtrl extends BaseCtrl {
   private step_list: readonly StepRow[] = [];
   /** How many steps have begun. */
   private step = 0;
+  private readonly open_view = new GuideOpenView(this);
   private readonly click_button = new GuideButton(this);
   private readonly executors: Readonly<Partial<Record<number, GuideBase>>> = {
-    [StepType.AutoOpenView]: new GuideOpenView(this),
+    [StepType.AutoOpenView]: this.open_view,
     [StepType.ClickButton]: this.click_button,
   };
 
@@ -106,6 +107,10 @@ export class GuideCtrl extends BaseCtrl {
     view?.ShowBlock(false);
   }
 
+  private get total_step(): number {
+ return this.step_list.length;
+ }
+
   /** A battle's end brings popups, and each would stop a guide: this one waits until the player has closed them all. */
   private startAtHome(id: number): void {
     const views = ViewManager.Inst();
@@ -138,7 +143,7 @@ export class GuideCtrl extends BaseCtrl {
       this.ForceStop();
       return;
     }
-    const isLast = this.step === this.step_list.length;
+    const isLast = this.step === this.total_step;
     executor.Start(step, () => {
       if (this.step_cfg === step) this.Continue();
       // The last click of one guide may have started the next one, which must not skip its first step.

@@ -7,6 +7,7 @@ import { ViewManager } from '../view/ViewManager';
 import { ViewRegistry } from '../view/ViewRegistry';
 import type { GuideCtrl } from './GuideCtrl';
 import { GuideData, type StepRow } from './GuideData';
+import { GuideView } from './GuideView';
 
 /** Frames for which a target is looked for. */
 const MOST_POLLS = 800;
@@ -21,6 +22,11 @@ export abstract class GuideBase {
 
   /** The guide has stopped or gone on: nothing of the step may come later. */
   Finish(): void {}
+
+ /** None until the login has opened it. */
+ protected CheckGuideView(): GuideView | undefined {
+ return GuideData.Inst().GetGuideView();
+ }
 }
 
 export class GuideOpenView extends GuideBase {
@@ -43,7 +49,7 @@ export class GuideButton extends GuideBase {
     let finds = 0;
     const poll = (): void => {
       const target = this.ctrl.GetGuideUi(step.step_param_1);
-      const view = GuideData.Inst().GetGuideView();
+      const view = this.CheckGuideView();
       const isThere = target !== undefined && isShown(target);
       if (isThere) scrollIntoView(target);
       if (view && isThere && ++finds >= FINDS) {

@@ -1,4 +1,4 @@
-import { Backdrop, Column, List, Title, View } from '#uic';
+import { Backdrop, Column, Countdown, List, Stack, Title, View } from '#uic';
 import { Back, Banner, DayStrip, Purse, questRow } from '../parts';
 
 export { DayItem, ExchangeItem, QuestBar } from '../parts';
@@ -16,9 +16,12 @@ export const DeepCeleView = () => (
     <Column width={776} grow skin="panel" padding={[28, 30, 30, 30]} gap={12}>
       <DayStrip />
       <List name="TaskList" item={TaskItem} gap={8} select="none" virtual grow />
-      <Title skin="bandPurple" style="light" width={300} height={52}>
+      <Stack width={716} height={52}>
+<Title skin="bandPurple" style="light" width={300} height={52}>
         {{ sc: '积分兑换', en: 'Exchange' }}
       </Title>
+<Countdown name="ExchangeTimer" width={190} right={0} />
+</Stack>
       <List
         name="ExchangeList"
         item="ExchangeItem"

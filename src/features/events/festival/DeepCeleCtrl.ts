@@ -25,7 +25,11 @@ export class DeepCeleCtrl extends BaseCtrl {
     ActivityCtrl.Inst().SendAngelReq(ACTIVITY_TYPE.DeepCele, FestivalOp.TaskInfo);
   }
 
-  SendFetch(seq: number): void {
+  SendShopInfo(): void {
+ ActivityCtrl.Inst().SendAngelReq(ACTIVITY_TYPE.DeepCele, FestivalOp.ShopInfo);
+ }
+
+ SendFetch(seq: number): void {
     ActivityCtrl.Inst().SendAngelReq(ACTIVITY_TYPE.DeepCele, FestivalOp.Fetch, seq);
   }
 

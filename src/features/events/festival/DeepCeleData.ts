@@ -7,6 +7,7 @@ import { AdType } from '../../../core/enums/Role';
 import { periodAt } from '../../../core/model/passTrack';
 import { RoleData } from '../../../core/model/RoleData';
 import { DataBase } from '../../../core/net/DataBase';
+import { LH } from '../../../core/text/LH';
 import { TimeCtrl } from '../../../core/time/TimeCtrl';
 import { ActivityData } from '../../activity/ActivityData';
 import { isQuestDue, type Quest, sortQuests } from '../Quest';
@@ -17,6 +18,12 @@ export type FestivalGift = StartTables['CfgCeremonyGift']['gift_list'][number];
 const DAY = 86400;
 export const ADVERT_GIFT = 0;
 
+class DeepCeleResultData {
+ ItemBuyInfo = PB_SCRaItemBuyInfo.create();
+ TaskInfo = PB_SCRaTaskInfo.create();
+ TaskBuyInfo = PB_SCRaTaskBuyInfo.create();
+}
+
 class DeepCeleFlushData {
   @smartdata FlushItemBuyInfo = false;
   @smartdata FlushTaskInfo = false;
@@ -26,28 +33,48 @@ class DeepCeleFlushData {
 /** The garden festival: quests by the day, an exchange for their points, and a gift shop beside it. */
 export class DeepCeleData extends DataBase {
   readonly FlushData = CreateSMD(DeepCeleFlushData);
-  private ItemBuyInfo = PB_SCRaItemBuyInfo.create();
-  private TaskInfo = PB_SCRaTaskInfo.create();
-  private TaskBuyInfo = PB_SCRaTaskBuyInfo.create();
+  private readonly ResultData = new DeepCeleResultData();
 
   SetRaItemBuyInfo(info: PB_SCRaItemBuyInfo): void {
-    this.ItemBuyInfo = info;
+    this.ResultData.ItemBuyInfo = info;
     this.FlushData.FlushItemBuyInfo = !this.FlushData.FlushItemBuyInfo;
   }
 
   SetRaTaskInfo(info: PB_SCRaTaskInfo): void {
-    this.TaskInfo = info;
+    this.ResultData.TaskInfo = info;
     this.FlushData.FlushTaskInfo = !this.FlushData.FlushTaskInfo;
   }
 
   SetRaTaskBuyInfo(info: PB_SCRaTaskBuyInfo): void {
-    this.TaskBuyInfo = info;
+    this.ResultData.TaskBuyInfo = info;
     this.FlushData.FlushTaskBuyInfo = !this.FlushData.FlushTaskBuyInfo;
   }
 
-  get Other(): ActTable['other'][number] | undefined {
-    return Cfg.CfgCeremonyAct?.other[0];
-  }
+  /** The days that have quests. */
+ get CfgCeremonyActOtherTime(): number {
+ return Cfg.CfgCeremonyAct?.other[0]?.time1 ?? 0;
+ }
+
+ /** The item that the points are. */
+ get CfgCeremonyActOtherItemExchange(): number {
+ return Cfg.CfgCeremonyAct?.other[0]?.item_exchange ?? 0;
+ }
+
+ get CfgCeremonyActOtherItemName(): string {
+ return LH.GetLangCfgStrById(Cfg.CfgCeremonyAct?.other[0]?.name ?? '');
+ }
+
+ get CfgCeremonyGiftOtherItemName(): string {
+ return LH.GetLangCfgStrById(Cfg.CfgCeremonyGift?.other[0]?.name ?? '');
+ }
+
+ get TimestampActSeq(): number {
+ return periodOf(ACTIVITY_TYPE.DeepCele, Cfg.CfgCeremonyAct?.time_stamp);
+ }
+
+ get TimestampGiftSeq(): number {
+ return periodOf(ACTIVITY_TYPE.DeepCeleGift, Cfg.CfgCeremonyGift?.time_stamp);
+ }
 
   /** From 1; it keeps growing beyond the days that have quests. */
   get ActOpenDay(): number {
@@ -57,23 +84,30 @@ export class DeepCeleData extends DataBase {
 
   /** The days that can be looked at. */
   get OpenDays(): number {
-    return Math.min(this.ActOpenDay, this.Other?.time1 ?? 0);
+    return Math.min(this.ActOpenDay, this.CfgCeremonyActOtherTime);
   }
 
   GeTimeStampAct(): ActTable['time_stamp'][number] | undefined {
     return this.ofFestival(Cfg.CfgCeremonyAct?.time_stamp)[0];
   }
 
-  GetMissionShowList(day: number): Quest[] {
-    const { taskProgress, rewardFetch } = this.TaskInfo;
+  GetMissionProgress(type: number): number {
+ return this.ResultData.TaskInfo.taskProgress[type] ?? 0;
+ }
+
+ GetMissionGeted(seq: number): boolean {
+ return this.ResultData.TaskInfo.rewardFetch[seq] ?? false;
+ }
+
+ GetMissionShowList(day: number): Quest[] {
     const rows = this.ofFestival(Cfg.CfgCeremonyAct?.mission_list).filter((row) => row.day === day);
     return sortQuests(
       rows.map(({ seq, type, pram, word, item }) => ({
         seq,
         word,
-        value: taskProgress[type] ?? 0,
+        value: this.GetMissionGeted(seq) ? pram : this.GetMissionProgress(type),
         target: pram,
-        isFetch: rewardFetch[seq] ?? false,
+        isFetch: this.GetMissionGeted(seq),
         rewards: item,
       })),
     );
@@ -95,18 +129,22 @@ export class DeepCeleData extends DataBase {
   }
 
   GetExchangeNum(seq: number): number {
-    return this.TaskBuyInfo.itemBuyNum[seq] ?? 0;
+    return this.ResultData.TaskBuyInfo.itemBuyNum[seq] ?? 0;
   }
 
-  GetGiftsLeft({ seq, limit_num }: FestivalGift): number {
-    return Math.max(0, limit_num - (this.ItemBuyInfo.itemBuyCount[seq] ?? 0));
+  GetGiftItemBuyCount(seq: number): number {
+ return this.ResultData.ItemBuyInfo.itemBuyCount[seq] ?? 0;
+ }
+
+ GetGiftsLeft({ seq, limit_num }: FestivalGift): number {
+    return Math.max(0, limit_num - this.GetGiftItemBuyCount(seq));
   }
 
   /** What is sold out comes last. */
   GetGiftShowList(): FestivalGift[] {
-    const table = Cfg.CfgCeremonyGift;
+    
     const isSoldOut = (gift: FestivalGift): number => Number(this.GetGiftsLeft(gift) === 0);
-    return ofPeriod(ACTIVITY_TYPE.DeepCeleGift, table?.time_stamp, table?.gift_list)
+    return ofPeriod(this.TimestampGiftSeq, Cfg.CfgCeremonyGift?.gift_list)
       .filter(({ seq }) => seq !== ADVERT_GIFT || RoleData.Inst().IsCanAD(AdType.deep_cele_gift))
       .sort((a, b) => isSoldOut(a) - isSoldOut(b) || a.seq - b.seq);
   }
@@ -118,15 +156,12 @@ export class DeepCeleData extends DataBase {
   }
 
   private ofFestival<Row extends { time_seq: number }>(rows: readonly Row[] | undefined): Row[] {
-    return ofPeriod(ACTIVITY_TYPE.DeepCele, Cfg.CfgCeremonyAct?.time_stamp, rows);
+    return ofPeriod(this.TimestampActSeq, rows);
   }
 }
 
-function ofPeriod<Row extends { time_seq: number }>(
-  type: ACTIVITY_TYPE,
-  periods: readonly { time_seq: number; time_stamp: number }[] = [],
-  rows: readonly Row[] = [],
-): Row[] {
-  const period = periodAt(periods, ActivityData.Inst().GetStartStampTime(type));
-  return rows.filter(({ time_seq }) => time_seq === period);
-}
+const periodOf = (type: ACTIVITY_TYPE, periods: readonly { time_seq: number; time_stamp: number }[] = []): number =>
+ periodAt(periods, ActivityData.Inst().GetStartStampTime(type));
+
+const ofPeriod = <Row extends { time_seq: number }>(period: number, rows: readonly Row[] = []): Row[] =>
+ rows.filter(({ time_seq }) => time_seq === period);

@@ -1,4 +1,3 @@
-import { Cfg } from '../../../core/config/Cfg';
 import { ACTIVITY_TYPE } from '../../../core/enums/Activity';
 import { AdType } from '../../../core/enums/Role';
 import { ChannelAgent } from '../../../core/host/ChannelAgent';
@@ -7,7 +6,6 @@ import { Mod } from '../../../core/mod/Mod';
 import { Item } from '../../../core/model/Item';
 import { RoleData } from '../../../core/model/RoleData';
 import { Language } from '../../../core/text/Language';
-import { LH } from '../../../core/text/LH';
 import { Format } from '../../../core/text/TextHelper';
 import { UIEffectShow } from '../../../ui/effect/UIEffectShow';
 import { UISpineShow } from '../../../ui/effect/UISpineShow';
@@ -75,7 +73,7 @@ export class DeepCeleGiftView extends BaseView {
   override readonly extendsCfg = [{ ResName: 'ShowItem', ExtendsClass: DeepCeleGiftViewShowItem }];
 
   override InitData(): void {
-    this.viewNode.Board.SetData(new BoardData(this, LH.GetLangCfgStrById(Cfg.CfgCeremonyGift?.other[0]?.name ?? '')));
+    this.viewNode.Board.SetData(new BoardData(this, DeepCeleData.Inst().CfgCeremonyGiftOtherItemName));
     this.viewNode.Figure.LoadSpine(ResPath.Spine('xianshihuodong/festival/festival'));
     this.AddSmartDataCare(DeepCeleData.Inst().FlushData, () => this.InitUI(), 'FlushItemBuyInfo');
     this.AddSmartDataCare(RoleData.Inst().FlushData, () => this.InitUI(), 'FlushAdInfo');

@@ -4,6 +4,7 @@ import { Views } from '../../../core/mod/Views';
 import { Item } from '../../../core/model/Item';
 import { Language } from '../../../core/text/Language';
 import { LH } from '../../../core/text/LH';
+import { TimeFormatType } from '../../../core/util/TimeFormat';
 import { UISpineShow } from '../../../ui/effect/UISpineShow';
 import { EGLoader } from '../../../ui/res/EGLoader';
 import { ResPath } from '../../../ui/res/ResPath';
@@ -11,6 +12,7 @@ import { UH } from '../../../ui/res/UIHelper';
 import { BaseView } from '../../../ui/view/BaseView';
 import { loadBackground } from '../../../ui/view/loadBackground';
 import { nodes } from '../../../ui/view/nodes';
+import { TimeMeter } from '../../../ui/view/TimeMeter';
 import { ViewMask } from '../../../ui/view/ViewLayer';
 import { CurrencyShow } from '../../../ui/widget/currency/CurrencyShow';
 import { UiButton } from '../../../uikit/UiButton';
@@ -40,7 +42,8 @@ export class DeepCeleView extends BaseView {
     ...TIME_NODES,
     DayList: UiList,
     TaskList: UiList,
-    ExchangeList: UiList,
+    ExchangeTimer: TimeMeter,
+ ExchangeList: UiList,
     BtnClose: UiButton,
   });
   override readonly extendsCfg = [QUEST_CLASS, DAY_CLASS, EXCHANGE_CLASS];
@@ -60,12 +63,14 @@ export class DeepCeleView extends BaseView {
   /** All of it each time: the next period may have begun. */
   override InitUI(): void {
     const { viewNode, data } = this;
-    const { name = data.Other?.name ?? '', inside_res_id: figure } = data.GeTimeStampAct() ?? {};
-    UH.SetText(viewNode.Title, LH.GetLangCfgStrById(name));
+    const { name, inside_res_id: figure } = data.GeTimeStampAct() ?? {};
+    UH.SetText(viewNode.Title, name ? LH.GetLangCfgStrById(name) : data.CfgCeremonyActOtherItemName);
     viewNode.Figure.LoadSpine(
       ResPath.Spine(figure ? `xianshihuodong/${figure}/${figure}` : 'shenyuanhuiyi/shenyuanhuiyi'),
     );
-    showTimeLeft(viewNode, ActivityData.Inst().GetEndStampTime(ACTIVITY_TYPE.DeepCele), Language.DeepCele.TimeShow);
+    const end = ActivityData.Inst().GetEndStampTime(ACTIVITY_TYPE.DeepCele);
+ showTimeLeft(viewNode, end, Language.DeepCele.TimeShow);
+ viewNode.ExchangeTimer.Until(end, TimeFormatType.TYPE_TIME_4);
     this.showDay(this.day);
     this.showExchange();
   }
@@ -79,7 +84,7 @@ export class DeepCeleView extends BaseView {
     const day = Math.min(wish, data.OpenDays);
     this.day = Math.max(1, day);
     showDays(this.viewNode.DayList, {
-      count: data.Other?.time1 ?? 0,
+      count: data.CfgCeremonyActOtherTime,
       open: data.OpenDays,
       chosen: day,
       red: (one) => data.GetDayTaskRed(one),
@@ -89,7 +94,7 @@ export class DeepCeleView extends BaseView {
   }
 
   private showExchange(): void {
-    const points = this.data.Other?.item_exchange ?? 0;
+    const points = this.data.CfgCeremonyActOtherItemExchange;
     const entries = this.data.GetExchangeShowList().map((row): Exchange => ({
       goods: { item_id: row.item_id, num: row.item_num },
       price: { item_id: points, num: row.exchange_num },

@@ -7,7 +7,7 @@ import { GeneTaskData } from './GeneTaskData';
 
 export class GeneTaskCtrl extends BaseCtrl {
   override MsgCfg() {
-    return [on(PB_SCGeneTaskInfo, (info) => GeneTaskData.Inst().SetInfo(info))];
+    return [on(PB_SCGeneTaskInfo, (info) => GeneTaskData.Inst().OnGeneTaskInfo(info))];
   }
 
   override initCtrl(): void {

@@ -9,6 +9,10 @@ const GENE_LEVEL = 7;
 
 /** Achievements that lead the player into the genes. */
 export class GeneTaskData extends InfoData<PB_SCGeneTaskInfo> {
+ OnGeneTaskInfo(info: PB_SCGeneTaskInfo): void {
+ this.SetInfo(info);
+ }
+
   GetTask(): Quest[] {
     const { taskProgress = [], isFetch = [] } = this.Info ?? {};
     const quests = Cfg.CfgDnaTask?.dna_mission.map(({ seq, type, pram1, describe, suc }) => ({

@@ -17,11 +17,23 @@ import {
   Text,
   Use,
 } from '#uic';
-import { questRow, TimeLeft } from '../parts';
+import { TimeLeft } from '../parts';
 
-export { ExchangeItem, QuestBar } from '../parts';
+export { ExchangeItem as ExchangeCell, QuestBar } from '../parts';
 
-export const TaskItem = questRow(692, 2);
+export const TaskCell = () => (
+ <Component width={692} height={148} skin="row" layout="row" padding={[0, 16, 4, 14]} justify="between">
+ <List name="ItemList" item="CommonItem/ItemCell" layout="row" gap={6} select="none" scroll="none" width={246} height={120} />
+ <Column gap={4}>
+ <Text name="Name" style="body" width={240} height={76} align="left" fit="shrink" />
+ <Text name="title" style="hint" width={240} height={34} align="left" fit="shrink" single />
+ </Column>
+ <Stack width={156} height={80}>
+ <Use name="ProgressBar" of="QuestBar" width={150} />
+ <Button name="BtnGetReward" mini width={150} height={80}>{{ sc: '领取', en: 'Claim' }}</Button>
+ </Stack>
+ </Component>
+);
 
 export const CultivateView = () => (
   <TabWindow>
@@ -47,7 +59,7 @@ const About = ({ purses }: { purses: readonly string[] }) => (
 export const CultivateViewTaskPanel = () => (
   <Panel>
     <About purses={['ItemNum1', 'ItemNum2']} />
-    <List name="ShowList" item={TaskItem} gap={8} select="none" virtual grow />
+    <List name="ShowList" item={TaskCell} gap={8} select="none" virtual grow />
   </Panel>
 );
 
@@ -128,15 +140,21 @@ export const CultivateViewMainPanel = () => (
       <Image src="Cultivate/Gardener" size={96} x={2} bottom={14} />
       <Effect name="EffectShow" x={0} y={0} />
     </Stack>
-    <Button name="ButtonCultivate" kind="green" icon="Cultivate/Sapling" width={320} height={100} margin={[8, 0, 0, 0]}>
+    <Stack width={692} height={108}>
+<Button name="ButtonCultivate" kind="green" icon="Cultivate/Sapling" width={320} height={100}>
       {{ sc: '耕种', en: 'Plant' }}
     </Button>
+<Column right={0} width={176} gap={0}>
+<Text style="note" size={24} width={176} height={32} align="center" fit="shrink" single>{{ sc: '今日剩余次数', en: 'Left today' }}</Text>
+<Text name="Count" style="heading" width={176} height={44} single />
+</Column>
+</Stack>
   </Panel>
 );
 
 export const CultivateViewExchangePanel = () => (
   <Panel>
     <About purses={['ItemNum']} />
-    <List name="ShowList" item="ExchangeItem" layout="flow" gap={[12, 16]} align="center" select="none" grow />
+    <List name="ShowList" item="ExchangeCell" layout="flow" gap={[12, 16]} align="center" select="none" grow />
   </Panel>
 );

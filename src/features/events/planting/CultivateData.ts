@@ -1,14 +1,26 @@
-import { type PB_ItemData, PB_SCRaFarminginfo, type PB_SCRaFarmingRet } from '#proto';
+import { type PB_ItemData, PB_SCRaFarminginfo, PB_SCRaFarmingRet } from '#proto';
 import { CreateSMD, smartdata } from '../../../core/base/SmartData';
 import { Cfg } from '../../../core/config/Cfg';
 import type { StartTables } from '../../../core/config/StartTables';
 import { DataBase } from '../../../core/net/DataBase';
-import type { Quest } from '../Quest';
 
 type Table = StartTables['CfgCultivate'];
 
 /** This chain counts money, in hundredths. */
 const MONEY_CHAIN = 8;
+
+/** Where a chain of tasks stands. */
+export interface ChainStep {
+ readonly row: Table['mission'][number];
+ /** Both in the unit that the player reads. */
+ readonly value: number;
+ readonly target: number;
+}
+
+class CultivateResultData {
+ Info = PB_SCRaFarminginfo.create();
+ CellRet = PB_SCRaFarmingRet.create();
+}
 
 class CultivateFlushData {
   @smartdata FlushInfo = false;
@@ -18,39 +30,74 @@ class CultivateFlushData {
 /** The planting day: quests give saplings, and each sapling opens a cell of a board of five by five. */
 export class CultivateData extends DataBase {
   readonly FlushData = CreateSMD(CultivateFlushData);
-  Info = PB_SCRaFarminginfo.create();
-  /** The cell that the last planting has opened. */
-  CellIndexAni = 0;
+  private readonly ResultData = new CultivateResultData();
   /** From the moment a planting is sent until its reward is shown. */
   IsOpenCell = false;
   /** That reward, held back while the cell opens. */
   itemList: readonly PB_ItemData[] = [];
 
   OnCultivateInfo(info: PB_SCRaFarminginfo): void {
-    this.Info = info;
+    this.ResultData.Info = info;
     this.FlushData.FlushInfo = !this.FlushData.FlushInfo;
   }
 
-  OnCultivateOpenCell({ param }: PB_SCRaFarmingRet): void {
-    this.CellIndexAni = param[0] ?? 0;
+  OnCultivateOpenCell(result: PB_SCRaFarmingRet): void {
+ this.ResultData.CellRet = result;
     this.FlushData.FlushCellAni = !this.FlushData.FlushCellAni;
   }
 
-  GetOther(): Table['other'][number] | undefined {
+  get Info(): PB_SCRaFarminginfo {
+ return this.ResultData.Info;
+ }
+
+ /** The cell that the last planting has opened. */
+ get CellIndexAni(): number {
+ return this.ResultData.CellRet.param[0] ?? 0;
+ }
+
+ /** Of all boards of the event together. */
+ get CellCount(): number {
+ return this.Info.cellCount;
+ }
+
+ get CellCountIsFetch(): boolean {
+ return this.Info.cellCountIsFetch;
+ }
+
+ get CellList(): readonly boolean[] {
+ return this.Info.cellList;
+ }
+
+GetShopList(): Table['shop'] {
+ return Cfg.CfgCultivate?.shop ?? [];
+ }
+
+GetCultivateCfg(): Table['cultivate'] {
+ return Cfg.CfgCultivate?.cultivate ?? [];
+ }
+
+GetCultivateRewardCfg(): Table['cultivate_reward'] {
+ return Cfg.CfgCultivate?.cultivate_reward ?? [];
+ }
+
+GetOther(): Table['other'][number] | undefined {
     return Cfg.CfgCultivate?.other[0];
   }
 
-  /** The step at which each unfinished chain stands; its `seq` is the chain. */
-  GetTaskListCfg(): Quest[] {
-    const steps = Cfg.CfgCultivate?.mission.filter(
-      (row) => row.mis_seq === (this.Info.taskList[row.mission_type]?.taskSeq ?? 0),
-    );
-    return (steps ?? []).map(({ mission_type: chain, describe, param1, item }) => {
-      const unit = chain === MONEY_CHAIN ? 100 : 1;
-      const value = (this.Info.taskList[chain]?.taskTypeProgress ?? 0) / unit;
-      return { seq: chain, word: describe, value, target: param1 / unit, isFetch: false, rewards: item };
-    });
-  }
+GetTaskCfg(chain: number, step: number): Table['mission'][number] | undefined {
+ return Cfg.CfgCultivate?.mission.find((row) => row.mission_type === chain && row.mis_seq === step);
+ }
+
+ /** The chains that have a step left. */
+ GetTaskListCfg(): ChainStep[] {
+ const chains = new Set(Cfg.CfgCultivate?.mission.map((row) => row.mission_type));
+ return [...chains].flatMap((chain) => {
+ const { taskSeq = 0, taskTypeProgress = 0 } = this.Info.taskList[chain] ?? {};
+ const row = this.GetTaskCfg(chain, taskSeq);
+ const unit = chain === MONEY_CHAIN ? 100 : 1;
+ return row ? { row, value: taskTypeProgress / unit, target: row.param1 / unit } : [];
+ });
+ }
 
   override onSwitch(): void {
     this.IsOpenCell = false;

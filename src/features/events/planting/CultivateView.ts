@@ -1,9 +1,11 @@
-import { Cfg } from '../../../core/config/Cfg';
 import { ACTIVITY_TYPE } from '../../../core/enums/Activity';
+import { Item } from '../../../core/model/Item';
 import { Language } from '../../../core/text/Language';
 import { LH } from '../../../core/text/LH';
+import { Format } from '../../../core/text/TextHelper';
 import { TimeFormatType } from '../../../core/util/TimeFormat';
 import { UISpineShow } from '../../../ui/effect/UISpineShow';
+import { BaseItem } from '../../../ui/list/BaseItem';
 import { BasePanel } from '../../../ui/list/BasePanel';
 import { ResPath } from '../../../ui/res/ResPath';
 import { UH } from '../../../ui/res/UIHelper';
@@ -12,15 +14,51 @@ import { nodes } from '../../../ui/view/nodes';
 import { popup } from '../../../ui/view/popup';
 import { CommonBoard1 } from '../../../ui/widget/board/CommonBoard1';
 import { CurrencyShow } from '../../../ui/widget/currency/CurrencyShow';
+import { UiButton } from '../../../uikit/UiButton';
 import { UiList } from '../../../uikit/UiList';
+import { UiProgressBar } from '../../../uikit/UiProgressBar';
 import { UiText } from '../../../uikit/UiText';
 import { ActivityData } from '../../activity/ActivityData';
-import { type Exchange, EXCHANGE_CLASS } from '../Exchange';
-import { QUEST_CLASS, showQuests } from '../QuestItem';
+import { type Exchange, ExchangeItem } from '../Exchange';
 import { showTimeLeft, TIME_NODES } from '../screen';
 import { CultivateCtrl } from './CultivateCtrl';
-import { CultivateData } from './CultivateData';
+import { type ChainStep, CultivateData } from './CultivateData';
 import { CultivateViewMainPanel } from './CultivateViewMainPanel';
+
+/** A chain's step: its bar makes way for the button once it is done. */
+class TaskCell extends BaseItem {
+ override readonly viewNode = nodes({ Name: UiText, title: UiText, ItemList: UiList, ProgressBar: UiProgressBar, BtnGetReward: UiButton });
+ private chain = 0;
+
+ override onConstruct(): void {
+ super.onConstruct();
+ this.viewNode.BtnGetReward.onClick(() => CultivateCtrl.Inst().SendFetchTaskReward(this.chain));
+ }
+
+ override SetData({ row, value, target }: ChainStep): void {
+ super.SetData(row);
+ const { Name, title, ItemList, ProgressBar, BtnGetReward } = this.viewNode;
+ this.chain = row.mission_type;
+ UH.SetText(Name, Format(LH.GetLangCfgStrById(row.describe), target));
+ UH.SetText(title, `${value}/${target}`);
+ ItemList.SetData(Item.DefaultCreateListItem(row.item));
+ ProgressBar.max = target;
+ ProgressBar.value = value;
+ ProgressBar.visible = value < target;
+ BtnGetReward.visible = value >= target;
+ }
+}
+
+/** A good that is sold out keeps its button, in grey; the server says why it brings nothing. */
+class ExchangeCell extends ExchangeItem {
+ override SetData(exchange: Exchange): void {
+ super.SetData(exchange);
+ const { BtnBuy, Geted } = this.viewNode;
+ Geted.visible = false;
+ BtnBuy.visible = true;
+ BtnBuy.grayed = exchange.left <= 0;
+ }
+}
 
 class CultivateViewTaskPanel extends BasePanel {
   override readonly viewNode = nodes({
@@ -29,7 +67,7 @@ class CultivateViewTaskPanel extends BasePanel {
     Desc: UiText,
     ShowList: UiList,
   });
-  override readonly extendsCfg = [QUEST_CLASS];
+  override readonly extendsCfg = [{ ResName: 'TaskCell', ExtendsClass: TaskCell }];
 
   override InitPanelData(): void {
     const { cultivate_item_id = 0, shop_item_id = 0, mis_des = '' } = CultivateData.Inst().GetOther() ?? {};
@@ -40,14 +78,13 @@ class CultivateViewTaskPanel extends BasePanel {
   }
 
   override InitPanel(): void {
-    const claim = (chain: number): void => CultivateCtrl.Inst().SendFetchTaskReward(chain);
-    showQuests(this.viewNode.ShowList, CultivateData.Inst().GetTaskListCfg(), claim);
+this.viewNode.ShowList.SetData(CultivateData.Inst().GetTaskListCfg());
   }
 }
 
 class CultivateViewExchangePanel extends BasePanel {
   override readonly viewNode = nodes({ ItemNum: CurrencyShow, Desc: UiText, ShowList: UiList });
-  override readonly extendsCfg = [EXCHANGE_CLASS];
+  override readonly extendsCfg = [{ ResName: 'ExchangeCell', ExtendsClass: ExchangeCell }];
 
   override InitPanelData(): void {
     const { shop_item_id = 0, reward_des = '' } = CultivateData.Inst().GetOther() ?? {};
@@ -58,14 +95,14 @@ class CultivateViewExchangePanel extends BasePanel {
 
   override InitPanel(): void {
     const { shopBuyCount } = CultivateData.Inst().Info;
-    const entries = Cfg.CfgCultivate?.shop.map(({ seq, buy_num, money_item, reward_item }): Exchange => ({
+    const entries = CultivateData.Inst().GetShopList().map(({ seq, buy_num, money_item, reward_item }): Exchange => ({
       goods: reward_item[0],
       price: money_item[0],
       left: buy_num - (shopBuyCount[seq] ?? 0),
       leftText: Language.Cultivate.TimesShow,
       buy: () => CultivateCtrl.Inst().SendShopItem(seq),
     }));
-    this.viewNode.ShowList.SetData(entries ?? []);
+    this.viewNode.ShowList.SetData(entries);
   }
 }
 

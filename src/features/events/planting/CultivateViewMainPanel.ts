@@ -1,5 +1,4 @@
 import { RunTimerHandle } from '../../../core/base/TimerHandles';
-import { Cfg } from '../../../core/config/Cfg';
 import type { StartTables } from '../../../core/config/StartTables';
 import { Views } from '../../../core/mod/Views';
 import { Item, type ItemRecord } from '../../../core/model/Item';
@@ -67,18 +66,18 @@ class ProgressBarBox extends BaseItemGP {
   FlushShow(): void {
     const { ButtonBox, redPoint, Glow } = this.viewNode;
     const data = CultivateData.Inst();
-    const { cellCount, cellCountIsFetch } = data.Info;
+    const { CellCount, CellCountIsFetch } = data;
     this.max = data.GetOther()?.progress_bar_times ?? 0;
-    this.value = Math.min(cellCount, this.max);
-    Glow.visible = cellCount >= this.max && !cellCountIsFetch;
+    this.value = Math.min(CellCount, this.max);
+    Glow.visible = CellCount >= this.max && !CellCountIsFetch;
     redPoint.SetNum(Number(Glow.visible));
-    UH.SpriteName(ButtonBox, 'Cultivate', cellCountIsFetch ? 'BaoXiangDaKai' : 'BaoXiang');
+    UH.SpriteName(ButtonBox, 'Cultivate', CellCountIsFetch ? 'BaoXiangDaKai' : 'BaoXiang');
   }
 
   private tapBox(): void {
     const data = CultivateData.Inst();
-    if (data.Info.cellCountIsFetch) Views.Inst().Center(Language.ActCommon.JiangLiYiLingQu);
-    else if (data.Info.cellCount >= this.max) CultivateCtrl.Inst().SendFetchBox();
+    if (data.CellCountIsFetch) Views.Inst().Center(Language.ActCommon.JiangLiYiLingQu);
+    else if (data.CellCount >= this.max) CultivateCtrl.Inst().SendFetchBox();
     else previewRewards(this.viewNode.ButtonBox, data.GetOther()?.bar_item ?? []);
   }
 }
@@ -87,6 +86,7 @@ class ProgressBarBox extends BaseItemGP {
 export class CultivateViewMainPanel extends BasePanel {
   override readonly viewNode = nodes({
     ItemNum: CurrencyShow,
+ Count: UiText,
     Desc: UiText,
     ProgressBarBox,
     CultivateList: UiList,
@@ -115,9 +115,10 @@ export class CultivateViewMainPanel extends BasePanel {
 
   override InitPanel(): void {
     this.viewNode.ProgressBarBox.FlushShow();
+ UH.SetText(this.viewNode.Count, Item.GetNum(this.data.GetOther()?.cultivate_item_id ?? 0));
     if (this.isOpening) return;
-    const lines = Cfg.CfgCultivate?.cultivate_reward ?? [];
-    this.showCells(this.data.Info.cellList);
+    const lines = this.data.GetCultivateRewardCfg();
+    this.showCells(this.data.CellList);
     this.viewNode.ItemShowList1.SetData(lines.slice(0, FIRST_ROW));
     this.viewNode.ItemShowList2.SetData(lines.slice(FIRST_ROW));
   }
@@ -128,17 +129,17 @@ export class CultivateViewMainPanel extends BasePanel {
   }
 
   private showCells(open: readonly boolean[]): void {
-    const cells = Cfg.CfgCultivate?.cultivate.map(({ seq, item }) => ({ item, isOpen: open[seq] ?? false }));
-    this.viewNode.CultivateList.SetData(cells ?? []);
+    const cells = this.data.GetCultivateCfg().map(({ seq, item }) => ({ item, isOpen: open[seq] ?? false }));
+    this.viewNode.CultivateList.SetData(cells);
   }
 
   private openCell(): void {
     const { CultivateList, EffectShow } = this.viewNode;
-    const { CellIndexAni, Info } = this.data;
+    const { CellIndexAni, CellList } = this.data;
     const cell = CultivateList.itemAt(CellIndexAni);
     this.isOpening = true;
     // A cell that is open already: the board was full, and this is the first of a new one.
-    if (Info.cellList[CellIndexAni]) this.showCells([]);
+    if (CellList[CellIndexAni]) this.showCells([]);
     if (cell)
       EffectShow.setPosition(CultivateList.x + cell.x + cell.width / 2, CultivateList.y + cell.y + cell.height / 2);
     for (const effect of OPENING) EffectShow.PlayEff(effect);

@@ -22,7 +22,11 @@ export class OpenServiceSevenDayData extends InfoData<PB_SevenDayInfo> {
     this.SetInfo(Info);
   }
 
-  /** The days that the server has opened. */
+  get NowStage(): number {
+ return this.Info?.nowStage ?? 0;
+ }
+
+ /** The days that the server has opened. */
   GetActivityDay(): number {
     return this.Info?.taskList.length ?? 0;
   }
@@ -40,11 +44,15 @@ export class OpenServiceSevenDayData extends InfoData<PB_SevenDayInfo> {
     return Item.GetNum(this.getCfgStageItem());
   }
 
-  GetDayTask(day: number): Quest[] {
+  GetDayTaskCfg(day: number): StartTables['CfgSevenday']['seven_day'] {
+ return Cfg.CfgSevenday?.seven_day.filter((row) => row.day === day && row.stage === this.NowStage) ?? [];
+ }
+
+ GetDayTask(day: number): Quest[] {
     const { taskProgress = [], taskFetch = [] } = this.Info?.taskList[day - 1] ?? {};
-    const rows = Cfg.CfgSevenday?.seven_day.filter((row) => row.day === day && row.stage === this.Info?.nowStage) ?? [];
+    
     return sortQuests(
-      rows.map(({ seq, word, pram1, suc1, suc2 }) => ({
+      this.GetDayTaskCfg(day).map(({ seq, word, pram1, suc1, suc2 }) => ({
         seq,
         word,
         value: taskProgress[seq] ?? 0,
@@ -56,7 +64,7 @@ export class OpenServiceSevenDayData extends InfoData<PB_SevenDayInfo> {
   }
 
   getSevenGift(): PointBox[] {
-    return Cfg.CfgSevenday?.seven_gift.filter(({ type }) => type === this.Info?.nowStage) ?? [];
+    return Cfg.CfgSevenday?.seven_gift.filter(({ type }) => type === this.NowStage) ?? [];
   }
 
   IsBoxReward(index: number): boolean {

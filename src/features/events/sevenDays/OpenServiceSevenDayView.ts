@@ -60,12 +60,13 @@ export class OpenServiceSevenDayView extends BaseView {
       choose: (one) => {
         this.day = one;
         this.InitUI();
-        viewNode.TaskList.scrollToView(0);
+        
       },
     });
     showQuests(viewNode.TaskList, data.GetDayTask(day), (seq) =>
       OpenServiceSevenDayCtrl.Inst().SendSevenDayTaskReq(day, seq),
-    );
+);
+ viewNode.TaskList.scrollToView(0);
   }
 
   override DoOpenWaitHandle(): void {

@@ -74,7 +74,7 @@ class HouZaiBuyItem extends BaseItem {
 
 class HouZaiCard extends BaseItem {
   override readonly viewNode = nodes({
-    GpCount: UiObject,
+    
     Count: UiText,
     Tip: UiObject,
     List: UiList,
@@ -88,9 +88,9 @@ class HouZaiCard extends BaseItem {
     const [first] = cells;
     if (!first) return;
     viewNode.Geted.visible = data.GetItemState(first) === Geted;
-    viewNode.GpCount.visible = first.level > 0;
+    this.setPage('showCount', Number(first.level > 0));
     viewNode.Tip.visible = cells.length > 1;
-    UH.SetText(viewNode.Count, `${Math.min(data.Info?.passRound ?? 0, first.level)}/${first.level}`);
+    UH.SetText(viewNode.Count, `${Math.min(data.GetActData()?.passRound ?? 0, first.level)}/${first.level}`);
     viewNode.List.SetData(cells);
   }
 }

@@ -2,7 +2,7 @@ import { Button, Column, Component, Image, List, Loader, Row, Stack, Text, View 
 import { Back, Light, Taken } from '../parts';
 
 export const TrialItem = () => (
-  <Component width={744} height={236} skin="panelPlain" layout="row" padding={[0, 24, 4, 14]} gap={14}>
+  <Component width={744} height={236} skin="panelPlain" layout="row" padding={[0, 24, 4, 14]} gap={14} controllers={{ TrialState: ['open', 'completed'] }}>
     <Stack width={210} height={204} skin="boardBlue">
       <Image src="Offer/Rays" width={204} height={198} />
       <Loader name="HeroIcon" size={196} />
@@ -24,10 +24,12 @@ export const TrialItem = () => (
           height={120}
         />
         <Stack width={210} height={84}>
-          <Button name="BtnGo" width={210}>
+          <Button name="BtnGo" width={210} only={{ TrialState: 'open' }}>
             {{ sc: '前往试用', en: 'Try it' }}
           </Button>
-          <Taken>{{ sc: '已完成', en: 'Completed' }}</Taken>
+          <Stack only={{ TrialState: 'completed' }}>
+<Taken>{{ sc: '已完成', en: 'Completed' }}</Taken>
+</Stack>
         </Stack>
       </Row>
     </Column>

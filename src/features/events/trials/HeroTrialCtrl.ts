@@ -6,7 +6,7 @@ import { HeroTrialData } from './HeroTrialData';
 
 export class HeroTrialCtrl extends BaseCtrl {
   override MsgCfg() {
-    return [on(PB_SCHerotrialInfo, (info) => HeroTrialData.Inst().SetInfo(info))];
+    return [on(PB_SCHerotrialInfo, (info) => HeroTrialData.Inst().OnHeroTrialInfo(info))];
   }
 
   override initCtrl(): void {

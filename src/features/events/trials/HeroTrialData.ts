@@ -10,8 +10,16 @@ export type Trial = StartTables['CfgHeroTrial']['trial'][number];
 
 /** Battles with a lent line-up around a featured hero. The battle itself takes that line-up from the table. */
 export class HeroTrialData extends InfoData<PB_SCHerotrialInfo> {
-  IsFetch(seq: number): boolean {
-    return this.Info?.isFetch[seq] ?? false;
+ OnHeroTrialInfo(info: PB_SCHerotrialInfo): void {
+ this.SetInfo(info);
+ }
+
+  get InfoTrial(): readonly boolean[] {
+ return this.Info?.isFetch ?? [];
+ }
+
+ IsFetch(seq: number): boolean {
+ return this.InfoTrial[seq] ?? false;
   }
 
   /** These periods follow the clock, not an activity. */
@@ -28,6 +36,6 @@ export class HeroTrialData extends InfoData<PB_SCHerotrialInfo> {
 
   /** True while the home screen offers them. */
   GetIsActiveOver(): boolean {
-    return FunOpen.Inst().GetFunIsOpen(Mod.HeroTrial.View).is_open && (this.Info?.isFetch.includes(false) ?? false);
+    return FunOpen.Inst().GetFunIsOpen(Mod.HeroTrial.View).is_open && this.InfoTrial.includes(false);
   }
 }

@@ -12,7 +12,6 @@ import { nodes } from '../../../ui/view/nodes';
 import { CommonBoard4 } from '../../../ui/widget/board/CommonBoard4';
 import { UiButton } from '../../../uikit/UiButton';
 import { UiList } from '../../../uikit/UiList';
-import { UiObject } from '../../../uikit/UiObject';
 import { UiText } from '../../../uikit/UiText';
 import { eventScreen, waitForLight } from '../screen';
 import { HeroTrialData, type Trial } from './HeroTrialData';
@@ -24,7 +23,7 @@ class HeroTrialItem extends BaseItem {
     NameShow: UiText,
     List: UiList,
     BtnGo: UiButton,
-    Geted: UiObject,
+    
   });
   private stage = 0;
 
@@ -35,14 +34,13 @@ class HeroTrialItem extends BaseItem {
 
   override SetData(trial: Trial): void {
     super.SetData(trial);
-    const { HeroIcon, CardIcon, NameShow, List, BtnGo, Geted } = this.viewNode;
+    const { HeroIcon, CardIcon, NameShow, List } = this.viewNode;
     this.stage = trial.barrier_id;
     UH.SetIcon(HeroIcon, trial.hero_id, ICON_TYPE.HEROSBIG);
     UH.SetIcon(CardIcon, trial.res_id, ICON_TYPE.HERO_TRIAL);
     UH.SetText(NameShow, LH.GetLangCfgStrById(HeroData.Inst().GetHeroBaseCfg(trial.hero_id)?.hero_name ?? ''));
     List.SetData(Item.DefaultCreateListItem(trial.win));
-    Geted.visible = HeroTrialData.Inst().IsFetch(trial.seq);
-    BtnGo.visible = !Geted.visible;
+    this.setPage('TrialState', Number(HeroTrialData.Inst().IsFetch(trial.seq)));
   }
 }
 

@@ -18,18 +18,16 @@ import { counted, pictured } from '../cells';
 import { type Choice, DROP_CLASSES, DROP_NODES, showDrop } from '../Drop';
 import { FishCtrl } from '../FishCtrl';
 import { FishData } from '../FishData';
-import { speciesOf } from '../rules';
 import { fishName } from '../words';
 
 class FishHandbookViewFishItem extends BaseItem {
   override readonly viewNode = nodes({ CellShow: ItemCell, NameShow: UiText });
 
-  override SetData(fishId: number): void {
-    super.SetData(fishId);
-    const data = FishData.Inst();
-    const fish = data.CfgFishInfoByFishId(fishId);
+  override SetData({ id, actived }: { id: number; actived: boolean }): void {
+ super.SetData(id);
+ const fish = FishData.Inst().CfgFishInfoByFishId(id);
     if (!fish) return;
-    this.viewNode.CellShow.SetData(pictured(fish.item_id, { is_gray: !data.GetFishActived(fishId) }));
+    this.viewNode.CellShow.SetData(pictured(fish.item_id, { is_gray: !actived }));
     UH.SetText(this.viewNode.NameShow, fishName(fish));
   }
 }
@@ -56,7 +54,7 @@ class FishHandbookViewShowItem extends BaseItem {
     const data = FishData.Inst();
     this.seq = group.seq;
     UH.SetText(NameShow, LH.GetLangCfgStrById(group.group_name));
-    ShowList.SetData(speciesOf(group));
+    ShowList.SetData(data.GetHandbookFishList(group));
     RewardCell.SetData(counted(group.reward[0]));
     Actived.visible = data.GetHandbookFetchBySeq(group.seq);
     BtnActive.visible = !Actived.visible;

@@ -30,7 +30,7 @@ export class FishLevelView extends BaseView {
 
   override InitUI(): void {
     const data = FishData.Inst();
-    const { level } = data.Info;
+    const level = data.InfoLevel;
     const bonusAt = (one: number): string =>
       Format(Language.Fish.Level.DescShow, (data.CfgFisherLevelByLevel(one)?.level_add ?? 0) / 100);
     UH.SetText(this.viewNode.TitleShow, Format(Language.Fish.Level.TitleShow, level));

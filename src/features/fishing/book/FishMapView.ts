@@ -3,7 +3,7 @@ import { Views } from '../../../core/mod/Views';
 import { Language } from '../../../core/text/Language';
 import { LH } from '../../../core/text/LH';
 import { Format } from '../../../core/text/TextHelper';
-import { BaseItemGB } from '../../../ui/list/BaseItem';
+import { BaseItem, BaseItemGB } from '../../../ui/list/BaseItem';
 import { EGLoader } from '../../../ui/res/EGLoader';
 import { UH } from '../../../ui/res/UIHelper';
 import { BaseView } from '../../../ui/view/BaseView';
@@ -18,6 +18,9 @@ import { FishCtrl } from '../FishCtrl';
 import { FishData } from '../FishData';
 
 type Island = FishRow<'island_info'>;
+
+/** Open water before the first island and after the last. */
+class FishMapViewShowItemTop extends BaseItem {}
 
 class FishMapViewShowItem extends BaseItemGB {
   override readonly viewNode = nodes({
@@ -42,7 +45,7 @@ class FishMapViewShowItem extends BaseItemGB {
     super.SetData(island);
     const { MapIcon, NameShow, DescShow, LockShow, SelShow } = this.viewNode;
     const data = FishData.Inst();
-    const isLocked = data.Info.level < island.unlock_level;
+    const isLocked = data.InfoLevel < island.unlock_level;
     const { value, max } = data.GetHandbookProgressInfo(island.island_id);
     const texts = Language.Fish.Map;
     this.island = island.island_id;
@@ -52,8 +55,8 @@ class FishMapViewShowItem extends BaseItemGB {
       DescShow,
       isLocked ? Format(texts.LockShow, island.unlock_level) : Format(texts.CollectShow, value, max),
     );
-    MapIcon.grayed = LockShow.visible = isLocked;
-    SelShow.visible = island.island_id === data.Info.areaId;
+    this.grayed = LockShow.visible = isLocked;
+    SelShow.visible = island.island_id === data.InfoAreaId;
   }
 }
 
@@ -63,7 +66,8 @@ export class FishMapView extends BaseView {
   override readonly viewRegcfg = popup('FishMap');
   override readonly viewNode = nodes({ bg: EGLoader, BtnReturn: UiButton, ShowList: UiList });
   override readonly extendsCfg = [
-    { ResName: 'ShowItem0', ExtendsClass: FishMapViewShowItem },
+    { ResName: 'ShowItemTop', ExtendsClass: FishMapViewShowItemTop },
+{ ResName: 'ShowItem0', ExtendsClass: FishMapViewShowItem },
     { ResName: 'ShowItem1', ExtendsClass: FishMapViewShowItem },
   ];
 
@@ -76,7 +80,6 @@ export class FishMapView extends BaseView {
 
   override InitUI(): void {
     const { ShowList } = this.viewNode;
-    // With some open water before the first island and after the last.
     const entries = [undefined, ...FishData.Inst().GetMapShowList(), undefined];
     ShowList.itemProvider = (index) => `FishMap/ShowItem${entries[index] ? index % 2 : 'Top'}`;
     ShowList.SetData(entries);

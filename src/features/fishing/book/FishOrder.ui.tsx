@@ -6,7 +6,7 @@ export const ShowItem = () => (
     <Row width={628} gap={2}>
       <Text name="NameShow" style="heading" size={28} grow height={44} align="left" fit="shrink" single />
       {[0, 1, 2, 3, 4].map((star) => (
-        <Image name={`StarShow${4 - star}`} sign="star" size={34} />
+        <Image name={`StarShow${5 - star}`} sign="star" size={34} />
       ))}
     </Row>
     <Row width={628} justify="between">

@@ -1,5 +1,4 @@
 import { ICON_TYPE } from '../../../core/enums/Icons';
-import { Views } from '../../../core/mod/Views';
 import { BagData } from '../../../core/model/BagData';
 import { Language } from '../../../core/text/Language';
 import { LH } from '../../../core/text/LH';
@@ -11,7 +10,7 @@ import { BaseItem } from '../../../ui/list/BaseItem';
 import { EGLoader } from '../../../ui/res/EGLoader';
 import { UH } from '../../../ui/res/UIHelper';
 import { BaseView } from '../../../ui/view/BaseView';
-import { nodes, slots } from '../../../ui/view/nodes';
+import { nodes } from '../../../ui/view/nodes';
 import { popup } from '../../../ui/view/popup';
 import { BoardData } from '../../../ui/widget/board/BoardData';
 import { CommonBoard3 } from '../../../ui/widget/board/CommonBoard3';
@@ -28,10 +27,17 @@ import { FishData } from '../FishData';
 import { type FishOrder, isOrderDone } from '../FishHoldings';
 import { orderProgress } from '../FishViewOrderButton';
 
+const STARS = ([1, 2, 3, 4, 5] as const).slice(0, FishConfig.ORDER_STAR_MAX);
+
 class FishOrderViewShowItem extends BaseItem {
   override readonly viewNode = nodes({
     NameShow: UiText,
-    StarShow: slots(UiObject, FishConfig.ORDER_STAR_MAX),
+    StarShow1: UiObject,
+StarShow2: UiObject,
+StarShow3: UiObject,
+StarShow4: UiObject,
+StarShow5: UiObject,
+
     IconSp: EGLoader,
     NumShow: UiText,
     ProgressShow: UiText,
@@ -61,7 +67,7 @@ class FishOrderViewShowItem extends BaseItem {
     UH.SetText(viewNode.ProgressShow, orderProgress(order));
     UH.SetIcon(viewNode.IconSp, co.icon, ICON_TYPE.ITEM);
     viewNode.CellShow.SetData(counted(co.reward[0]));
-    viewNode.StarShow.forEach((star, at) => (star.visible = at < co.order_star));
+    for (const star of STARS) viewNode[`StarShow${star}`].visible = star <= co.order_star;
     viewNode.Geted.visible = info.isFetch > 0;
     viewNode.BtnGet.visible = viewNode.BtnFlush.visible = info.isFetch === 0;
     viewNode.BtnGet.enabled = isOrderDone(order);
@@ -76,7 +82,7 @@ export class FishOrderView extends BaseView {
   override readonly extendsCfg = [{ ResName: 'ShowItem', ExtendsClass: FishOrderViewShowItem }];
   private readonly data = FishData.Inst();
   private readonly midnight = new CountDown((text) => UH.SetText(this.viewNode.TimeShow, text));
-  private shown: readonly FishOrder[] = [];
+  
 
   override InitData(): void {
     this.viewNode.Board.SetData(new BoardData(this));
@@ -90,12 +96,7 @@ export class FishOrderView extends BaseView {
   }
 
   override InitUI(): void {
-    const orders = this.data.GetOrderShowList();
-    const wasDone = (slot: number): boolean => this.shown.some((order) => order.index === slot && isOrderDone(order));
-    const [paid] = orders.find(({ index, info }) => info.isFetch > 0 && wasDone(index))?.co.reward ?? [];
-    if (paid) Views.Inst().OpenView('FishRewardView', paid);
-    this.shown = orders;
-    this.viewNode.ShowList.SetData(orders);
+this.viewNode.ShowList.SetData(this.data.GetOrderShowList());
   }
 
   override CloseCallBack(): void {

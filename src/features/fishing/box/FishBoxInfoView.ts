@@ -20,7 +20,7 @@ import { type Choice, DROP_CLASSES, DROP_NODES, showDrop } from '../Drop';
 import { FishCtrl } from '../FishCtrl';
 import { FishData } from '../FishData';
 import type { BoxedFish } from '../FishHoldings';
-import { lengthBand, scoreOf } from '../rules';
+import { GetBoxInfoLengthQua, scoreOf } from '../rules';
 import { fishColor, fishName } from '../words';
 
 class FishBoxInfoViewShowItem extends BaseItem {
@@ -48,7 +48,7 @@ class FishBoxInfoViewShowItem extends BaseItem {
     const { QuaIcon, IconSp, NameShow, LengthShow, ScoreShow } = this.viewNode;
     const { co, info } = boxed;
     this.fish = info;
-    UH.SpriteName(QuaIcon, 'FishBoxInfo', `PinZhi${lengthBand(co, info.fishLen)}`);
+    UH.SpriteName(QuaIcon, 'FishBoxInfo', `PinZhi${GetBoxInfoLengthQua(co, info.fishLen)}`);
     setItemIcon(IconSp, co.item_id);
     UH.SetText(NameShow, fishName(co), fishColor(Item.GetColor(co.item_id)));
     UH.SetText(LengthShow, Format(Language.Fish.BoxInfo.LengthShow, info.fishLen / 100));
@@ -70,7 +70,7 @@ export class FishBoxInfoView extends BaseView {
     Board.SetData(new BoardData(this));
     BtnType.onClick(() => showDrop(this.viewNode, !TypeList.visible));
     TypeList.SetData(
-      Language.Fish.TypeShow.map((name, type): Choice => ({ name, choose: () => data.Announce('SelFishType', type) })),
+      data.GetTypeShowList().map(({ name, type }): Choice => ({ name, choose: () => data.Announce('SelFishType', type) })),
     );
     this.AddSmartDataCare(data.FlushData, () => this.InitUI(), 'FlushInfo', 'FlushFishListInfo', 'SelFishType');
     this.AddSmartDataCare(data.FlushData, () => showDrop(this.viewNode, false), 'SelFishType');

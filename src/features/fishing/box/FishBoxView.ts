@@ -11,7 +11,7 @@ import { popup } from '../../../ui/view/popup';
 import { UiButton } from '../../../uikit/UiButton';
 import { UiObject } from '../../../uikit/UiObject';
 import { FishData } from '../FishData';
-import { Swimmer } from './Swimmer';
+import { FishBoxViewFishItem } from './FishBoxViewFishItem';
 
 const BUBBLES = 1208124;
 const SWIMMERS = 8;
@@ -28,7 +28,7 @@ export class FishBoxView extends BaseView {
     BtnReturn: UiButton,
     BtnInfo: UiButton,
   });
-  private swimmers: Swimmer[] = [];
+  private swimmers: FishBoxViewFishItem[] = [];
 
   override InitData(): void {
     const { Bubbles, Fish, BtnReturn, BtnInfo } = this.viewNode;
@@ -37,7 +37,7 @@ export class FishBoxView extends BaseView {
     Bubbles.PlayEff(BUBBLES);
     BtnReturn.onClick(() => this.closeView());
     BtnInfo.onClick(() => Views.Inst().OpenView('FishBoxInfoView'));
-    this.swimmers = Fish.map((figure) => new Swimmer(figure));
+    this.swimmers = Fish.map((figure) => new FishBoxViewFishItem(figure));
     this.AddSmartDataCare(FlushData, () => this.InitUI(), 'FlushFishListInfo');
     let last = Time.I.now;
     const swim = (): void => {

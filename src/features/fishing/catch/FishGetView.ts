@@ -98,7 +98,7 @@ export class FishGetView extends BaseView {
   /** The fish that makes room is sold. */
   private put(): void {
     const { data } = this;
-    const boxed = data.Info.fishList[data.InfoFish.fishId];
+    const boxed = data.InfoFishList[data.InfoFish.fishId];
     const sale = boxed && data.GetSale(boxed);
     if (sale) data.Announce('SellPrice', sale.num);
     else data.FlushData.BoxRedNum = 1;

@@ -30,7 +30,7 @@ class FishBaitViewButton extends BaseItemGB {
     super.SetData(bait);
     this.bait = bait.bait_id;
     this.viewNode.CellShow.SetData(pictured(bait.item_id));
-    this.viewNode.SelShow.visible = bait.bait_id === FishData.Inst().Info.baitId;
+    this.viewNode.SelShow.visible = bait.bait_id === FishData.Inst().InfoBaitId;
     UH.SetText(this.viewNode.NumShow, baitCount(bait));
     UH.SetText(this, Item.GetName(bait.item_id));
   }

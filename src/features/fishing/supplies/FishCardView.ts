@@ -57,9 +57,9 @@ export class FishCardView extends BaseView {
 
   override InitUI(): void {
     const { BtnBuy, BtnGet } = this.viewNode;
-    const { IsCardActive, Info, CfgOtherPrice: price } = FishData.Inst();
+    const { IsCardActive, InfoIsFetchCardReward, CfgOtherPrice: price } = FishData.Inst();
     BtnGet.visible = IsCardActive;
-    BtnGet.grayed = Info.isFetchCardReward > 0;
+    BtnGet.grayed = InfoIsFetchCardReward > 0;
     BtnBuy.visible = !IsCardActive;
     const sale = { type: RechargeType.BUY_TYPE_FISH_CARD, seq: 0, price, name: PRODUCT };
     if (!IsCardActive) payButton(BtnBuy, String(Mod.Fish.Card), sale);

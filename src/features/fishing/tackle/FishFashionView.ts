@@ -71,7 +71,7 @@ export class FishFashionView extends BaseView {
   override InitData(): void {
     const { Board, Angler, BtnWear, BtnActive } = this.viewNode;
     const { data } = this;
-    const first = data.GetTool(this.type)?.skin ?? data.GetFashionShowList(this.type)[0];
+    const first = data.GetTool(this.type)?.skin ?? data.CfgToolImageByImageType(this.type);
     data.FlushData.SelImageId = first?.image_id ?? 0;
     Board.SetData(new BoardData(this));
     BtnWear.onClick(() => this.wear());

@@ -53,7 +53,7 @@ export class FishToolView extends BaseView {
     Board.SetData(new BoardData(this));
     BtnUp.onClick(() => this.upgrade());
     BtnFashion.onClick(() => Views.Inst().OpenView('FishFashionView'));
-    BtnFashion.visible = this.data.GetFashionShowList(this.type).length > 0;
+    BtnFashion.visible = this.data.CfgToolImageByImageType(this.type) !== undefined;
     this.AddSmartDataCare(this.data.FlushData, () => this.InitUI(), 'FlushInfo', 'FlushToolInfo');
     this.AddSmartDataCare(BagData.Inst().BagItemData, () => this.InitUI(), 'OtherChange');
   }

@@ -7,8 +7,8 @@ import { ItemCell } from '../../../ui/widget/cell/ItemCell';
 import { UiList } from '../../../uikit/UiList';
 import { UiText } from '../../../uikit/UiText';
 import { showTaskRow } from '../../task/showTaskRow';
+import { TaskData } from '../../task/TaskData';
 import { TaskViewProgress } from '../../task/TaskViewProgress';
-import { TopNews } from './TopNews';
 
 /** Seconds for which a toast stays before the next one may take its place. */
 const TO_READ = 1.5;
@@ -35,11 +35,11 @@ export class TopLayerViewTaskItem extends BaseItemCare {
   private isBusy = false;
 
   override InitData(): void {
-    this.AddSmartDataCare(TopNews.Inst().Flags, () => this.FlushShow(), 'Task');
+    this.AddSmartDataCare(TaskData.Inst().FlushData, () => this.FlushShow(), 'FlushTopShow');
   }
 
   private FlushShow(): void {
-    const row = this.isBusy ? undefined : TopNews.Inst().Tasks.shift();
+    const row = this.isBusy ? undefined : TaskData.Inst().TopQueue.shift();
     if (!row) return;
     this.isBusy = true;
     const next = (): void => {

@@ -37,7 +37,7 @@ const towards = (from: number, to: number, step: number): number =>
   Math.abs(to - from) < step ? to : from + Math.sign(to - from) * step;
 
 /** One place in the tank. Its fish swims from point to point; one that leaves the screen makes way for another. */
-export class Swimmer {
+export class FishBoxViewFishItem {
   private fish: FishRow<'fish_info'> | undefined;
   private goal: Point = { pos_x: 0, pos_y: 0 };
 
