@@ -28,8 +28,8 @@ export interface CultivateTable {
     /** How often a full board makes way for a new one. */
     resetting_times: number;
     days: number;
- /** Given on each day of the event: the tasks that cost nothing do not bring enough for the box. */
- daily_saplings: number;
+    /** Given on each day of the event: the tasks that cost nothing do not bring enough for the box. */
+    daily_saplings: number;
     mis_des: string;
     cultivate_des: string;
     reward_des: string;
@@ -172,8 +172,12 @@ export const cultivate: CultivateTable = {
       progress_bar_times: 50,
       resetting_times: 3,
       days: 14,
- daily_saplings: 2,
-      mis_des: text('cultivate_2_1_01', '每天送2棵树苗，完成任务还有更多。', 'Two saplings a day are free. Quests give more, and coins.'),
+      daily_saplings: 2,
+      mis_des: text(
+        'cultivate_2_1_01',
+        '每天送2棵树苗，完成任务还有更多。',
+        'Two saplings a day are free. Quests give more, and coins.',
+      ),
       cultivate_des: text(
         'cultivate_2_2_01',
         '种下树苗翻开格子，连成一线还有大奖！',

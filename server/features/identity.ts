@@ -40,7 +40,7 @@ function rename(role: Role, request: PB_CSRoleWXInfoSetReq, out: Out): void {
 function isTaken(role: Role, name: string): boolean {
   const same = name.toLowerCase();
   const names = [...INVENTED_NAMES, ...role.world.others(role.saved).map((other) => profile(other).name)];
- return names.some((one) => one.toLowerCase() === same);
+  return names.some((one) => one.toLowerCase() === same);
 }
 
 function changeHead(role: Role, { id, headId }: PB_CSRoleSetHeadFrame, out: Out): void {

@@ -117,10 +117,10 @@ function swap(role: Role, out: Out, place: number): void {
   const { list } = today(role);
   const others = ROWS.filter((one) => one.task_type === row.task_type && !list.includes(one.task_id));
   const unfinished = others.filter((one) => !isDone(role, one));
- const next = role.weighted(unfinished.length > 0 ? unfinished : others, () => 1);
- if (!next) return refuse(out, Notice.Impossible);
- // An advert brings something to do, never a reward.
- if (isDone(role, next)) today(role).counts[next.task_id] = 0;
+  const next = role.weighted(unfinished.length > 0 ? unfinished : others, () => 1);
+  if (!next) return refuse(out, Notice.Impossible);
+  // An advert brings something to do, never a reward.
+  if (isDone(role, next)) today(role).counts[next.task_id] = 0;
   list[list.indexOf(row.task_id)] = next.task_id;
   tell(role, out);
 }

@@ -30,7 +30,9 @@ export interface Neighbour {
 /** The invented players and the real ones of the role's game server, the furthest first. */
 export function neighbours(role: Role): Neighbour[] {
   const real = [role, ...role.world.others(role.saved)].map(realOne);
-  return [...real, ...INVENTED_NAMES.map((name, index) => inventedOne(role, name, index))].sort((a, b) => b.stage - a.stage);
+  return [...real, ...INVENTED_NAMES.map((name, index) => inventedOne(role, name, index))].sort(
+    (a, b) => b.stage - a.stage,
+  );
 }
 
 export const neighbourOf = (role: Role, id: number): Neighbour | undefined =>

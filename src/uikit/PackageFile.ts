@@ -28,6 +28,8 @@ export interface ComponentDef {
   anchor?: boolean;
   /** The whole rectangle takes touches, not only the children. */
   opaque?: boolean;
+  /** False: touches fall through it and all its children, wherever it is used. */
+  touch?: boolean;
   /** Cuts off what reaches over the edges. */
   clip?: boolean;
   /** Free data for the class bound to the component. */

@@ -117,6 +117,7 @@ export class UiComponent extends UiObject {
     if (def.pivot) this.setPivot(def.pivot[0], def.pivot[1], def.anchor);
     if (def.data !== undefined) this.customData = def.data;
     this.opaque = def.opaque ?? false;
+    if (def.touch === false) this.touchable = false;
     this.build(def.elements, of);
     for (const one of def.controllers ?? []) this.controllers.push(new Controller(one, this));
     for (const one of this.controllers) one.selectedIndex = this.firstPage(def, one.name);

@@ -306,8 +306,9 @@ describe('planting day', () => {
   test('a cell opens first and shows its reward then; taps meanwhile plant nothing', async () => {
     const game = await start();
     const data = await atTheBoard(game);
- const saplings = Item.GetNum(ItemId.Seedling);
- await game.tap('ButtonCultivate'); const cell = `CultivateList/${data.CellIndexAni}`;
+    const saplings = Item.GetNum(ItemId.Seedling);
+    await game.tap('ButtonCultivate');
+    const cell = `CultivateList/${data.CellIndexAni}`;
     await game.tap('ButtonCultivate');
     expect([game.views.IsOpen('RewardGetView'), game.see(`${cell}/Mask`).visible]).toEqual([false, true]);
     await game.wait(1);
@@ -360,21 +361,24 @@ describe('planting day', () => {
   });
 
   test('each day brings its saplings, once', async () => {
- const game = await start('2027-03-17 23:59');
- const before = Item.GetNum(ItemId.Seedling);
- await game.wait(hours(0.1));
- await atTheBoard(game);
- expect(game.see('Count').text).toBe(String(before + 2));
- });
+    const game = await start('2027-03-17 23:59');
+    const before = Item.GetNum(ItemId.Seedling);
+    await game.wait(hours(0.1));
+    await atTheBoard(game);
+    expect(game.see('Count').text).toBe(String(before + 2));
+  });
 
- test('a chain goes on step by step and is gone after its last; money reads in units', async () => {
+  test('a chain goes on step by step and is gone after its last; money reads in units', async () => {
     const game = await start();
     await game.open('CultivateView');
     await does(game, Deed.Money, 15);
     await does(game, Deed.Login, 6);
-    expect([game.see('ShowList/0/BtnGetReward').visible, game.see('ShowList/1/BtnGetReward').visible]).toEqual([true, false]);
- for (let i = 0; i < 7; i++) await claim(game, 'ShowList/0/BtnGetReward');
- CultivateCtrl.Inst().SendFetchTaskReward(8);
+    expect([game.see('ShowList/0/BtnGetReward').visible, game.see('ShowList/1/BtnGetReward').visible]).toEqual([
+      true,
+      false,
+    ]);
+    for (let i = 0; i < 7; i++) await claim(game, 'ShowList/0/BtnGetReward');
+    CultivateCtrl.Inst().SendFetchTaskReward(8);
     await game.closeRewards();
     const quests = CultivateData.Inst().GetTaskListCfg();
     expect(quests.map(({ row }) => row.mission_type)).toEqual([2, 3, 4, 5, 6, 7, 8]);

@@ -135,12 +135,12 @@ test('an ordered fish cannot be sold; its order pays once the server has said so
   door.next('late');
   await tap(game, `ShowList/${slot}/BtnGet`);
   expect(game.views.IsOpen('FishRewardView')).toBe(false);
- // The player does not wait for the answer.
- game.views.CloseView('FishOrderView');
+  // The player does not wait for the answer.
+  game.views.CloseView('FishOrderView');
   await game.until(() => game.views.IsOpened('FishRewardView'), 'the reward is shown');
   await tap(game, 'BtnConfirm');
- await tap(game, 'BtnOrder');
- FishCtrl.Inst().SendRoleFishReqTaskReward(slot);
+  await tap(game, 'BtnOrder');
+  FishCtrl.Inst().SendRoleFishReqTaskReward(slot);
   await game.wait(0.1);
   expect(diamonds() - before).toBe(50);
 

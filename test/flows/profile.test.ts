@@ -45,10 +45,13 @@ test('the first rename is free and the next costs; only a real one says that it 
     100,
   ]);
   // Neither one's own name nor that of an invented player is for sale.
- for (const name of ['abc', 'thistle']) await rename(game, name);
- expect([told.slice(-2), Item.GetNum(CommonId.Diamond)]).toEqual([Array(2).fill(Language.ErrorInfo[Notice.NameTaken]), 100]);
- await rename(game, 'Rose');
- await rename(game, 'Tulip');
+  for (const name of ['abc', 'thistle']) await rename(game, name);
+  expect([told.slice(-2), Item.GetNum(CommonId.Diamond)]).toEqual([
+    Array(2).fill(Language.ErrorInfo[Notice.NameTaken]),
+    100,
+  ]);
+  await rename(game, 'Rose');
+  await rename(game, 'Tulip');
   expect([told.at(-1), role().InfoRoleName, Item.GetNum(CommonId.Diamond)]).toEqual(['钻石不足', 'Rose', 0]);
 });
 

@@ -146,32 +146,32 @@ test('an advert swaps a task for a spare one, and counts for the task that asks 
 });
 
 test('a task that an advert swaps in is never done already', async () => {
- const spare = ROWS.filter((row) => row.is_spare);
- const targets = spare.map((row) => row.pram);
- // One battle now does all that a spare task can ask for.
- const deeds = spare.map((row) => row.condition_type);
- for (const row of spare) Object.assign(row, { condition_type: Deed.MainBattle, pram: 1 });
- onTestFinished(() => spare.forEach((row, i) => Object.assign(row, { condition_type: deeds[i], pram: targets[i] })));
- const game = await playingLate();
- await report(game, SceneType.Main, 40, { battleResult: 1, battleRound: 10 });
- const index = entryOf(Deed.OpenBox)?.index ?? -1;
- watchAdvert(AdType.task_flush, index);
- await settle(game);
- const { taskId, num } = TaskData.Inst().InfoTaskList[index] ?? {};
- expect([spare.some((row) => row.task_id === taskId), num]).toEqual([true, 0]);
+  const spare = ROWS.filter((row) => row.is_spare);
+  const targets = spare.map((row) => row.pram);
+  // One battle now does all that a spare task can ask for.
+  const deeds = spare.map((row) => row.condition_type);
+  for (const row of spare) Object.assign(row, { condition_type: Deed.MainBattle, pram: 1 });
+  onTestFinished(() => spare.forEach((row, i) => Object.assign(row, { condition_type: deeds[i], pram: targets[i] })));
+  const game = await playingLate();
+  await report(game, SceneType.Main, 40, { battleResult: 1, battleRound: 10 });
+  const index = entryOf(Deed.OpenBox)?.index ?? -1;
+  watchAdvert(AdType.task_flush, index);
+  await settle(game);
+  const { taskId, num } = TaskData.Inst().InfoTaskList[index] ?? {};
+  expect([spare.some((row) => row.task_id === taskId), num]).toEqual([true, 0]);
 });
 
 test('taps go through the toast of a finished task', async () => {
- const game = await atHome(await playingLate());
- const [row] = ROWS;
- if (row) TaskData.Inst().TopInfo = row;
- await game.wait(1);
- const toast = game.see('TaskItem');
- expect(game.see('TaskItem/Body').alpha).toBe(1);
- for (let x = 10; x < toast.width; x += 40) {
- const at = toast.toWorld(x, toast.height / 2);
- for (let node = Input.I.pick(at.x, at.y); node; node = node.parent) expect(node).not.toBe(toast.node);
- }
+  const game = await atHome(await playingLate());
+  const [row] = ROWS;
+  if (row) TaskData.Inst().TopInfo = row;
+  await game.wait(1);
+  const toast = game.see('TaskItem');
+  expect(game.see('TaskItem/Body').alpha).toBe(1);
+  for (let x = 10; x < toast.width; x += 40) {
+    const at = toast.toWorld(x, toast.height / 2);
+    for (let node = Input.I.pick(at.x, at.y); node; node = node.parent) expect(node).not.toBe(toast.node);
+  }
 });
 
 test('the spare tasks are finished by a few battles that are really fought, and a raised hero', async () => {

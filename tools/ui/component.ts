@@ -64,6 +64,7 @@ export class ComponentWriter implements Scope {
         pivot: props.pivot && ([...props.pivot] as [number, number]),
         anchor: props.anchor,
         opaque: props.opaque,
+        touch: props.touch === false ? false : undefined,
         clip: props.clip,
         data: dataOf(props.data),
         elements,

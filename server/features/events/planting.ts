@@ -21,7 +21,7 @@ const {
   days = 1,
   cultivate_item_id: sapling = 0,
   daily_saplings = 0,
- resetting_times = 0,
+  resetting_times = 0,
   progress_bar_times = 0,
   bar_item = [],
 } = cultivate.other[0] ?? {};
@@ -131,7 +131,7 @@ export const feature: Feature = {
     cultivate.mission.map(({ deed }) => deed),
     (deed, role, out, count) => {
       if (deed === Deed.Login && isUnlocked(role, Mod.Cultivate.View)) gain(role, out, [item(sapling, daily_saplings)]);
- add(garden(role).done, deed, deed === Deed.Money ? count * CENTS : count);
+      add(garden(role).done, deed, deed === Deed.Money ? count * CENTS : count);
       tell(role, out);
     },
   ),

@@ -141,7 +141,7 @@ export class BattleFinishView extends BaseView {
       figure.LoadSpine(ResPath.Spine('zhujiemianshu/zhujiemianshu'));
     }
     const [stage] = BattleData.Inst().GetFinishInfo().battleParam;
- GongLueBtn.onClick(() => Views.Inst().OpenView('MainPlayerInfoView', stage));
+    GongLueBtn.onClick(() => Views.Inst().OpenView('MainPlayerInfoView', stage));
   }
 
   /** After a win, unless the last one was opened a short while ago. */

@@ -24,8 +24,8 @@ export const SignInItem = () => (
     <Cell name="Cell" width={108} height={108} x={4} y={6} />
     <Image name="Mask" sign="tick" size={72} x={22} y={24} touch={false} />
     <Stack name="GpDay" x={26} y={130} width={64} height={48} skin="bandOrange">
-<Line name="Day" style="light" width={56} />
-</Stack>
+      <Line name="Day" style="light" width={56} />
+    </Stack>
     <RedPoint name="RedPoint" right={0} y={0} />
   </Component>
 );
@@ -36,9 +36,9 @@ export const SignInPanel = () => (
     {[1, 2, 3, 4].map((n) => (
       <Span name={`ProgressBar${n}`} x={n * 126 - 30} y={252} width={78} />
     ))}
-<Stack x={40} y={240} width={64} height={48} skin="bandOrange">
-<Line name="BarMinDay" style="light" width={56} />
-</Stack>
+    <Stack x={40} y={240} width={64} height={48} skin="bandOrange">
+      <Line name="BarMinDay" style="light" width={56} />
+    </Stack>
     <List
       name="List"
       item={SignInItem}

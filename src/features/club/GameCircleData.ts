@@ -8,9 +8,9 @@ const LIKES_NEEDED = 2;
 
 /** What the player has done in the host's club of the game. */
 export class GameCircleData extends InfoData<PB_SCGameCircleInfo> {
- onGameCircleInfo(info: PB_SCGameCircleInfo): void {
- this.SetInfo(info);
- }
+  onGameCircleInfo(info: PB_SCGameCircleInfo): void {
+    this.SetInfo(info);
+  }
 
   /** The newcomer's reward has been claimed. */
   get InfoNewReward(): boolean {

@@ -35,8 +35,8 @@ class SignInItem extends BaseItem {
     const waits = data.InfoSignCount >= row.day && !data.GetSignFetch(row.ceq);
     Cell.SetData(row.item[0] && Item.Create(row.item[0], { is_num: true, is_click: !waits }));
     UH.SetText(Day, row.day);
- // The first day stands at the start of the bars.
- GpDay.visible = row !== Cfg.CfgGameCircle?.sign_in[0];
+    // The first day stands at the start of the bars.
+    GpDay.visible = row !== Cfg.CfgGameCircle?.sign_in[0];
     dot.SetNum(Number(waits));
     Mask.visible = data.GetSignFetch(row.ceq);
   }
@@ -46,8 +46,8 @@ class SignInItem extends BaseItem {
 class SignInPanel extends BaseItem {
   override readonly viewNode = nodes({
     List: UiList,
- Day: UiText,
- BarMinDay: UiText,
+    Day: UiText,
+    BarMinDay: UiText,
     ProgressBar1: UiProgressBar,
     ProgressBar2: UiProgressBar,
     ProgressBar3: UiProgressBar,
@@ -67,7 +67,7 @@ class SignInPanel extends BaseItem {
     const rows = Cfg.CfgGameCircle?.sign_in ?? [];
     const days = GameCircleData.Inst().InfoSignCount;
     this.viewNode.List.SetData(rows);
- UH.SetText(this.viewNode.BarMinDay, rows[0]?.day);
+    UH.SetText(this.viewNode.BarMinDay, rows[0]?.day);
     UH.SetText(this.viewNode.Day, Language.GameCircle.day + days);
     for (const n of [1, 2, 3, 4] as const) {
       const bar = this.viewNode[`ProgressBar${n}`];

@@ -28,7 +28,7 @@ export class DefenseHomeCtrl extends BaseCtrl {
     ActivityCtrl.Inst().SendAngelReq(ACTIVITY_TYPE.DefenseHome, Operation.Claim, seq);
   }
 
- private OnSCRaBackYardInfo(info: PB_SCRaBackYardInfo): void {
- DefenseHomeData.Inst().SetInfo(info);
- }
+  private OnSCRaBackYardInfo(info: PB_SCRaBackYardInfo): void {
+    DefenseHomeData.Inst().SetInfo(info);
+  }
 }

@@ -106,6 +106,6 @@ export const FarmView = () => (
       <Use name="BtnShop" of={Entry} icon="Farm/Shop" title={{ sc: '商店', en: 'Shop' }} only={{ StateShow: 'own' }} />
       <Use name="BtnCallOn" of={Entry} icon="Farm/Visit" title={{ sc: '拜访', en: 'Visit' }} />
     </Row>
-<Loader name="parent" size={130} x={0} y={0} touch={false} hidden />
+    <Loader name="parent" size={130} x={0} y={0} touch={false} hidden />
   </View>
 );

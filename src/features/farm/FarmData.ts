@@ -52,10 +52,10 @@ function fieldAt(
 /** The farm is not open to players yet. No server speaks of it: its screens show the table and the player's own role. */
 export class FarmData extends InfoData<{ roleInfo: PB_RoleInfo }> {
   onFarmInfo(info: { roleInfo: PB_RoleInfo }): void {
- this.SetInfo(info);
- }
+    this.SetInfo(info);
+  }
 
- /** Whose farm is shown. */
+  /** Whose farm is shown. */
   get InfoRoleInfo(): PB_RoleInfo | undefined {
     return this.Info?.roleInfo ?? RoleData.Inst().ResultData.RoleInfo?.roleinfo ?? undefined;
   }

@@ -38,12 +38,12 @@ class ListCell extends BaseItem {
   override SetData(pots: readonly unknown[]): void {
     super.SetData(pots);
     this.viewNode.List.SetData(pots);
- }
+  }
 
- GetChildItem(column: number): FlowerpotItem | undefined {
- const pot = this.viewNode.List.itemAt(column);
- return pot instanceof FlowerpotItem ? pot : undefined;
- }
+  GetChildItem(column: number): FlowerpotItem | undefined {
+    const pot = this.viewNode.List.itemAt(column);
+    return pot instanceof FlowerpotItem ? pot : undefined;
+  }
 }
 
 /** The greenhouse. A tool that is dropped on a pot shows its effect there, and changes nothing. */
@@ -65,7 +65,7 @@ export class FarmView extends BaseView {
     BtnSickle: UiButton,
     BtnHoe: UiButton,
     parent: EGLoader,
- BtnFriend: UiButton,
+    BtnFriend: UiButton,
     BtnShop: UiButton,
     BtnCallOn: UiButton,
     BtnClose: UiButton,
@@ -113,25 +113,28 @@ export class FarmView extends BaseView {
     this.viewNode.BtnArrows2.visible = page < this.data.GetGreenhouseMaxPage();
   }
 
-/** The button stays where it is; a picture of its tool follows the finger. */
- private bindTool(button: UiButton, tool: FarmItemId): void {
- const { parent: icon, ShowList } = this.viewNode;
- const home = { x: 0, y: 0 };
- button.draggable = true;
- button.events.on('dragStart', () => {
- Object.assign(home, { x: button.x, y: button.y });
- UH.SpriteName(icon, 'Farm', `DaoJu${tool}`);
- icon.visible = true;
- });
- button.events.on('dragMove', () => {
- icon.setPosition(button.x, button.y);
- button.setPosition(home.x, home.y);
- });
- button.events.on('dragEnd', () => {
- icon.visible = false;
- const { row, column } = this.data.GetItemInfoByPos(icon.x + icon.width / 2 - ShowList.x, icon.y + icon.height / 2 - ShowList.y);
- const shelf = ShowList.itemAt(row);
- if (shelf instanceof ListCell) shelf.GetChildItem(column)?.Treat(tool);
- });
- }
+  /** The button stays where it is; a picture of its tool follows the finger. */
+  private bindTool(button: UiButton, tool: FarmItemId): void {
+    const { parent: icon, ShowList } = this.viewNode;
+    const home = { x: 0, y: 0 };
+    button.draggable = true;
+    button.events.on('dragStart', () => {
+      Object.assign(home, { x: button.x, y: button.y });
+      UH.SpriteName(icon, 'Farm', `DaoJu${tool}`);
+      icon.visible = true;
+    });
+    button.events.on('dragMove', () => {
+      icon.setPosition(button.x, button.y);
+      button.setPosition(home.x, home.y);
+    });
+    button.events.on('dragEnd', () => {
+      icon.visible = false;
+      const { row, column } = this.data.GetItemInfoByPos(
+        icon.x + icon.width / 2 - ShowList.x,
+        icon.y + icon.height / 2 - ShowList.y,
+      );
+      const shelf = ShowList.itemAt(row);
+      if (shelf instanceof ListCell) shelf.GetChildItem(column)?.Treat(tool);
+    });
+  }
 }

@@ -128,15 +128,15 @@ export class FishCtrl extends BaseCtrl implements CastRequests {
       changes: () => data.FlushData,
     });
     this.showingPay(() => data.SetRoleFishInfo(info));
- }
+  }
 
- /** Shows the reward of an order that is paid by this change, also when the window of the orders has closed since. */
- private showingPay(change: () => void): void {
- const due = this.data.GetOrderShowList().filter(isOrderDone);
- change();
- const [paid] = due.find(({ index }) => this.data.InfoTaskInfo[index]?.isFetch)?.co.reward ?? [];
- if (paid) Views.Inst().OpenView('FishRewardView', paid);
- }
+  /** Shows the reward of an order that is paid by this change, also when the window of the orders has closed since. */
+  private showingPay(change: () => void): void {
+    const due = this.data.GetOrderShowList().filter(isOrderDone);
+    change();
+    const [paid] = due.find(({ index }) => this.data.InfoTaskInfo[index]?.isFetch)?.co.reward ?? [];
+    if (paid) Views.Inst().OpenView('FishRewardView', paid);
+  }
 
   private settle(how: FishReq): void {
     this.data.IsSettling = true;

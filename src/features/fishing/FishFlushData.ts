@@ -32,10 +32,10 @@ export class FishFlushData {
   @smartdata IsAutoFish = false;
 
   /** The box's score before and after its last change. The flag is flipped when it has risen. */
- TopShow = { pre: 0, cur: 0 };
- @smartdata FlushTopShow = false;
+  TopShow = { pre: 0, cur: 0 };
+  @smartdata FlushTopShow = false;
 
- @smartdata MapRedNum = 0;
+  @smartdata MapRedNum = 0;
   @smartdata BoxRedNum = 0;
   /** The species that swim in the tank now. */
   BoxFish: number[] = [];

@@ -60,7 +60,7 @@ export abstract class FishHoldings extends FishStore {
     this.flip('FlushFishListInfo');
     const cur = this.GetBoxInfoTotalScore();
     this.FlushData.TopShow = { pre, cur };
- if (cur > pre) this.flip('FlushTopShow');
+    if (cur > pre) this.flip('FlushTopShow');
   }
 
   /** Type 0: all of them. */
@@ -107,10 +107,10 @@ export abstract class FishHoldings extends FishStore {
   }
 
   GetHandbookFishList(group: Group): { id: number; actived: boolean }[] {
- return speciesOf(group).map((id) => ({ id, actived: this.GetFishActived(id) }));
- }
+    return speciesOf(group).map((id) => ({ id, actived: this.GetFishActived(id) }));
+  }
 
- IsGroupClaimable(group: Group): boolean {
+  IsGroupClaimable(group: Group): boolean {
     return !this.GetHandbookFetchBySeq(group.seq) && this.GetHandbookFishList(group).every(({ actived }) => actived);
   }
 
@@ -123,7 +123,7 @@ export abstract class FishHoldings extends FishStore {
 
   GetHandbookProgressInfo(page: number): { value: number; max: number } {
     const all = this.CfgTuJianByPage(page).flatMap((group) => this.GetHandbookFishList(group));
- return { value: all.filter(({ actived }) => actived).length, max: all.length };
+    return { value: all.filter(({ actived }) => actived).length, max: all.length };
   }
 
   // Tools
@@ -150,10 +150,10 @@ export abstract class FishHoldings extends FishStore {
   }
 
   GetRedNumMap(): number {
- return this.FlushData.MapRedNum;
- }
+    return this.FlushData.MapRedNum;
+  }
 
- GetRedNumOrder(): number {
+  GetRedNumOrder(): number {
     return Number(this.GetOrderShowList().some(isOrderDone));
   }
 
@@ -168,10 +168,10 @@ export abstract class FishHoldings extends FishStore {
   }
 
   GetRedNumTool(): number {
- return Math.max(...TOOL_TYPES.map((type) => this.GetRedNumToolType(type)));
- }
+    return Math.max(...TOOL_TYPES.map((type) => this.GetRedNumToolType(type)));
+  }
 
- GetRedNum(): number {
+  GetRedNum(): number {
     if (!FunOpen.Inst().GetFunIsOpen(Mod.Fish.View).is_open) return 0;
     return Math.max(
       this.GetRedNumPower(),

@@ -1,4 +1,17 @@
-import { PB_RoleFishFish, PB_RoleFishHistoryInfo, PB_RoleFishTaskInfo, PB_RoleFishToolInfo, type PB_SCRoleFishBookRewardInfo, type PB_SCRoleFishCommonInfo, PB_SCRoleFishInfo, type PB_SCRoleFishLevelInfo, type PB_SCRoleFishPowerInfo, type PB_SCRoleFishShopInfo, type PB_SCRoleFishTaskInfo, type PB_SCRoleFishToolInfo } from '#proto';
+import {
+  PB_RoleFishFish,
+  PB_RoleFishHistoryInfo,
+  PB_RoleFishTaskInfo,
+  PB_RoleFishToolInfo,
+  type PB_SCRoleFishBookRewardInfo,
+  type PB_SCRoleFishCommonInfo,
+  PB_SCRoleFishInfo,
+  type PB_SCRoleFishLevelInfo,
+  type PB_SCRoleFishPowerInfo,
+  type PB_SCRoleFishShopInfo,
+  type PB_SCRoleFishTaskInfo,
+  type PB_SCRoleFishToolInfo,
+} from '#proto';
 import { CreateSMD, SMDTriggerNotify } from '../../core/base/SmartData';
 import { TimeCtrl } from '../../core/time/TimeCtrl';
 import { type FishFlag, FishFlushData } from './FishFlushData';
@@ -47,66 +60,66 @@ export abstract class FishStore extends FishTables {
   }
 
   get InfoLevel(): number {
- return this.Info.level;
- }
+    return this.Info.level;
+  }
 
-get InfoExp(): number {
- return this.Info.exp;
- }
+  get InfoExp(): number {
+    return this.Info.exp;
+  }
 
-get InfoAreaId(): number {
- return this.Info.areaId;
- }
+  get InfoAreaId(): number {
+    return this.Info.areaId;
+  }
 
-get InfoBaitId(): number {
- return this.Info.baitId;
- }
+  get InfoBaitId(): number {
+    return this.Info.baitId;
+  }
 
-get InfoFishCardTime(): number {
- return this.Info.fishCardTime;
- }
+  get InfoFishCardTime(): number {
+    return this.Info.fishCardTime;
+  }
 
-get InfoIsFetchCardReward(): number {
- return this.Info.isFetchCardReward;
- }
+  get InfoIsFetchCardReward(): number {
+    return this.Info.isFetchCardReward;
+  }
 
-get InfoPower(): number {
- return this.Info.power;
- }
+  get InfoPower(): number {
+    return this.Info.power;
+  }
 
-get InfoNextPowerTime(): number {
- return this.Info.nextPowerTime;
- }
+  get InfoNextPowerTime(): number {
+    return this.Info.nextPowerTime;
+  }
 
-get InfoHuanHuaActiveFlag(): number {
- return this.Info.huanHuaActiveFlag;
- }
+  get InfoHuanHuaActiveFlag(): number {
+    return this.Info.huanHuaActiveFlag;
+  }
 
-get InfoToolInfo(): PB_RoleFishToolInfo[] {
- return this.Info.toolInfo;
- }
+  get InfoToolInfo(): PB_RoleFishToolInfo[] {
+    return this.Info.toolInfo;
+  }
 
-get InfoTaskInfo(): PB_RoleFishTaskInfo[] {
- return this.Info.taskInfo;
- }
+  get InfoTaskInfo(): PB_RoleFishTaskInfo[] {
+    return this.Info.taskInfo;
+  }
 
-get InfoHistoryInfo(): PB_RoleFishHistoryInfo[] {
- return this.Info.historyInfo;
- }
+  get InfoHistoryInfo(): PB_RoleFishHistoryInfo[] {
+    return this.Info.historyInfo;
+  }
 
-get InfoBookRewardFetchFlag(): boolean[] {
- return this.Info.bookRewardFetchFlag;
- }
+  get InfoBookRewardFetchFlag(): boolean[] {
+    return this.Info.bookRewardFetchFlag;
+  }
 
-get InfoFishList(): PB_RoleFishFish[] {
- return this.Info.fishList;
- }
+  get InfoFishList(): PB_RoleFishFish[] {
+    return this.Info.fishList;
+  }
 
-get InfoBuyTimes(): number[] {
- return this.Info.buyTimes;
- }
+  get InfoBuyTimes(): number[] {
+    return this.Info.buyTimes;
+  }
 
-/** The catch that waits to be sold, boxed or handed in; its `fishId` is 0 when there is none. */
+  /** The catch that waits to be sold, boxed or handed in; its `fishId` is 0 when there is none. */
   get InfoFish(): PB_RoleFishFish {
     return this.Info.fish ?? PB_RoleFishFish.create();
   }
@@ -123,7 +136,7 @@ get InfoBuyTimes(): number[] {
 
   override onSwitch(): void {
     // A flag that fell back would show the toast.
- Object.assign(this.FlushData, new FishFlushData(), { FlushTopShow: this.FlushData.FlushTopShow });
+    Object.assign(this.FlushData, new FishFlushData(), { FlushTopShow: this.FlushData.FlushTopShow });
     this.SetRoleFishInfo(PB_SCRoleFishInfo.create());
   }
 

@@ -30,19 +30,19 @@ export abstract class FishTables extends DataBase {
   }
 
   /** The diamonds that come with the fisher card. */
-get CfgOtherReward(): number {
- return rows('other')[0]?.reward ?? 0;
- }
+  get CfgOtherReward(): number {
+    return rows('other')[0]?.reward ?? 0;
+  }
 
-get CfgOtherDailyBread(): number {
- return rows('other')[0]?.daily_bread ?? 0;
- }
+  get CfgOtherDailyBread(): number {
+    return rows('other')[0]?.daily_bread ?? 0;
+  }
 
-get CfgOtherDailyRefresh(): number {
- return rows('other')[0]?.daily_refresh ?? 0;
- }
+  get CfgOtherDailyRefresh(): number {
+    return rows('other')[0]?.daily_refresh ?? 0;
+  }
 
-get CfgOtherPrice(): number {
+  get CfgOtherPrice(): number {
     return rows('other')[0]?.price ?? 0;
   }
 
@@ -84,11 +84,11 @@ get CfgOtherPrice(): number {
   }
 
   /** A tool's first skin. */
- CfgToolImageByImageType(tool: number): FishRow<'tool_image'> | undefined {
- return this.GetFashionShowList(tool)[0];
- }
+  CfgToolImageByImageType(tool: number): FishRow<'tool_image'> | undefined {
+    return this.GetFashionShowList(tool)[0];
+  }
 
- CfgToolImageByJihuoItem(itemId: number): FishRow<'tool_image'> | undefined {
+  CfgToolImageByJihuoItem(itemId: number): FishRow<'tool_image'> | undefined {
     return rows('tool_image').find((row) => row.jihuo_item === itemId);
   }
 
@@ -109,11 +109,11 @@ get CfgOtherPrice(): number {
   }
 
   /** Type 0 stands for all. */
- GetTypeShowList(): { type: number; name: string }[] {
- return Language.Fish.TypeShow.map((name, type) => ({ type, name }));
- }
+  GetTypeShowList(): { type: number; name: string }[] {
+    return Language.Fish.TypeShow.map((name, type) => ({ type, name }));
+  }
 
- GetShopShowList(): readonly FishRow<'shop'>[] {
+  GetShopShowList(): readonly FishRow<'shop'>[] {
     return rows('shop');
   }
 
@@ -130,7 +130,6 @@ get CfgOtherPrice(): number {
   }
 
   GetCardShowList(): CardBenefit[] {
-    
     return [
       { item_id: CommonId.Diamond, num: this.CfgOtherReward },
       { item_id: this.CfgOtherBreadId, num: this.CfgOtherDailyBread },

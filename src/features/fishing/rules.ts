@@ -12,7 +12,8 @@ export function GetBoxInfoLengthQua(fish: Fish, length: number): 1 | 2 | 3 | 4 |
 }
 
 /** What a fish sells for, before the fisher's bonus. */
-export const GetBoxInfoLengthSell = (fish: Fish, length: number): ItemNum[] => fish[`reward${GetBoxInfoLengthQua(fish, length)}`];
+export const GetBoxInfoLengthSell = (fish: Fish, length: number): ItemNum[] =>
+  fish[`reward${GetBoxInfoLengthQua(fish, length)}`];
 
 export const withBonus = (base: number, level: FishRow<'fisher_level'> | undefined): number =>
   Math.floor((1 + (level?.level_add ?? 0) / 10000) * base);

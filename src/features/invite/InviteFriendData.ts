@@ -9,9 +9,9 @@ export type InviteRow = StartTables['CfgInviteFriend']['reward'][number];
 
 /** The friends that the player has invited this month, and the rewards for them. */
 export class InviteFriendData extends InfoData<PB_SCRaFriendInfo> {
- OnInviteFriendInfo(info: PB_SCRaFriendInfo): void {
- this.SetInfo(info);
- }
+  OnInviteFriendInfo(info: PB_SCRaFriendInfo): void {
+    this.SetInfo(info);
+  }
 
   /** Claimed rows come last. */
   GetInviteList(): InviteRow[] {

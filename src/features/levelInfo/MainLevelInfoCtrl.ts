@@ -11,9 +11,9 @@ export class MainLevelInfoCtrl extends BaseCtrl {
   }
 
   /** Asks who has cleared a stage, and answers its name. The records of another stage go at once. */
- AskForRecords(stage = MainLevelInfoData.Inst().Stage): string {
- MainLevelInfoData.Inst().setMainLevelInfo(undefined);
- MainFBCtrl.Inst().SendMainFBOperPassInfo(stage);
- return LH.GetLangCfgStrById(mainStageRow(stage)?.barrier_name ?? '');
+  AskForRecords(stage = MainLevelInfoData.Inst().Stage): string {
+    MainLevelInfoData.Inst().setMainLevelInfo(undefined);
+    MainFBCtrl.Inst().SendMainFBOperPassInfo(stage);
+    return LH.GetLangCfgStrById(mainStageRow(stage)?.barrier_name ?? '');
   }
 }

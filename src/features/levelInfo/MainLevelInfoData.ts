@@ -13,7 +13,7 @@ export type StageMonster = StageWaves['monster_page'][number];
 const BOSS = 2;
 
 class MainLevelInfoResultData {
- Info: PB_MainFBPassInfo | undefined;
+  Info: PB_MainFBPassInfo | undefined;
 }
 
 class MainLevelInfoFlushData {
@@ -25,7 +25,7 @@ class MainLevelInfoFlushData {
 /** What can be looked up about a stage of the main line: its bosses, and who has cleared it lately. */
 export class MainLevelInfoData extends DataBase {
   readonly FlushData = CreateSMD(MainLevelInfoFlushData);
- private readonly ResultData = new MainLevelInfoResultData();
+  private readonly ResultData = new MainLevelInfoResultData();
   barrierCfg: StageWaves | undefined;
   private wanted = 0;
 
@@ -35,10 +35,10 @@ export class MainLevelInfoData extends DataBase {
   }
 
   get Info(): PB_MainFBPassInfo | undefined {
- return this.ResultData.Info;
- }
+    return this.ResultData.Info;
+  }
 
- get InfoList(): readonly PB_MainFBPassNode[] {
+  get InfoList(): readonly PB_MainFBPassNode[] {
     return this.Info?.infoList ?? [];
   }
 

@@ -49,19 +49,19 @@ export class MailCtrl extends BaseCtrl {
     this.SendMailReq(ReqType.fetch_all, mailType);
   }
 
- private OnMailListAck(list: PB_SCMailListAck): void {
- MailData.Inst().SetMailListAck(list);
- }
+  private OnMailListAck(list: PB_SCMailListAck): void {
+    MailData.Inst().SetMailListAck(list);
+  }
 
- private OnMailDetail(detail: PB_SCMailDetail): void {
- MailData.Inst().SetMailDetail(detail);
- }
+  private OnMailDetail(detail: PB_SCMailDetail): void {
+    MailData.Inst().SetMailDetail(detail);
+  }
 
- private OnFetchMailAck(ack: PB_SCFetchMailAck): void {
- MailData.Inst().SetFetchMailAck(ack);
- }
+  private OnFetchMailAck(ack: PB_SCFetchMailAck): void {
+    MailData.Inst().SetFetchMailAck(ack);
+  }
 
- private OnMailDeleteAck(ack: PB_SCMailDeleteAck): void {
- MailData.Inst().SetMailDeleteAck(ack);
- }
+  private OnMailDeleteAck(ack: PB_SCMailDeleteAck): void {
+    MailData.Inst().SetMailDeleteAck(ack);
+  }
 }

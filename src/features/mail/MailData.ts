@@ -21,9 +21,9 @@ type MailKey = Pick<PB_MailAckInfo, 'mailType' | 'mailIndex'>;
 const WHOLE_LIST = 0;
 
 class MailResultData {
- MailList: PB_MailBriefData[] = [];
- /** The mail that was opened last. */
- MailDetail: PB_SCMailDetail | undefined;
+  MailList: PB_MailBriefData[] = [];
+  /** The mail that was opened last. */
+  MailDetail: PB_SCMailDetail | undefined;
 }
 
 class MailFlushData {
@@ -33,7 +33,8 @@ class MailFlushData {
 
 const isSame = (a: MailKey, b: MailKey): boolean => a.mailType === b.mailType && a.mailIndex === b.mailIndex;
 
-const MailListSort = (a: PB_MailBriefData, b: PB_MailBriefData): number => b.recvTime - a.recvTime || b.mailIndex - a.mailIndex;
+const MailListSort = (a: PB_MailBriefData, b: PB_MailBriefData): number =>
+  b.recvTime - a.recvTime || b.mailIndex - a.mailIndex;
 
 export const hasExpired = ({ expirationTime }: PB_MailBriefData): boolean =>
   expirationTime > 0 && expirationTime <= TimeCtrl.Inst().ServerTime;
@@ -44,7 +45,10 @@ export class MailData extends DataBase {
 
   SetMailListAck({ sendType, mailBriefData }: PB_SCMailListAck): void {
     const kept = sendType === WHOLE_LIST ? [] : this.ResultData.MailList;
-    this.ResultData.MailList = [...kept.filter((old) => !mailBriefData.some((one) => isSame(old, one))), ...mailBriefData];
+    this.ResultData.MailList = [
+      ...kept.filter((old) => !mailBriefData.some((one) => isSame(old, one))),
+      ...mailBriefData,
+    ];
     this.FlushMailList();
   }
 
@@ -68,10 +72,10 @@ export class MailData extends DataBase {
   }
 
   get MailDetail(): PB_SCMailDetail | undefined {
- return this.ResultData.MailDetail;
- }
+    return this.ResultData.MailDetail;
+  }
 
- /** The opened mail's entry in the list; undefined once it is gone. */
+  /** The opened mail's entry in the list; undefined once it is gone. */
   get MailDetailBrief(): PB_MailBriefData | undefined {
     const detail = this.MailDetail;
     return detail && this.ResultData.MailList.find((mail) => isSame(mail, detail));
@@ -100,9 +104,7 @@ export class MailData extends DataBase {
 
   /** The mails of a type that have not expired, the newest first. */
   GetMailList(type: number): PB_MailBriefData[] {
-    return this.ResultData.MailList
-      .filter((mail) => mail.mailType === type && !hasExpired(mail))
-      .sort(MailListSort);
+    return this.ResultData.MailList.filter((mail) => mail.mailType === type && !hasExpired(mail)).sort(MailListSort);
   }
 
   GetMailSystemList(): PB_MailBriefData[] {

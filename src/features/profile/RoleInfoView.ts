@@ -107,8 +107,8 @@ export class RoleInfoView extends BaseView {
   ];
   private tab = Tab.Icons;
   /** The picture and the frame that the preview shows. */
- private selectHeadId = RoleData.Inst().InfoRoleHeadPicId;
- private selectId = frameInUse();
+  private selectHeadId = RoleData.Inst().InfoRoleHeadPicId;
+  private selectId = frameInUse();
 
   override InitData(): void {
     const { Board, BtnName, BtnTitleList, HeadList, list, BtnUse, ButtonCut } = this.viewNode;
@@ -133,9 +133,7 @@ export class RoleInfoView extends BaseView {
     const role = RoleData.Inst();
     const { HeadShow, NameShow, IdShow, HeadList, list, LockDesc, UseDesc, BtnUse, ButtonCut } = this.viewNode;
     const { tab, selectHeadId, selectId } = this;
-    HeadShow.SetData(
-      new AvatarData(selectHeadId, role.InfoRoleLevel, role.InfoRoleHeadChar, selectId),
-    );
+    HeadShow.SetData(new AvatarData(selectHeadId, role.InfoRoleLevel, role.InfoRoleHeadChar, selectId));
     UH.SetText(NameShow, role.InfoRoleName);
     UH.SetText(IdShow, `ID:${role.InfoRoleId}`);
     // Only a host brings a picture of the player's own.

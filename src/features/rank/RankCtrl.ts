@@ -21,7 +21,7 @@ export class RankCtrl extends BaseCtrl {
     else this.SendToServer(PB_CSRankReq.create({ type, listBegin }));
   }
 
- private OnMainFBRankInfo(page: PB_MainFBRankInfo): void {
- RankData.Inst().SetMainFBRankInfo(page);
- }
+  private OnMainFBRankInfo(page: PB_MainFBRankInfo): void {
+    RankData.Inst().SetMainFBRankInfo(page);
+  }
 }

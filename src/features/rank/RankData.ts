@@ -44,7 +44,7 @@ export class RankData extends DataBase {
   readonly FlushData = CreateSMD(RankFlushData);
   CurRankType = RANK_TYPE.Main;
   /** The main line's too, although its pages come in a message of their own. */
- private readonly RankInfo = new Map<RANK_TYPE, Ranking>();
+  private readonly RankInfo = new Map<RANK_TYPE, Ranking>();
 
   SetMainFBRankInfo({ beginRank, rankList, myRank, myPassLevel }: PB_MainFBRankInfo): void {
     this.addPage(RANK_TYPE.Main, beginRank, { rows: rankList, myRank, myValue: myPassLevel });

@@ -38,7 +38,7 @@ export class TaskCtrl extends BaseCtrl {
     this.SendDailyTaskReq(ReqType.task_num);
   }
 
- private OnDailyTaskInfo(info: PB_SCDailyTaskInfo): void {
- TaskData.Inst().SetDailyTaskInfo(info);
- }
+  private OnDailyTaskInfo(info: PB_SCDailyTaskInfo): void {
+    TaskData.Inst().SetDailyTaskInfo(info);
+  }
 }

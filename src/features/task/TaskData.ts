@@ -38,47 +38,47 @@ export const isTaskDone = ({ info, co }: TaskEntry): boolean => info.num >= co.p
 export const isTaskClaimable = (task: TaskEntry): boolean => task.is_tra && isTaskDone(task) && !task.info.isFetch;
 
 class TaskResultData {
- Info: PB_SCDailyTaskInfo | undefined;
- /** The task that was announced last. */
- TopInfo: TaskRow | undefined;
+  Info: PB_SCDailyTaskInfo | undefined;
+  /** The task that was announced last. */
+  TopInfo: TaskRow | undefined;
 }
 
 class TaskFlushData {
- @smartdata FlushInfo = false;
- @smartdata FlushTopShow = false;
+  @smartdata FlushInfo = false;
+  @smartdata FlushTopShow = false;
 }
 
 /** The daily tasks and the challenges. */
 export class TaskData extends DataBase {
- readonly FlushData = CreateSMD(TaskFlushData);
- private ResultData = new TaskResultData();
- /** Announced, and not yet shown by the top layer: one battle may finish several tasks. */
- readonly TopQueue: TaskRow[] = [];
+  readonly FlushData = CreateSMD(TaskFlushData);
+  private ResultData = new TaskResultData();
+  /** Announced, and not yet shown by the top layer: one battle may finish several tasks. */
+  readonly TopQueue: TaskRow[] = [];
 
- SetDailyTaskInfo(info: PB_SCDailyTaskInfo): void {
- this.ResultData.Info = info;
- this.FlushInfo();
- this.TaskTopShow();
- }
+  SetDailyTaskInfo(info: PB_SCDailyTaskInfo): void {
+    this.ResultData.Info = info;
+    this.FlushInfo();
+    this.TaskTopShow();
+  }
 
- FlushInfo(): void {
- this.FlushData.FlushInfo = !this.FlushData.FlushInfo;
- }
+  FlushInfo(): void {
+    this.FlushData.FlushInfo = !this.FlushData.FlushInfo;
+  }
 
- get Info(): PB_SCDailyTaskInfo | undefined {
- return this.ResultData.Info;
- }
+  get Info(): PB_SCDailyTaskInfo | undefined {
+    return this.ResultData.Info;
+  }
 
- get TopInfo(): TaskRow | undefined {
- return this.ResultData.TopInfo;
- }
+  get TopInfo(): TaskRow | undefined {
+    return this.ResultData.TopInfo;
+  }
 
- /** Has the top layer announce a task. */
- set TopInfo(row: TaskRow) {
- this.ResultData.TopInfo = row;
- this.TopQueue.push(row);
- this.FlushData.FlushTopShow = !this.FlushData.FlushTopShow;
- }
+  /** Has the top layer announce a task. */
+  set TopInfo(row: TaskRow) {
+    this.ResultData.TopInfo = row;
+    this.TopQueue.push(row);
+    this.FlushData.FlushTopShow = !this.FlushData.FlushTopShow;
+  }
 
   get InfoTaskList(): readonly PB_DailyTaskInfo[] {
     return this.Info?.taskList ?? [];
@@ -93,29 +93,33 @@ export class TaskData extends DataBase {
   }
 
   get CfgDailyMissionOtherAdNum(): number {
- return chests()?.ad_tnum ?? Infinity;
- }
+    return chests()?.ad_tnum ?? Infinity;
+  }
 
- get CfgDailyMissionOtherAd(): readonly ItemRecord[] {
- return chests()?.ad ?? [];
- }
+  get CfgDailyMissionOtherAd(): readonly ItemRecord[] {
+    return chests()?.ad ?? [];
+  }
 
- get CfgDailyMissionOtherMissionFinNum(): number {
- return chests()?.mission_fin_num ?? Infinity;
- }
+  get CfgDailyMissionOtherMissionFinNum(): number {
+    return chests()?.mission_fin_num ?? Infinity;
+  }
 
- get CfgDailyMissionOtherMissionFin(): readonly ItemRecord[] {
- return chests()?.mission_fin ?? [];
- }
+  get CfgDailyMissionOtherMissionFin(): readonly ItemRecord[] {
+    return chests()?.mission_fin ?? [];
+  }
 
- GetTaskSpecialAdInfo(): ChestEntry {
- const { InfoAdNum: cur, CfgDailyMissionOtherAdNum: pram, CfgDailyMissionOtherAd: missions } = this;
- return { show_type: TaskChest.Adverts, cur, pram, missions };
- }
+  GetTaskSpecialAdInfo(): ChestEntry {
+    const { InfoAdNum: cur, CfgDailyMissionOtherAdNum: pram, CfgDailyMissionOtherAd: missions } = this;
+    return { show_type: TaskChest.Adverts, cur, pram, missions };
+  }
 
   GetTaskSpecialAllInfo(): ChestEntry {
-    const { InfoTaskNum: cur, CfgDailyMissionOtherMissionFinNum: pram, CfgDailyMissionOtherMissionFin: missions } = this;
- return { show_type: TaskChest.AllTasks, cur, pram, missions };
+    const {
+      InfoTaskNum: cur,
+      CfgDailyMissionOtherMissionFinNum: pram,
+      CfgDailyMissionOtherMissionFin: missions,
+    } = this;
+    return { show_type: TaskChest.AllTasks, cur, pram, missions };
   }
 
   GetTaskDailyShowList(sorted = true): TaskEntry[] {
@@ -128,9 +132,7 @@ export class TaskData extends DataBase {
 
   GetDailyRed(): number {
     const both = [this.GetTaskSpecialAdInfo(), this.GetTaskSpecialAllInfo()];
-    return Number(
-      this.GetTaskDailyShowList(false).some(isTaskClaimable) || both.some(({ cur, pram }) => cur >= pram),
-    );
+    return Number(this.GetTaskDailyShowList(false).some(isTaskClaimable) || both.some(({ cur, pram }) => cur >= pram));
   }
 
   GetChallengeRed(): number {
@@ -142,12 +144,12 @@ export class TaskData extends DataBase {
   }
 
   override onSwitch(): void {
- this.ResultData = new TaskResultData();
- this.TopQueue.length = 0;
- this.FlushInfo();
- }
+    this.ResultData = new TaskResultData();
+    this.TopQueue.length = 0;
+    this.FlushInfo();
+  }
 
- private entries(): TaskEntry[] {
+  private entries(): TaskEntry[] {
     const hasPass = TrafficPermitData.Inst().GetIsActive();
     return this.InfoTaskList.flatMap((info, index) => {
       const co = Cfg.CfgDailyMissionData?.missions.find((row) => row.task_id === info.taskId);
@@ -167,19 +169,19 @@ export class TaskData extends DataBase {
 
   /** Announces one task for each message, and each once a day; the day's first message announces none. */
   private TaskTopShow(): void {
-const stored = readAnnounced(LocalStorageHelper.PrefsString(LocalStorageHelper.TaskTopShow()));
- if (stored?.old_time !== today()) return this.ClearFirstTaskTopShow([]);
- const task_old_data = stored.data;
- const next = this.entries().find((task) => isTaskClaimable(task) && !task_old_data.includes(task.info.taskId));
- if (!next) return;
- this.TopInfo = next.co;
- this.ClearFirstTaskTopShow([...task_old_data, next.info.taskId]);
- }
+    const stored = readAnnounced(LocalStorageHelper.PrefsString(LocalStorageHelper.TaskTopShow()));
+    if (stored?.old_time !== today()) return this.ClearFirstTaskTopShow([]);
+    const task_old_data = stored.data;
+    const next = this.entries().find((task) => isTaskClaimable(task) && !task_old_data.includes(task.info.taskId));
+    if (!next) return;
+    this.TopInfo = next.co;
+    this.ClearFirstTaskTopShow([...task_old_data, next.info.taskId]);
+  }
 
- private ClearFirstTaskTopShow(data: readonly number[]): void {
- const announced: Announced = { old_time: today(), data };
- LocalStorageHelper.PrefsString(LocalStorageHelper.TaskTopShow(), JSON.stringify(announced));
- }
+  private ClearFirstTaskTopShow(data: readonly number[]): void {
+    const announced: Announced = { old_time: today(), data };
+    LocalStorageHelper.PrefsString(LocalStorageHelper.TaskTopShow(), JSON.stringify(announced));
+  }
 }
 
 const chests = () => Cfg.CfgDailyMissionData?.other[0];

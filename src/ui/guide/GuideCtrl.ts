@@ -108,8 +108,8 @@ export class GuideCtrl extends BaseCtrl {
   }
 
   private get total_step(): number {
- return this.step_list.length;
- }
+    return this.step_list.length;
+  }
 
   /** A battle's end brings popups, and each would stop a guide: this one waits until the player has closed them all. */
   private startAtHome(id: number): void {

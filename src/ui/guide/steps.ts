@@ -23,10 +23,10 @@ export abstract class GuideBase {
   /** The guide has stopped or gone on: nothing of the step may come later. */
   Finish(): void {}
 
- /** None until the login has opened it. */
- protected CheckGuideView(): GuideView | undefined {
- return GuideData.Inst().GetGuideView();
- }
+  /** None until the login has opened it. */
+  protected CheckGuideView(): GuideView | undefined {
+    return GuideData.Inst().GetGuideView();
+  }
 }
 
 export class GuideOpenView extends GuideBase {

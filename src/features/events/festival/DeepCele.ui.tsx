@@ -17,11 +17,11 @@ export const DeepCeleView = () => (
       <DayStrip />
       <List name="TaskList" item={TaskItem} gap={8} select="none" virtual grow />
       <Stack width={716} height={52}>
-<Title skin="bandPurple" style="light" width={300} height={52}>
-        {{ sc: '积分兑换', en: 'Exchange' }}
-      </Title>
-<Countdown name="ExchangeTimer" width={190} right={0} />
-</Stack>
+        <Title skin="bandPurple" style="light" width={300} height={52}>
+          {{ sc: '积分兑换', en: 'Exchange' }}
+        </Title>
+        <Countdown name="ExchangeTimer" width={190} right={0} />
+      </Stack>
       <List
         name="ExchangeList"
         item="ExchangeItem"

@@ -26,10 +26,10 @@ export class DeepCeleCtrl extends BaseCtrl {
   }
 
   SendShopInfo(): void {
- ActivityCtrl.Inst().SendAngelReq(ACTIVITY_TYPE.DeepCele, FestivalOp.ShopInfo);
- }
+    ActivityCtrl.Inst().SendAngelReq(ACTIVITY_TYPE.DeepCele, FestivalOp.ShopInfo);
+  }
 
- SendFetch(seq: number): void {
+  SendFetch(seq: number): void {
     ActivityCtrl.Inst().SendAngelReq(ACTIVITY_TYPE.DeepCele, FestivalOp.Fetch, seq);
   }
 

@@ -19,9 +19,9 @@ const DAY = 86400;
 export const ADVERT_GIFT = 0;
 
 class DeepCeleResultData {
- ItemBuyInfo = PB_SCRaItemBuyInfo.create();
- TaskInfo = PB_SCRaTaskInfo.create();
- TaskBuyInfo = PB_SCRaTaskBuyInfo.create();
+  ItemBuyInfo = PB_SCRaItemBuyInfo.create();
+  TaskInfo = PB_SCRaTaskInfo.create();
+  TaskBuyInfo = PB_SCRaTaskBuyInfo.create();
 }
 
 class DeepCeleFlushData {
@@ -51,30 +51,30 @@ export class DeepCeleData extends DataBase {
   }
 
   /** The days that have quests. */
- get CfgCeremonyActOtherTime(): number {
- return Cfg.CfgCeremonyAct?.other[0]?.time1 ?? 0;
- }
+  get CfgCeremonyActOtherTime(): number {
+    return Cfg.CfgCeremonyAct?.other[0]?.time1 ?? 0;
+  }
 
- /** The item that the points are. */
- get CfgCeremonyActOtherItemExchange(): number {
- return Cfg.CfgCeremonyAct?.other[0]?.item_exchange ?? 0;
- }
+  /** The item that the points are. */
+  get CfgCeremonyActOtherItemExchange(): number {
+    return Cfg.CfgCeremonyAct?.other[0]?.item_exchange ?? 0;
+  }
 
- get CfgCeremonyActOtherItemName(): string {
- return LH.GetLangCfgStrById(Cfg.CfgCeremonyAct?.other[0]?.name ?? '');
- }
+  get CfgCeremonyActOtherItemName(): string {
+    return LH.GetLangCfgStrById(Cfg.CfgCeremonyAct?.other[0]?.name ?? '');
+  }
 
- get CfgCeremonyGiftOtherItemName(): string {
- return LH.GetLangCfgStrById(Cfg.CfgCeremonyGift?.other[0]?.name ?? '');
- }
+  get CfgCeremonyGiftOtherItemName(): string {
+    return LH.GetLangCfgStrById(Cfg.CfgCeremonyGift?.other[0]?.name ?? '');
+  }
 
- get TimestampActSeq(): number {
- return periodOf(ACTIVITY_TYPE.DeepCele, Cfg.CfgCeremonyAct?.time_stamp);
- }
+  get TimestampActSeq(): number {
+    return periodOf(ACTIVITY_TYPE.DeepCele, Cfg.CfgCeremonyAct?.time_stamp);
+  }
 
- get TimestampGiftSeq(): number {
- return periodOf(ACTIVITY_TYPE.DeepCeleGift, Cfg.CfgCeremonyGift?.time_stamp);
- }
+  get TimestampGiftSeq(): number {
+    return periodOf(ACTIVITY_TYPE.DeepCeleGift, Cfg.CfgCeremonyGift?.time_stamp);
+  }
 
   /** From 1; it keeps growing beyond the days that have quests. */
   get ActOpenDay(): number {
@@ -92,14 +92,14 @@ export class DeepCeleData extends DataBase {
   }
 
   GetMissionProgress(type: number): number {
- return this.ResultData.TaskInfo.taskProgress[type] ?? 0;
- }
+    return this.ResultData.TaskInfo.taskProgress[type] ?? 0;
+  }
 
- GetMissionGeted(seq: number): boolean {
- return this.ResultData.TaskInfo.rewardFetch[seq] ?? false;
- }
+  GetMissionGeted(seq: number): boolean {
+    return this.ResultData.TaskInfo.rewardFetch[seq] ?? false;
+  }
 
- GetMissionShowList(day: number): Quest[] {
+  GetMissionShowList(day: number): Quest[] {
     const rows = this.ofFestival(Cfg.CfgCeremonyAct?.mission_list).filter((row) => row.day === day);
     return sortQuests(
       rows.map(({ seq, type, pram, word, item }) => ({
@@ -133,16 +133,15 @@ export class DeepCeleData extends DataBase {
   }
 
   GetGiftItemBuyCount(seq: number): number {
- return this.ResultData.ItemBuyInfo.itemBuyCount[seq] ?? 0;
- }
+    return this.ResultData.ItemBuyInfo.itemBuyCount[seq] ?? 0;
+  }
 
- GetGiftsLeft({ seq, limit_num }: FestivalGift): number {
+  GetGiftsLeft({ seq, limit_num }: FestivalGift): number {
     return Math.max(0, limit_num - this.GetGiftItemBuyCount(seq));
   }
 
   /** What is sold out comes last. */
   GetGiftShowList(): FestivalGift[] {
-    
     const isSoldOut = (gift: FestivalGift): number => Number(this.GetGiftsLeft(gift) === 0);
     return ofPeriod(this.TimestampGiftSeq, Cfg.CfgCeremonyGift?.gift_list)
       .filter(({ seq }) => seq !== ADVERT_GIFT || RoleData.Inst().IsCanAD(AdType.deep_cele_gift))
@@ -161,7 +160,7 @@ export class DeepCeleData extends DataBase {
 }
 
 const periodOf = (type: ACTIVITY_TYPE, periods: readonly { time_seq: number; time_stamp: number }[] = []): number =>
- periodAt(periods, ActivityData.Inst().GetStartStampTime(type));
+  periodAt(periods, ActivityData.Inst().GetStartStampTime(type));
 
 const ofPeriod = <Row extends { time_seq: number }>(period: number, rows: readonly Row[] = []): Row[] =>
- rows.filter(({ time_seq }) => time_seq === period);
+  rows.filter(({ time_seq }) => time_seq === period);

@@ -43,7 +43,7 @@ export class DeepCeleView extends BaseView {
     DayList: UiList,
     TaskList: UiList,
     ExchangeTimer: TimeMeter,
- ExchangeList: UiList,
+    ExchangeList: UiList,
     BtnClose: UiButton,
   });
   override readonly extendsCfg = [QUEST_CLASS, DAY_CLASS, EXCHANGE_CLASS];
@@ -69,8 +69,8 @@ export class DeepCeleView extends BaseView {
       ResPath.Spine(figure ? `xianshihuodong/${figure}/${figure}` : 'shenyuanhuiyi/shenyuanhuiyi'),
     );
     const end = ActivityData.Inst().GetEndStampTime(ACTIVITY_TYPE.DeepCele);
- showTimeLeft(viewNode, end, Language.DeepCele.TimeShow);
- viewNode.ExchangeTimer.Until(end, TimeFormatType.TYPE_TIME_4);
+    showTimeLeft(viewNode, end, Language.DeepCele.TimeShow);
+    viewNode.ExchangeTimer.Until(end, TimeFormatType.TYPE_TIME_4);
     this.showDay(this.day);
     this.showExchange();
   }

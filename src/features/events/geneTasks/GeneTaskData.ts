@@ -9,9 +9,9 @@ const GENE_LEVEL = 7;
 
 /** Achievements that lead the player into the genes. */
 export class GeneTaskData extends InfoData<PB_SCGeneTaskInfo> {
- OnGeneTaskInfo(info: PB_SCGeneTaskInfo): void {
- this.SetInfo(info);
- }
+  OnGeneTaskInfo(info: PB_SCGeneTaskInfo): void {
+    this.SetInfo(info);
+  }
 
   GetTask(): Quest[] {
     const { taskProgress = [], isFetch = [] } = this.Info ?? {};

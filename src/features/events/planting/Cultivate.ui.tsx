@@ -22,17 +22,28 @@ import { TimeLeft } from '../parts';
 export { ExchangeItem as ExchangeCell, QuestBar } from '../parts';
 
 export const TaskCell = () => (
- <Component width={692} height={148} skin="row" layout="row" padding={[0, 16, 4, 14]} justify="between">
- <List name="ItemList" item="CommonItem/ItemCell" layout="row" gap={6} select="none" scroll="none" width={246} height={120} />
- <Column gap={4}>
- <Text name="Name" style="body" width={240} height={76} align="left" fit="shrink" />
- <Text name="title" style="hint" width={240} height={34} align="left" fit="shrink" single />
- </Column>
- <Stack width={156} height={80}>
- <Use name="ProgressBar" of="QuestBar" width={150} />
- <Button name="BtnGetReward" mini width={150} height={80}>{{ sc: '领取', en: 'Claim' }}</Button>
- </Stack>
- </Component>
+  <Component width={692} height={148} skin="row" layout="row" padding={[0, 16, 4, 14]} justify="between">
+    <List
+      name="ItemList"
+      item="CommonItem/ItemCell"
+      layout="row"
+      gap={6}
+      select="none"
+      scroll="none"
+      width={246}
+      height={120}
+    />
+    <Column gap={4}>
+      <Text name="Name" style="body" width={240} height={76} align="left" fit="shrink" />
+      <Text name="title" style="hint" width={240} height={34} align="left" fit="shrink" single />
+    </Column>
+    <Stack width={156} height={80}>
+      <Use name="ProgressBar" of="QuestBar" width={150} />
+      <Button name="BtnGetReward" mini width={150} height={80}>
+        {{ sc: '领取', en: 'Claim' }}
+      </Button>
+    </Stack>
+  </Component>
 );
 
 export const CultivateView = () => (
@@ -141,14 +152,16 @@ export const CultivateViewMainPanel = () => (
       <Effect name="EffectShow" x={0} y={0} />
     </Stack>
     <Stack width={692} height={108}>
-<Button name="ButtonCultivate" kind="green" icon="Cultivate/Sapling" width={320} height={100}>
-      {{ sc: '耕种', en: 'Plant' }}
-    </Button>
-<Column right={0} width={176} gap={0}>
-<Text style="note" size={24} width={176} height={32} align="center" fit="shrink" single>{{ sc: '今日剩余次数', en: 'Left today' }}</Text>
-<Text name="Count" style="heading" width={176} height={44} single />
-</Column>
-</Stack>
+      <Button name="ButtonCultivate" kind="green" icon="Cultivate/Sapling" width={320} height={100}>
+        {{ sc: '耕种', en: 'Plant' }}
+      </Button>
+      <Column right={0} width={176} gap={0}>
+        <Text style="note" size={24} width={176} height={32} align="center" fit="shrink" single>
+          {{ sc: '今日剩余次数', en: 'Left today' }}
+        </Text>
+        <Text name="Count" style="heading" width={176} height={44} single />
+      </Column>
+    </Stack>
   </Panel>
 );
 

@@ -11,15 +11,15 @@ const MONEY_CHAIN = 8;
 
 /** Where a chain of tasks stands. */
 export interface ChainStep {
- readonly row: Table['mission'][number];
- /** Both in the unit that the player reads. */
- readonly value: number;
- readonly target: number;
+  readonly row: Table['mission'][number];
+  /** Both in the unit that the player reads. */
+  readonly value: number;
+  readonly target: number;
 }
 
 class CultivateResultData {
- Info = PB_SCRaFarminginfo.create();
- CellRet = PB_SCRaFarmingRet.create();
+  Info = PB_SCRaFarminginfo.create();
+  CellRet = PB_SCRaFarmingRet.create();
 }
 
 class CultivateFlushData {
@@ -42,62 +42,62 @@ export class CultivateData extends DataBase {
   }
 
   OnCultivateOpenCell(result: PB_SCRaFarmingRet): void {
- this.ResultData.CellRet = result;
+    this.ResultData.CellRet = result;
     this.FlushData.FlushCellAni = !this.FlushData.FlushCellAni;
   }
 
   get Info(): PB_SCRaFarminginfo {
- return this.ResultData.Info;
- }
+    return this.ResultData.Info;
+  }
 
- /** The cell that the last planting has opened. */
- get CellIndexAni(): number {
- return this.ResultData.CellRet.param[0] ?? 0;
- }
+  /** The cell that the last planting has opened. */
+  get CellIndexAni(): number {
+    return this.ResultData.CellRet.param[0] ?? 0;
+  }
 
- /** Of all boards of the event together. */
- get CellCount(): number {
- return this.Info.cellCount;
- }
+  /** Of all boards of the event together. */
+  get CellCount(): number {
+    return this.Info.cellCount;
+  }
 
- get CellCountIsFetch(): boolean {
- return this.Info.cellCountIsFetch;
- }
+  get CellCountIsFetch(): boolean {
+    return this.Info.cellCountIsFetch;
+  }
 
- get CellList(): readonly boolean[] {
- return this.Info.cellList;
- }
+  get CellList(): readonly boolean[] {
+    return this.Info.cellList;
+  }
 
-GetShopList(): Table['shop'] {
- return Cfg.CfgCultivate?.shop ?? [];
- }
+  GetShopList(): Table['shop'] {
+    return Cfg.CfgCultivate?.shop ?? [];
+  }
 
-GetCultivateCfg(): Table['cultivate'] {
- return Cfg.CfgCultivate?.cultivate ?? [];
- }
+  GetCultivateCfg(): Table['cultivate'] {
+    return Cfg.CfgCultivate?.cultivate ?? [];
+  }
 
-GetCultivateRewardCfg(): Table['cultivate_reward'] {
- return Cfg.CfgCultivate?.cultivate_reward ?? [];
- }
+  GetCultivateRewardCfg(): Table['cultivate_reward'] {
+    return Cfg.CfgCultivate?.cultivate_reward ?? [];
+  }
 
-GetOther(): Table['other'][number] | undefined {
+  GetOther(): Table['other'][number] | undefined {
     return Cfg.CfgCultivate?.other[0];
   }
 
-GetTaskCfg(chain: number, step: number): Table['mission'][number] | undefined {
- return Cfg.CfgCultivate?.mission.find((row) => row.mission_type === chain && row.mis_seq === step);
- }
+  GetTaskCfg(chain: number, step: number): Table['mission'][number] | undefined {
+    return Cfg.CfgCultivate?.mission.find((row) => row.mission_type === chain && row.mis_seq === step);
+  }
 
- /** The chains that have a step left. */
- GetTaskListCfg(): ChainStep[] {
- const chains = new Set(Cfg.CfgCultivate?.mission.map((row) => row.mission_type));
- return [...chains].flatMap((chain) => {
- const { taskSeq = 0, taskTypeProgress = 0 } = this.Info.taskList[chain] ?? {};
- const row = this.GetTaskCfg(chain, taskSeq);
- const unit = chain === MONEY_CHAIN ? 100 : 1;
- return row ? { row, value: taskTypeProgress / unit, target: row.param1 / unit } : [];
- });
- }
+  /** The chains that have a step left. */
+  GetTaskListCfg(): ChainStep[] {
+    const chains = new Set(Cfg.CfgCultivate?.mission.map((row) => row.mission_type));
+    return [...chains].flatMap((chain) => {
+      const { taskSeq = 0, taskTypeProgress = 0 } = this.Info.taskList[chain] ?? {};
+      const row = this.GetTaskCfg(chain, taskSeq);
+      const unit = chain === MONEY_CHAIN ? 100 : 1;
+      return row ? { row, value: taskTypeProgress / unit, target: row.param1 / unit } : [];
+    });
+  }
 
   override onSwitch(): void {
     this.IsOpenCell = false;

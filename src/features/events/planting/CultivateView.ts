@@ -27,37 +27,43 @@ import { CultivateViewMainPanel } from './CultivateViewMainPanel';
 
 /** A chain's step: its bar makes way for the button once it is done. */
 class TaskCell extends BaseItem {
- override readonly viewNode = nodes({ Name: UiText, title: UiText, ItemList: UiList, ProgressBar: UiProgressBar, BtnGetReward: UiButton });
- private chain = 0;
+  override readonly viewNode = nodes({
+    Name: UiText,
+    title: UiText,
+    ItemList: UiList,
+    ProgressBar: UiProgressBar,
+    BtnGetReward: UiButton,
+  });
+  private chain = 0;
 
- override onConstruct(): void {
- super.onConstruct();
- this.viewNode.BtnGetReward.onClick(() => CultivateCtrl.Inst().SendFetchTaskReward(this.chain));
- }
+  override onConstruct(): void {
+    super.onConstruct();
+    this.viewNode.BtnGetReward.onClick(() => CultivateCtrl.Inst().SendFetchTaskReward(this.chain));
+  }
 
- override SetData({ row, value, target }: ChainStep): void {
- super.SetData(row);
- const { Name, title, ItemList, ProgressBar, BtnGetReward } = this.viewNode;
- this.chain = row.mission_type;
- UH.SetText(Name, Format(LH.GetLangCfgStrById(row.describe), target));
- UH.SetText(title, `${value}/${target}`);
- ItemList.SetData(Item.DefaultCreateListItem(row.item));
- ProgressBar.max = target;
- ProgressBar.value = value;
- ProgressBar.visible = value < target;
- BtnGetReward.visible = value >= target;
- }
+  override SetData({ row, value, target }: ChainStep): void {
+    super.SetData(row);
+    const { Name, title, ItemList, ProgressBar, BtnGetReward } = this.viewNode;
+    this.chain = row.mission_type;
+    UH.SetText(Name, Format(LH.GetLangCfgStrById(row.describe), target));
+    UH.SetText(title, `${value}/${target}`);
+    ItemList.SetData(Item.DefaultCreateListItem(row.item));
+    ProgressBar.max = target;
+    ProgressBar.value = value;
+    ProgressBar.visible = value < target;
+    BtnGetReward.visible = value >= target;
+  }
 }
 
 /** A good that is sold out keeps its button, in grey; the server says why it brings nothing. */
 class ExchangeCell extends ExchangeItem {
- override SetData(exchange: Exchange): void {
- super.SetData(exchange);
- const { BtnBuy, Geted } = this.viewNode;
- Geted.visible = false;
- BtnBuy.visible = true;
- BtnBuy.grayed = exchange.left <= 0;
- }
+  override SetData(exchange: Exchange): void {
+    super.SetData(exchange);
+    const { BtnBuy, Geted } = this.viewNode;
+    Geted.visible = false;
+    BtnBuy.visible = true;
+    BtnBuy.grayed = exchange.left <= 0;
+  }
 }
 
 class CultivateViewTaskPanel extends BasePanel {
@@ -78,7 +84,7 @@ class CultivateViewTaskPanel extends BasePanel {
   }
 
   override InitPanel(): void {
-this.viewNode.ShowList.SetData(CultivateData.Inst().GetTaskListCfg());
+    this.viewNode.ShowList.SetData(CultivateData.Inst().GetTaskListCfg());
   }
 }
 
@@ -95,13 +101,15 @@ class CultivateViewExchangePanel extends BasePanel {
 
   override InitPanel(): void {
     const { shopBuyCount } = CultivateData.Inst().Info;
-    const entries = CultivateData.Inst().GetShopList().map(({ seq, buy_num, money_item, reward_item }): Exchange => ({
-      goods: reward_item[0],
-      price: money_item[0],
-      left: buy_num - (shopBuyCount[seq] ?? 0),
-      leftText: Language.Cultivate.TimesShow,
-      buy: () => CultivateCtrl.Inst().SendShopItem(seq),
-    }));
+    const entries = CultivateData.Inst()
+      .GetShopList()
+      .map(({ seq, buy_num, money_item, reward_item }): Exchange => ({
+        goods: reward_item[0],
+        price: money_item[0],
+        left: buy_num - (shopBuyCount[seq] ?? 0),
+        leftText: Language.Cultivate.TimesShow,
+        buy: () => CultivateCtrl.Inst().SendShopItem(seq),
+      }));
     this.viewNode.ShowList.SetData(entries);
   }
 }

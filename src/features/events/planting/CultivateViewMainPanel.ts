@@ -86,7 +86,7 @@ class ProgressBarBox extends BaseItemGP {
 export class CultivateViewMainPanel extends BasePanel {
   override readonly viewNode = nodes({
     ItemNum: CurrencyShow,
- Count: UiText,
+    Count: UiText,
     Desc: UiText,
     ProgressBarBox,
     CultivateList: UiList,
@@ -115,7 +115,7 @@ export class CultivateViewMainPanel extends BasePanel {
 
   override InitPanel(): void {
     this.viewNode.ProgressBarBox.FlushShow();
- UH.SetText(this.viewNode.Count, Item.GetNum(this.data.GetOther()?.cultivate_item_id ?? 0));
+    UH.SetText(this.viewNode.Count, Item.GetNum(this.data.GetOther()?.cultivate_item_id ?? 0));
     if (this.isOpening) return;
     const lines = this.data.GetCultivateRewardCfg();
     this.showCells(this.data.CellList);

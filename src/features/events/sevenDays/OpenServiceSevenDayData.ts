@@ -23,10 +23,10 @@ export class OpenServiceSevenDayData extends InfoData<PB_SevenDayInfo> {
   }
 
   get NowStage(): number {
- return this.Info?.nowStage ?? 0;
- }
+    return this.Info?.nowStage ?? 0;
+  }
 
- /** The days that the server has opened. */
+  /** The days that the server has opened. */
   GetActivityDay(): number {
     return this.Info?.taskList.length ?? 0;
   }
@@ -45,12 +45,12 @@ export class OpenServiceSevenDayData extends InfoData<PB_SevenDayInfo> {
   }
 
   GetDayTaskCfg(day: number): StartTables['CfgSevenday']['seven_day'] {
- return Cfg.CfgSevenday?.seven_day.filter((row) => row.day === day && row.stage === this.NowStage) ?? [];
- }
+    return Cfg.CfgSevenday?.seven_day.filter((row) => row.day === day && row.stage === this.NowStage) ?? [];
+  }
 
- GetDayTask(day: number): Quest[] {
+  GetDayTask(day: number): Quest[] {
     const { taskProgress = [], taskFetch = [] } = this.Info?.taskList[day - 1] ?? {};
-    
+
     return sortQuests(
       this.GetDayTaskCfg(day).map(({ seq, word, pram1, suc1, suc2 }) => ({
         seq,

@@ -60,13 +60,12 @@ export class OpenServiceSevenDayView extends BaseView {
       choose: (one) => {
         this.day = one;
         this.InitUI();
-        
       },
     });
     showQuests(viewNode.TaskList, data.GetDayTask(day), (seq) =>
       OpenServiceSevenDayCtrl.Inst().SendSevenDayTaskReq(day, seq),
-);
- viewNode.TaskList.scrollToView(0);
+    );
+    viewNode.TaskList.scrollToView(0);
   }
 
   override DoOpenWaitHandle(): void {

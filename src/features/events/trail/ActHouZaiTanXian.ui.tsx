@@ -15,7 +15,15 @@ export const BuyItem = () => (
 );
 
 export const Card = () => (
-  <Component width={580} height={304} skin="panelPlain" layout="column" padding={[12, 16, 18, 16]} gap={4} controllers={{ showCount: ['free', 'rounds'] }}>
+  <Component
+    width={580}
+    height={304}
+    skin="panelPlain"
+    layout="column"
+    padding={[12, 16, 18, 16]}
+    gap={4}
+    controllers={{ showCount: ['free', 'rounds'] }}
+  >
     <Row width={540} height={42} justify="between">
       <Row name="GpCount" gap={6} only={{ showCount: 'rounds' }}>
         <Text style="body" size={24}>

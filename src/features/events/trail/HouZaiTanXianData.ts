@@ -25,13 +25,13 @@ export enum ActHouZaiItemState {
 /** The backyard trail: blocks of rewards that are taken one after the other. */
 export class HouZaiTanXianData extends InfoData<PB_SCHouZhaiInfo> {
   GetActData(): PB_SCHouZhaiInfo | undefined {
- return this.Info;
- }
+    return this.Info;
+  }
 
- GetItemState({ block_num, level }: TrailCell): ActHouZaiItemState {
+  GetItemState({ block_num, level }: TrailCell): ActHouZaiItemState {
     const info = this.GetActData();
- if (!info) return ActHouZaiItemState.Not;
- const { passBlock, passRound } = info;
+    if (!info) return ActHouZaiItemState.Not;
+    const { passBlock, passRound } = info;
     if (passBlock >= block_num) return ActHouZaiItemState.Geted;
     return passBlock + 1 === block_num && passRound >= level ? ActHouZaiItemState.Can : ActHouZaiItemState.Not;
   }

@@ -74,7 +74,6 @@ class HouZaiBuyItem extends BaseItem {
 
 class HouZaiCard extends BaseItem {
   override readonly viewNode = nodes({
-    
     Count: UiText,
     Tip: UiObject,
     List: UiList,

@@ -2,7 +2,15 @@ import { Button, Column, Component, Image, List, Loader, Row, Stack, Text, View 
 import { Back, Light, Taken } from '../parts';
 
 export const TrialItem = () => (
-  <Component width={744} height={236} skin="panelPlain" layout="row" padding={[0, 24, 4, 14]} gap={14} controllers={{ TrialState: ['open', 'completed'] }}>
+  <Component
+    width={744}
+    height={236}
+    skin="panelPlain"
+    layout="row"
+    padding={[0, 24, 4, 14]}
+    gap={14}
+    controllers={{ TrialState: ['open', 'completed'] }}
+  >
     <Stack width={210} height={204} skin="boardBlue">
       <Image src="Offer/Rays" width={204} height={198} />
       <Loader name="HeroIcon" size={196} />
@@ -28,8 +36,8 @@ export const TrialItem = () => (
             {{ sc: '前往试用', en: 'Try it' }}
           </Button>
           <Stack only={{ TrialState: 'completed' }}>
-<Taken>{{ sc: '已完成', en: 'Completed' }}</Taken>
-</Stack>
+            <Taken>{{ sc: '已完成', en: 'Completed' }}</Taken>
+          </Stack>
         </Stack>
       </Row>
     </Column>

@@ -10,16 +10,16 @@ export type Trial = StartTables['CfgHeroTrial']['trial'][number];
 
 /** Battles with a lent line-up around a featured hero. The battle itself takes that line-up from the table. */
 export class HeroTrialData extends InfoData<PB_SCHerotrialInfo> {
- OnHeroTrialInfo(info: PB_SCHerotrialInfo): void {
- this.SetInfo(info);
- }
+  OnHeroTrialInfo(info: PB_SCHerotrialInfo): void {
+    this.SetInfo(info);
+  }
 
   get InfoTrial(): readonly boolean[] {
- return this.Info?.isFetch ?? [];
- }
+    return this.Info?.isFetch ?? [];
+  }
 
- IsFetch(seq: number): boolean {
- return this.InfoTrial[seq] ?? false;
+  IsFetch(seq: number): boolean {
+    return this.InfoTrial[seq] ?? false;
   }
 
   /** These periods follow the clock, not an activity. */

@@ -23,7 +23,6 @@ class HeroTrialItem extends BaseItem {
     NameShow: UiText,
     List: UiList,
     BtnGo: UiButton,
-    
   });
   private stage = 0;
 

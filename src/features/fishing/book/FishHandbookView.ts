@@ -24,8 +24,8 @@ class FishHandbookViewFishItem extends BaseItem {
   override readonly viewNode = nodes({ CellShow: ItemCell, NameShow: UiText });
 
   override SetData({ id, actived }: { id: number; actived: boolean }): void {
- super.SetData(id);
- const fish = FishData.Inst().CfgFishInfoByFishId(id);
+    super.SetData(id);
+    const fish = FishData.Inst().CfgFishInfoByFishId(id);
     if (!fish) return;
     this.viewNode.CellShow.SetData(pictured(fish.item_id, { is_gray: !actived }));
     UH.SetText(this.viewNode.NameShow, fishName(fish));

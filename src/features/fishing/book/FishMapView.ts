@@ -67,7 +67,7 @@ export class FishMapView extends BaseView {
   override readonly viewNode = nodes({ bg: EGLoader, BtnReturn: UiButton, ShowList: UiList });
   override readonly extendsCfg = [
     { ResName: 'ShowItemTop', ExtendsClass: FishMapViewShowItemTop },
-{ ResName: 'ShowItem0', ExtendsClass: FishMapViewShowItem },
+    { ResName: 'ShowItem0', ExtendsClass: FishMapViewShowItem },
     { ResName: 'ShowItem1', ExtendsClass: FishMapViewShowItem },
   ];
 

@@ -33,10 +33,10 @@ class FishOrderViewShowItem extends BaseItem {
   override readonly viewNode = nodes({
     NameShow: UiText,
     StarShow1: UiObject,
-StarShow2: UiObject,
-StarShow3: UiObject,
-StarShow4: UiObject,
-StarShow5: UiObject,
+    StarShow2: UiObject,
+    StarShow3: UiObject,
+    StarShow4: UiObject,
+    StarShow5: UiObject,
 
     IconSp: EGLoader,
     NumShow: UiText,
@@ -82,7 +82,6 @@ export class FishOrderView extends BaseView {
   override readonly extendsCfg = [{ ResName: 'ShowItem', ExtendsClass: FishOrderViewShowItem }];
   private readonly data = FishData.Inst();
   private readonly midnight = new CountDown((text) => UH.SetText(this.viewNode.TimeShow, text));
-  
 
   override InitData(): void {
     this.viewNode.Board.SetData(new BoardData(this));
@@ -96,7 +95,7 @@ export class FishOrderView extends BaseView {
   }
 
   override InitUI(): void {
-this.viewNode.ShowList.SetData(this.data.GetOrderShowList());
+    this.viewNode.ShowList.SetData(this.data.GetOrderShowList());
   }
 
   override CloseCallBack(): void {

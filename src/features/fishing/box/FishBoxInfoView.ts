@@ -70,7 +70,9 @@ export class FishBoxInfoView extends BaseView {
     Board.SetData(new BoardData(this));
     BtnType.onClick(() => showDrop(this.viewNode, !TypeList.visible));
     TypeList.SetData(
-      data.GetTypeShowList().map(({ name, type }): Choice => ({ name, choose: () => data.Announce('SelFishType', type) })),
+      data
+        .GetTypeShowList()
+        .map(({ name, type }): Choice => ({ name, choose: () => data.Announce('SelFishType', type) })),
     );
     this.AddSmartDataCare(data.FlushData, () => this.InitUI(), 'FlushInfo', 'FlushFishListInfo', 'SelFishType');
     this.AddSmartDataCare(data.FlushData, () => showDrop(this.viewNode, false), 'SelFishType');

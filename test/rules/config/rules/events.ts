@@ -119,17 +119,29 @@ const quests: Rule = (tables, say) => {
   }
 
   // A full board pays all its lines; those of the last one may come too late to be of use.
- const { days = 0, daily_saplings = 0, progress_bar_times = 0, cultivate_item_id, shop_item_id } = planting.other[0] ?? {};
- const boards = Math.floor((progress_bar_times - 1) / planting.cultivate.length);
- const free = (id: number | undefined): number => {
- const count = (rows: readonly { item: readonly ItemNum[] }[]): number => rows.flatMap(({ item }) => item).reduce((sum, { item_id, num }) => sum + (item_id === id ? num : 0), 0);
- return count(planting.mission.filter(({ deed }) => deed !== Deed.Money)) + boards * count(planting.cultivate_reward);
- };
- const price = planting.shop.find(({ reward_item }) => reward_item[0]?.item_id === cultivate_item_id)?.money_item[0]?.num ?? Infinity;
- const saplings = days * daily_saplings + free(cultivate_item_id) + Math.floor(free(shop_item_id) / price);
- if (saplings < progress_bar_times) say(at('config/cultivate_auto', 'other', 0), 'progress_bar_times', `only ${saplings} saplings cost no money`);
+  const {
+    days = 0,
+    daily_saplings = 0,
+    progress_bar_times = 0,
+    cultivate_item_id,
+    shop_item_id,
+  } = planting.other[0] ?? {};
+  const boards = Math.floor((progress_bar_times - 1) / planting.cultivate.length);
+  const free = (id: number | undefined): number => {
+    const count = (rows: readonly { item: readonly ItemNum[] }[]): number =>
+      rows.flatMap(({ item }) => item).reduce((sum, { item_id, num }) => sum + (item_id === id ? num : 0), 0);
+    return (
+      count(planting.mission.filter(({ deed }) => deed !== Deed.Money)) + boards * count(planting.cultivate_reward)
+    );
+  };
+  const price =
+    planting.shop.find(({ reward_item }) => reward_item[0]?.item_id === cultivate_item_id)?.money_item[0]?.num ??
+    Infinity;
+  const saplings = days * daily_saplings + free(cultivate_item_id) + Math.floor(free(shop_item_id) / price);
+  if (saplings < progress_bar_times)
+    say(at('config/cultivate_auto', 'other', 0), 'progress_bar_times', `only ${saplings} saplings cost no money`);
 
- const trail = start['config/houzhai_auto'];
+  const trail = start['config/houzhai_auto'];
   for (const [i, { block_num, level }] of trail.reward_set.entries()) {
     const place = at('config/houzhai_auto', 'reward_set', i);
     within(tables, say, place, Deed.Round, level, stageOf(tables, Mod.HouZai.View), trail.other[0]?.days ?? 0);
