@@ -7,7 +7,7 @@ import { ViewManager } from '../view/ViewManager';
 import { ViewRegistry } from '../view/ViewRegistry';
 import type { GuideCtrl } from './GuideCtrl';
 import { GuideData, type StepRow } from './GuideData';
-import { GuideView } from './GuideView';
+import type { GuideView } from './GuideView';
 
 /** Frames for which a target is looked for. */
 const MOST_POLLS = 800;

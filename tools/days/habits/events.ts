@@ -53,7 +53,7 @@ export const festival: Habit = async (visit) => {
   await visit.each(quests.filter(isQuestDue), ({ seq }) => ctrl.SendFetch(seq));
   if (data.GetGiftShowList().some((gift) => gift.price === 0 && data.GetGiftsLeft(gift) > 0))
     await visit.advert(AdType.deep_cele_gift);
-  const points = data.Other?.item_exchange ?? 0;
+  const points = data.CfgCeremonyActOtherItemExchange;
   await visit.repeat(
     () =>
       data
@@ -68,8 +68,8 @@ export const planting: Habit = async (visit) => {
   const rules = data.GetOther();
   if (!isOpen(Mod.Cultivate.View) || !rules) return;
   await visit.repeat(
-    () => data.GetTaskListCfg().find(isQuestDue),
-    ({ seq }) => ctrl.SendFetchTaskReward(seq),
+    () => data.GetTaskListCfg().find(({ value, target }) => value >= target),
+    ({ row }) => ctrl.SendFetchTaskReward(row.mission_type),
   );
   const cells = cultivate.cultivate.length * (1 + rules.resetting_times);
   await visit.repeat(

@@ -22,21 +22,22 @@ import { TimeLeft } from '../parts';
 export { ExchangeItem as ExchangeCell, QuestBar } from '../parts';
 
 export const TaskCell = () => (
-  <Component width={692} height={148} skin="row" layout="row" padding={[0, 16, 4, 14]} justify="between">
+  <Component width={692} height={148} skin="row" layout="row" padding={[0, 16, 4, 22]} justify="between">
+    <Column gap={0}>
+      <Text name="Name" style="body" width={246} height={70} align="left" fit="shrink" />
+      <Text name="title" style="hint" width={246} height={34} align="left" fit="shrink" single />
+    </Column>
     <List
       name="ItemList"
       item="CommonItem/ItemCell"
       layout="row"
       gap={6}
+      align="right"
       select="none"
       scroll="none"
       width={246}
       height={120}
     />
-    <Column gap={4}>
-      <Text name="Name" style="body" width={240} height={76} align="left" fit="shrink" />
-      <Text name="title" style="hint" width={240} height={34} align="left" fit="shrink" single />
-    </Column>
     <Stack width={156} height={80}>
       <Use name="ProgressBar" of="QuestBar" width={150} />
       <Button name="BtnGetReward" mini width={150} height={80}>
