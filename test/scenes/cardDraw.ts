@@ -6,7 +6,7 @@ import { DrawCardData } from '../../src/features/drawcard/DrawCardData';
 import { DrawCardEffectView } from '../../src/features/drawcard/DrawCardEffectView';
 import { DrawCardView } from '../../src/features/drawcard/DrawCardView';
 import { open, wait } from '../../tools/look/views';
-import { child } from '../support/child';
+import { below, child } from '../support/child';
 
 export const lateGame = true;
 
@@ -14,6 +14,11 @@ const tab = (modkey: number) => open(DrawCardView, { modkey });
 
 export const draw = () => tab(Mod.DrawCard.Draw);
 export const drawTasks = () => tab(Mod.DrawCard.Task);
+export const drawTasksToCome = async () => {
+  const { view } = await tab(Mod.DrawCard.Task);
+  const days = view.children.map((panel) => below(panel, ['DayList', 2])).find(Boolean);
+  days?.click();
+};
 export const drawChances = () => open(DrawCardChanceView);
 
 export const drawPacks = () => {

@@ -33,7 +33,7 @@ export abstract class LevelPassData<Info = unknown> extends PassData<Info> {
     return this.GetIsActiveOver() && FunOpen.Inst().checkAudit(FOR_SALE) ? this.GetAllRed() : 0;
   }
 
-  override GetBuyLevelSeq(): number {
-    return this.GetLevel() + 1;
+  override GetBuyBtnShow(level: number): boolean {
+    return level === this.GetLevel() + 1;
   }
 }

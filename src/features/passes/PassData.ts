@@ -18,6 +18,9 @@ export interface PassTerms {
   readonly extraBox?: number | undefined;
 }
 
+/** No pass has more. */
+const LINES = [0, 1, 2];
+
 type Period = { readonly time_seq: number; readonly time_stamp: number };
 
 /** A pass: rows of rewards along a track, on a free line and on lines that are bought. */
@@ -44,20 +47,30 @@ export abstract class PassData<Info = unknown> extends InfoData<Info> {
   }
 
   GetListData(): PassTrackRow[] {
-    return trackRows(this.Terms.steps, this.Lines ?? [], this.Progress);
+    const lines = LINES.map((line) => ({ isActive: this.GetIsActiveInfo(line), isFetch: this.GetIsFetchInfo(line) }));
+    return trackRows(this.Terms.steps, lines, this.Progress);
   }
 
-  GetIsActive(line = 1): boolean {
+  GetIsActiveInfo(line: number): boolean {
     return this.Lines?.[line]?.isActive ?? false;
+  }
+
+  GetIsFetchInfo(line: number): readonly boolean[] {
+    return this.Lines?.[line]?.isFetch ?? [];
+  }
+
+  /** Of the first paid line, unless another is named. */
+  GetIsActive(line = 1): boolean {
+    return this.GetIsActiveInfo(line);
   }
 
   GetSale(line: number): Sale {
     return { type: this.actType, seq: line, price: this.Terms.prices[line - 1] ?? 0, name: this.Product };
   }
 
-  /** The `seq` of the row that offers to buy a level. */
-  GetBuyLevelSeq(): number | undefined {
-    return this.Terms.levelPrice && rowForSale(this.GetListData())?.cfg.seq;
+  /** Whether a row offers to buy the way to it. */
+  GetBuyBtnShow(seq: number): boolean {
+    return seq === rowForSale(this.GetListData())?.cfg.seq;
   }
 
   /** Where the list opens. */

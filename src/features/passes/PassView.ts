@@ -80,10 +80,10 @@ export abstract class PassView extends BaseView {
 
   protected entries(): readonly unknown[] {
     const { data } = this;
-    const forSale = data.GetBuyLevelSeq();
+    const { levelPrice } = data.Terms;
     return data.GetListData().map((row): PassEntry => ({
       row,
-      levelPrice: row.cfg.seq === forSale ? data.Terms.levelPrice : undefined,
+      levelPrice: levelPrice && data.GetBuyBtnShow(row.cfg.seq) ? levelPrice : undefined,
       isLocked: (line) => this.isLocked(row, line),
       onReward: (line) => this.OnReward(row, line),
       onBuyLevel: () => this.OnBuyLevel(),

@@ -25,19 +25,38 @@ export class ShopCtrl extends BaseCtrl {
   readonly SendGiftReqInfo = throttled(() => ActivityCtrl.Inst().SendAngelReq(ACTIVITY_TYPE.ShopGift, GIFT_INFO));
 
   override MsgCfg() {
-    const data = ShopData.Inst();
     return [
-      on(PB_SCShopBoxInfo, (info) => data.SetShopBoxInfo(info)),
-      on(PB_SCShopInfo, (info) => data.SetShopInfo(info)),
-      on(PB_SCDailyBuyInfo, (info) => data.SetDailyBuyInfo(info)),
-      on(PB_SCRaBarrierPackInfo, (info) => data.SetBarrierPackInfo(info)),
-      on(PB_SCRaShopGiftInfo, (info) => data.OnSpecialOfferGiftInfo(info)),
+      on(PB_SCShopBoxInfo, this.OnShopBoxInfo),
+      on(PB_SCShopInfo, this.OnShopInfo),
+      on(PB_SCDailyBuyInfo, this.OnDailyBuyInfo),
+      on(PB_SCRaBarrierPackInfo, this.OnBarrierPackInfo),
+      on(PB_SCRaShopGiftInfo, this.OnSpecialOfferGiftInfo),
     ];
   }
 
   override initCtrl(): void {
     const data = ShopData.Inst();
     this.remind(Mod.Shop.View, data.FlushData, () => data.GetAllRed(), 'FlushBoxInfo');
+  }
+
+  OnShopBoxInfo(info: PB_SCShopBoxInfo): void {
+    ShopData.Inst().SetShopBoxInfo(info);
+  }
+
+  OnShopInfo(info: PB_SCShopInfo): void {
+    ShopData.Inst().SetShopInfo(info);
+  }
+
+  OnDailyBuyInfo(info: PB_SCDailyBuyInfo): void {
+    ShopData.Inst().SetDailyBuyInfo(info);
+  }
+
+  OnBarrierPackInfo(info: PB_SCRaBarrierPackInfo): void {
+    ShopData.Inst().SetBarrierPackInfo(info);
+  }
+
+  OnSpecialOfferGiftInfo(info: PB_SCRaShopGiftInfo): void {
+    ShopData.Inst().OnSpecialOfferGiftInfo(info);
   }
 
   SendShopBoxReqOpen(type: number): void {
