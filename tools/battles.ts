@@ -1,12 +1,13 @@
 import { parseArgs } from 'node:util';
 import { isMainThread } from 'node:worker_threads';
-import { PICKS, type Played, play, playAll } from './battles/play';
-import { work } from './battles/threads';
+import { range } from '../config/row';
+import { type Job, PICKS, type Played, play } from './battles/play';
+import { share, work } from './battles/threads';
 import { build } from './build';
 import { median } from './measure/Measured';
 
 const HELP = `node tools/run.mjs tools/battles.ts [options]: lets the simple player play main stages
-  --stages 1-10   which ones
+  --stages 1-10   which ones; several such, or single ones, with commas between
   --seeds 20      so many battles of each
   --grown         heroes have the levels that the stages before pay for, not level 1
   --pick first    which entries the player takes: first, random or good ones
@@ -32,17 +33,20 @@ async function main(): Promise<void> {
     return;
   }
   await build();
-  const [first = 1, last = first] = values.stages.split('-').map(Number);
-  const stages = Array.from({ length: last - first + 1 }, (_, i) => first + i);
+  const stages = values.stages.split(',').flatMap((some) => {
+    const [first = 1, last = first] = some.split('-').map(Number);
+    return range(first, last);
+  });
   const seeds = Array.from({ length: Number(values.seeds) }, (_, i) => i + 1);
   const { grown, threads } = values;
   const pick = Object.keys(PICKS).find((one): one is keyof typeof PICKS => one === values.pick) ?? 'first';
-  const all = await playAll(
-    stages.flatMap((stage) => seeds.map((seed) => ({ stage, seed, grown, pick }))),
-    import.meta.url,
-    threads ? Number(threads) : undefined,
-  );
-  for (const stage of stages) console.log(line(all.filter((one) => one.stage === stage)));
+  const all: Played[] = [];
+  const jobs = stages.flatMap((stage) => seeds.map((seed) => ({ stage, seed, grown, pick })));
+  await share<Job, Played>(jobs, import.meta.url, threads ? Number(threads) : undefined, (played) => {
+    all.push(played);
+    const ofStage = all.filter(({ stage }) => stage === played.stage);
+    if (ofStage.length === seeds.length) console.log(line(ofStage.sort((a, b) => a.seed - b.seed)));
+  });
 }
 
 function line(battles: readonly Played[]): string {

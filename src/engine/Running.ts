@@ -9,8 +9,10 @@ export class Running {
     return only(Running);
   }
 
-  private list: (Component | undefined)[] = [];
+  private readonly list: (Component | undefined)[] = [];
   private holes = 0;
+  /** So many at the list's front have had their `start`. */
+  private known = 0;
 
   constructor() {
     Time.I.onStep(Phase.Components, (dt) => this.step(dt));
@@ -44,27 +46,38 @@ export class Running {
     if (!one.update) this.remove(one);
   }
 
-  private update(one: Component, dt: number): void {
-    try {
-      one.update?.(dt);
-    } catch (error) {
-      report(error);
-    }
-  }
-
-  /** What is added during a step begins with the next one. */
+  /**
+   * What is added during a step begins with the next one. Components are of many classes, which makes every look at one
+   * slow: the list itself tells who has started and who still runs.
+   */
   private step(dt: number): void {
-    const list = this.list;
+    const { list, known } = this;
     const count = list.length;
     for (let i = 0; i < count; i++) {
       const one = list[i];
       if (!one) continue;
-      if (!one.started) this.start(one);
-      if (one.running) this.update(one, dt);
+      if (i >= known && !one.started) {
+        this.start(one);
+        if (!one.running) continue;
+      }
+      try {
+        one.update?.(dt);
+      } catch (error) {
+        report(error);
+      }
     }
-    if (this.holes > 0) {
-      this.list = this.list.filter((one) => one !== undefined);
-      this.holes = 0;
+    this.known = count;
+    if (this.holes > 0) this.closeHoles();
+  }
+
+  private closeHoles(): void {
+    const { list, known } = this;
+    let kept = 0;
+    for (let i = 0; i < list.length; i++) {
+      if (list[i]) list[kept++] = list[i];
+      else if (i < known) this.known -= 1;
     }
+    list.length = kept;
+    this.holes = 0;
   }
 }

@@ -127,13 +127,20 @@ export class SanXiaoLogic<P extends LinePiece = HeroObj> {
 
   /** Whether so many of a kind stand in one line with the target's cell, once the piece has left its own. */
   private IsRemindCondition(hero: P, target: P, kind: Kind, others: number): boolean {
-    const count = (dRow: number, dColumn: number): number => {
-      for (let n = 1; ; n++) {
+    return this.inLine(hero, target, kind, 1, 0) >= others || this.inLine(hero, target, kind, 0, 1) >= others;
+  }
+
+  /** How many of a kind join the target's cell on both of its sides; `hero` has left. */
+  private inLine(hero: P, target: P, kind: Kind, dRow: number, dColumn: number): number {
+    let count = 0;
+    for (let side = -1; side <= 1; side += 2) {
+      for (let n = side; ; n += side) {
         const one = this.at(target.i + dRow * n, target.j + dColumn * n);
-        if (!one || one === hero || !alike(one.data, kind)) return n - 1;
+        if (!one || one === hero || !alike(one.data, kind)) break;
+        count += 1;
       }
-    };
-    return count(1, 0) + count(-1, 0) >= others || count(0, 1) + count(0, -1) >= others;
+    }
+    return count;
   }
 
   private at(row: number, column: number): P | undefined {

@@ -13,6 +13,7 @@ export class BattleTweens {
     [BattleTweenerType.Skill]: new Set(),
     [BattleTweenerType.Other]: new Set(),
   };
+  private readonly all = Object.values(this.groups);
 
   add(group: BattleTweenerType, tween: Tween, speed: number): void {
     this.groups[group].add(tween);
@@ -28,7 +29,7 @@ export class BattleTweens {
   /** Whether nothing moves; what is over is forgotten. */
   allDone(): boolean {
     let done = true;
-    for (const group of Object.values(this.groups)) {
+    for (const group of this.all) {
       for (const tween of group) {
         if (tween.isRunning) done = false;
         else group.delete(tween);
@@ -46,13 +47,13 @@ export class BattleTweens {
   }
 
   clear(): void {
-    for (const group of Object.values(this.groups)) {
+    for (const group of this.all) {
       for (const tween of group) tween.kill();
       group.clear();
     }
   }
 
   private of(group: BattleTweenerType | undefined): Iterable<Tween> {
-    return group === undefined ? Object.values(this.groups).flatMap((one) => [...one]) : this.groups[group];
+    return group === undefined ? this.all.flatMap((one) => [...one]) : this.groups[group];
   }
 }

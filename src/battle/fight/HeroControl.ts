@@ -190,8 +190,7 @@ export class HeroControl extends BaseControl {
     const time = dt * player.globalTimeScale;
     if (this.IsHeroRest(time)) return;
     this.t += time;
-    const interval = Math.max(this.GetTotalAttackSpeed(), this.minSpeedValue);
-    if (this.isMonsterEnter && (this.t < 0 || (interval > 0 && this.t >= interval - SLACK))) {
+    if (this.isMonsterEnter && this.isAttackDue) {
       this.Play();
       this.t = 0;
     }
@@ -241,8 +240,9 @@ export class HeroControl extends BaseControl {
   }
 
   CheckAttackCondition(): void {
+    const { here } = this;
     for (const monster of this.scene.dynamic.monsters.values()) {
-      if (!this.CheckAttackRange(monster)) continue;
+      if (!this.CheckAttackRange(monster, here)) continue;
       this.OnMonsterEnter(monster);
       this.isMonsterEnter = true;
       this.stepForward();
@@ -255,12 +255,12 @@ export class HeroControl extends BaseControl {
     this.hero.PlayAnimation(HeroAnimationType.Await);
   }
 
-  CheckAttackRange(monster: MonsterObj): boolean {
-    return !monster.HasBuff(MonsterObjBuffType.WuDi) && this.CheckAttackConditionRange(monster);
+  CheckAttackRange(monster: MonsterObj, here = this.here): boolean {
+    return !monster.HasBuff(MonsterObjBuffType.WuDi) && this.CheckAttackConditionRange(monster, here);
   }
 
-  CheckAttackConditionRange(monster: MonsterObj): boolean {
-    const { attackRange, here } = this;
+  CheckAttackConditionRange(monster: MonsterObj, here = this.here): boolean {
+    const { attackRange } = this;
     if (attackRange.r !== undefined) {
       return circleTouchesRect(here.x, here.y, attackRange.r * FIGHT_CELL_WIDTH * 0.5, monster.wordAABB);
     }
@@ -489,6 +489,11 @@ export class HeroControl extends BaseControl {
   /** Where the plant stands in the world. */
   get here(): Vec {
     return this.hero.worldPosition;
+  }
+
+  private get isAttackDue(): boolean {
+    const interval = Math.max(this.GetTotalAttackSpeed(), this.minSpeedValue);
+    return this.t < 0 || (interval > 0 && this.t >= interval - SLACK);
   }
 
   private take(path: string, at: Readonly<Vec>, onHit: HitHandler, parent: Node | undefined, setup?: Setup): void {

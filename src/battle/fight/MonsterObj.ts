@@ -87,6 +87,7 @@ export class MonsterObj extends BattleObj<CfgMonsterData> {
   private ended = false;
   private readonly feet: Vec = { x: 0, y: 0 };
   private readonly box: Rect = { x: 0, y: 0, width: 0, height: 0 };
+  private readonly time = Time.I;
   /** Where and when the two were taken. */
   private readonly taken = { frame: -1, x: 0, y: 0 };
 
@@ -486,7 +487,7 @@ export class MonsterObj extends BattleObj<CfgMonsterData> {
   /** Takes the feet and the box anew when the monster may have moved. */
   private look(): void {
     const { node, taken, feet, box, ShowRoot } = this;
-    const { frame } = Time.I;
+    const { frame } = this.time;
     if (taken.frame === frame && taken.x === node.x && taken.y === node.y) return;
     taken.frame = frame;
     taken.x = node.x;
