@@ -171,6 +171,8 @@ function pathOf(node: Node | undefined): string {
 const turn = (): Promise<void> => new Promise((done) => setImmediate(done));
 
 export async function newClient(options: ClientOptions = {}): Promise<Client> {
+  // What the client before still loads must arrive there: in this one it would fail, and open a dialog over everything.
+  await turn();
   const client = new Client(options);
   onTestFinished(() => {
     if (client.errors.length > 0) throw client.errors[0];

@@ -23,7 +23,7 @@ export async function playing({
   return game;
 }
 
-/** For battles that must go the same way twice: windows load at their own pace, and would swallow some of the touches. */
+/** For tests of many whole battles: they go the same way without the HUD, and faster. */
 export async function playingWithoutViews(options: PlayingOptions = {}): Promise<Client> {
   const game = await playing(options);
   Views.Inst().OpenView = () => {};

@@ -50,6 +50,8 @@ export interface Played extends Job {
 
 /** A fresh client with a new player, without a screen. */
 export async function newPlayer(account = 'anna'): Promise<void> {
+  // What the client before still loads must arrive there, not in the new one.
+  await arrive();
   newWorld();
   const chance = new Random(1);
   const { handle } = createServer({ gm: true, tutorial: false, clock: () => Time.I.wall, chance: () => chance.next() });

@@ -6,7 +6,12 @@ const THREADS = Number(process.env['THREADS']) || Math.max(1, availableParalleli
 const MARK = 'jobs';
 
 /** Has jobs done side by side. The file that is named is the tool's own, whose threads call `work`. */
-export async function share<J, R>(jobs: readonly J[], file: string, threads = THREADS, onResult?: (one: R) => void): Promise<R[]> {
+export async function share<J, R>(
+  jobs: readonly J[],
+  file: string,
+  threads = THREADS,
+  onResult?: (one: R) => void,
+): Promise<R[]> {
   const left = [...jobs];
   const results: R[] = [];
   const thread = (): Promise<void> =>
