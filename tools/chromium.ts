@@ -49,9 +49,22 @@ export function findChromium(): string {
   throw new Error('No Chromium found: install Chromium or Google Chrome, or name its program in CHROMIUM.');
 }
 
+/** The first two are pages of the address bar, which nobody sees and which take seconds of work for each window. */
+const UNWANTED = [
+  'WebUIOmniboxPopup',
+  'WebUIOmniboxAimPopup',
+  'PreloadTopChromeWebUI',
+  'AimEnabled',
+  'HttpsUpgrades',
+  'MediaRouter',
+  'OptimizationHints',
+  'PaintHolding',
+];
+
 /** A browser without a window. WebGL is drawn by the processor, so pictures are the same on every machine. */
 export async function launchChromium(): Promise<Browser> {
   const args = ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--ignore-gpu-blocklist', '--mute-audio'];
+  args.push(`--disable-features=${UNWANTED.join()}`);
   if (process.getuid?.() === 0) args.push('--no-sandbox');
   return chromium.launch({ executablePath: findChromium(), args });
 }
