@@ -10,6 +10,7 @@ import { Item } from '../../src/core/model/Item';
 import { NetManager } from '../../src/core/net/NetManager';
 import { Random } from '../../src/engine/Random';
 import { ActivityCtrl } from '../../src/features/activity/ActivityCtrl';
+import { DevilWarOrderData } from '../../src/features/temple/DevilWarOrderData';
 import { LoseTempleCtrl } from '../../src/features/temple/LoseTempleCtrl';
 import { LoseTempleData, TempleButtonType, TempleShopKind } from '../../src/features/temple/LoseTempleData';
 import { LostEventType, LostReqType } from '../../src/features/temple/templeRules';
@@ -205,7 +206,7 @@ test('the chest leads to the next storey with one request, and its quest opens a
   await game.tap('BtnList/1');
   await shown(game, 'LoseTempleAchievementView');
   const gained = watchBag();
-  for (const button of ['list/0/BtnGet', 'BtnBox0', 'BtnBox0']) {
+  for (const button of ['list/0/BtnGet', 'BtnBox1', 'BtnBox1']) {
     await game.tap(button);
     await game.closeRewards();
   }
@@ -219,6 +220,27 @@ test('the chest leads to the next storey with one request, and its quest opens a
     0,
     false,
   ]);
+});
+
+test('the pass counts badges, marks the row reached, and hands a box over without a preview', async () => {
+  const game = await inTemple();
+  const pass = DevilWarOrderData.Inst();
+  const marked = () => pass.GetListData().flatMap(({ isShowWire, cfg }) => (isShowWire ? cfg.level : []));
+  await game.open('DevilWarorderView');
+  command('additem', ItemId.DevilWarOrder, 120);
+  await game.until(() => pass.Progress === 120);
+  await game.closeRewards();
+  expect([game.see('Currency2').text, marked()]).toEqual(['120', [100]]);
+
+  await game.tap('List/2/PrizeItem0');
+  await shown(game, 'RewardGetView');
+  expect(pass.GetListData()[2]?.isFetch).toEqual([true, false, false]);
+
+  command('additem', ItemId.DevilWarOrder, 5000);
+  await game.until(() => pass.Progress > 120);
+  expect([marked(), pass.GetAllRed()]).toEqual([[950], 1]);
+  pass.onSwitch();
+  expect(pass.GetAllRed()).toBe(0);
 });
 
 test('the server lets nobody skip a step, an event or a price', async () => {

@@ -75,7 +75,7 @@ test('goods come home from a neighbour, who then robs back and is an enemy', asy
   const game = await inYard();
   await visitNeighbour(game);
   const victim = nameOf(data().InfoRoleInfo);
-  expect([game.see('GpMods').visible, game.see('MainPanel/NameShow').text]).toEqual([false, `${victim}'s Land`]);
+  expect([game.see('GpMods').visible, game.see('MainPanel/NameShow').text]).toEqual([false, victim]);
   const index = idleSlot();
   const goods = goodsOf(index);
   const gained = watchBag();

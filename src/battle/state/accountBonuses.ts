@@ -87,10 +87,10 @@ export function SetInstituteAttri(info: BattleInfo, talents: readonly TalentLeve
     const held = best.get(row.talent_type);
     if (row.battle_show === 1 && (!held || rank(row) > rank(held))) best.set(row.talent_type, row);
   }
-  for (const row of best.values()) info.data.AddSkill(shownTalent(row), info.tag);
+  for (const row of best.values()) info.data.AddSkill(ConvertBattleSkill(row), info.tag);
 }
 
-const shownTalent = ({ color, describe, res_id }: CfgTalent) => ({
+const ConvertBattleSkill = ({ color, describe, res_id }: CfgTalent) => ({
   skill_id: SHOWN_ONLY,
   skill_type: 0,
   color,

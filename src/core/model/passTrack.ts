@@ -82,7 +82,7 @@ export const hasReward = (row: PassTrackRow): boolean => row.isActive.some((_, l
 /** The first row that is unreached or has something to claim; else the last one. */
 export function firstOpenRow(rows: readonly PassTrackRow[]): number {
   const at = rows.findIndex((row) => !isReached(row) || hasReward(row));
-  return at < 0 ? rows.length - 1 : at;
+  return at < 0 ? Math.max(0, rows.length - 1) : at;
 }
 
 /** The row that buying a level leads to: the first that is unreached, but never the very first. */

@@ -735,6 +735,7 @@ export const LanguageEn: LanguageTable = {
   },
   LoseTemple: {
     Events: ['Battle', 'Merchant', 'Relics', 'Bonfire', 'Tavern', 'Chest'],
+    Days: 'Days to clear: {0}',
     OneMore: 'Pick one more!',
     shopName: 'Demon Lord Shop',
     shopName1: 'Mysterious Shop',

@@ -722,6 +722,7 @@ export const LanguageSC = {
   },
   LoseTemple: {
     Events: ['战斗', '商人', '遗物', '篝火', '酒馆', '宝箱'],
+    Days: '通关所需天数：{0}',
     OneMore: '还可以再选一位！',
     shopName: '魔王商店',
     shopName1: '神秘商店',

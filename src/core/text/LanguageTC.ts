@@ -724,6 +724,7 @@ export const LanguageTC: LanguageTable = {
   },
   LoseTemple: {
     Events: ['戰鬥', '商人', '遺物', '篝火', '酒館', '寶箱'],
+    Days: '通關所需天數：{0}',
     OneMore: '還可以再選一位！',
     shopName: '魔王商店',
     shopName1: '神秘商店',

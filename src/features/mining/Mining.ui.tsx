@@ -118,20 +118,28 @@ const Holster = ({ at, x, count, name }: { at: number; x: number; count: string;
   </>
 );
 
+const PICKAXE = 'loader/icon/item/40055';
+
+/** A count that stands in the row of the currencies. */
+const Purse = ({ icon, src, count }: { icon?: string; src: string; count: string }) => (
+  <Stack width={190} height={52}>
+    <Image skin="purse" x={14} y={4} width={176} height={44} />
+    <Image {...(icon && { name: icon })} src={src} x={-6} y={-4} size={60} />
+    <Text name={count} style="light" x={56} y={6} width={110} height={40} align="center" fit="shrink" single />
+  </Stack>
+);
+
 export const MiningView = () => (
   <View layout="stack">
     <Backdrop name="BGLoader" />
     <Stack width={800} height={1600}>
       <Use name="BlockContent" of={BlockContent} x={86} y={420} />
       <Image src="Mining/Timbers" x={0} y={330} width={800} height={880} touch={false} />
-      <Row x={0} y={80} width={800} height={60} justify="center" gap={30}>
+      <Row x={0} y={80} width={800} height={60} justify="center" gap={6}>
         <Currency name="CurrGold" />
         <Currency name="CurrDiamond" />
-        <Stack width={190} height={52}>
-          <Image skin="purse" x={14} y={4} width={176} height={44} />
-          <Image name="GemIcon" src="CommonCurrency/Big40063" x={-6} y={-4} size={60} />
-          <Text name="GemNum" style="light" x={56} y={6} width={110} height={40} align="center" fit="shrink" single />
-        </Stack>
+        <Purse icon="GemIcon" src="CommonCurrency/Big40063" count="GemNum" />
+        <Purse src={PICKAXE} count="ExcavateNum" />
       </Row>
       <Use name="RewardLabel" of={RewardLabel} x={40} y={180} />
       <Column x={260} y={216} width={280} height={140} skin="wood" justify="center" gap={0}>
@@ -145,21 +153,13 @@ export const MiningView = () => (
       <RedPoint name="RedPoint" right={56} y={180} />
 
       <Image src="Mining/Holster" x={325} y={1244} size={150} />
-      <Image name="ExIcon" src="loader/icon/item/40055" x={345} y={1264} size={110} />
+      <Image name="ExIcon" src={PICKAXE} x={345} y={1264} size={110} />
       <Caption x={400}>{{ sc: '点击挖掘', en: 'Tap to dig' }}</Caption>
-      <Text
-        name="ExcavateNum"
-        style="lightBig"
-        x={310}
-        y={1394}
-        width={180}
-        height={48}
-        align="center"
-        fit="shrink"
-        single
-      />
-      <Countdown name="Timer" x={290} y={1440} />
-      <Advert name="AdBtn" x={310} y={1492} width={180} />
+      <Stack name="ExcavateInfo2" x={310} y={1394} width={180} height={48}>
+        <Text name="ExcavateNum2" style="lightBig" width={180} height={48} align="center" fit="shrink" single />
+      </Stack>
+      <Countdown name="Timer" x={290} y={1484} />
+      <Advert name="AdBtn" x={310} y={1396} width={180} />
       <Holster at={1} x={180} count="BitNum" name={{ sc: '拖动钻头', en: 'Drag a drill' }} />
       <Holster at={2} x={620} count="BombNum" name={{ sc: '拖动炸弹', en: 'Drag a bomb' }} />
       <SignButton name="CloseBtn" sign="back" x={24} y={1494} width={88} height={88} />

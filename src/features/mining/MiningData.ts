@@ -10,7 +10,7 @@ import { DataBase } from '../../core/net/DataBase';
 import type { Vec } from '../../engine/geometry';
 import { InstituteData } from '../institute/InstituteData';
 import { CavePassData } from './CavePassData';
-import { isLit, MiningBlockType, routeOf } from './caveRules';
+import { isLit, MiningBlockType, neighboursOf, routeOf } from './caveRules';
 
 export type DepthRewardRow = StartTables['CfgMining']['meters_reward'][number];
 
@@ -55,6 +55,17 @@ export class MiningData extends DataBase {
 
   GetBlockList(): readonly PB_SCMiningCaveCold[] {
     return this.GetSceneInfo()?.coldList ?? [];
+  }
+
+  GetBlock(index: number): PB_SCMiningCaveCold | undefined {
+    return this.GetBlockList()[index];
+  }
+
+  /** Above, below, left and right of a cell of the present board. */
+  GetCircumBlocks(block: PB_SCMiningCaveCold): PB_SCMiningCaveCold[] {
+    const list = this.GetBlockList();
+    const index = list.indexOf(block);
+    return index < 0 ? [] : neighboursOf(index, list.length).flatMap((other) => this.GetBlock(other) ?? []);
   }
 
   IsMask(block: PB_SCMiningCaveCold): boolean {

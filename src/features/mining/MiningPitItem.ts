@@ -68,10 +68,14 @@ export class MiningPitItem extends BaseItem {
     this.viewNode.Mask.visible = false;
   }
 
+  HideProgress(): void {
+    this.viewNode.Progress.visible = false;
+  }
+
   /** Breaks the cell; `done` comes when it is gone. */
   PlayEff(effect: MiningPititemEffect, done?: () => void): void {
     this.viewNode.UIEffectShow.StopAllEff();
-    this.viewNode.Progress.visible = false;
+    this.HideProgress();
     this.sortingOrder = BREAKING_ORDER;
     this.PlayEff2(effect);
     const hide = this.getTransition('hide');

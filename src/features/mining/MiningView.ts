@@ -64,6 +64,8 @@ export class MiningView extends BaseView {
     BombNum: UiText,
     ExIcon: UiObject,
     ExcavateNum: UiText,
+    ExcavateInfo2: UiObject,
+    ExcavateNum2: UiText,
     GemIcon: UiObject,
     GemNum: UiText,
     DepthValue: UiText,
@@ -153,6 +155,8 @@ export class MiningView extends BaseView {
     const pickaxes = Item.GetNum(data.GetExcavateItemId());
     const limit = data.GetExcavateNumLimit();
     UH.SetText(node.ExcavateNum, `${pickaxes}/${limit}`);
+    UH.SetText(node.ExcavateNum2, pickaxes);
+    node.ExcavateInfo2.visible = data.IsCanExcavate();
     if (pickaxes >= limit) node.Timer.visible = false;
     offerMore(node.AdBtn, AdType.mining_excavate, pickaxes);
     UH.SetText(node.GemNum, DataHelper.ConverMoney(Item.GetNum(data.GetGemItemId())));
@@ -165,7 +169,7 @@ export class MiningView extends BaseView {
       prop.draggable = held > 0;
       prop.grayed = held === 0;
       frame.grayed = held === 0 && !RoleData.Inst().IsCanAD(kind);
-      UH.SetText(count, held);
+      UH.SetText(count, advert.visible ? '' : held);
     }
   }
 

@@ -79,7 +79,8 @@ export abstract class PassData<Info = unknown> extends InfoData<Info> {
   }
 
   GetAllRed(): number {
-    return this.GetListData().some(hasReward) ? 1 : 0;
+    // Before the server has spoken, a first row with threshold 0 would look unclaimed.
+    return this.Lines && this.GetListData().some(hasReward) ? 1 : 0;
   }
 
   /** The terms that the table of a pass with two paid lines gives. */

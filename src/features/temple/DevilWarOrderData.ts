@@ -2,6 +2,7 @@ import { PB_SCLostTempleItemInfo } from '#proto';
 import { Cfg } from '../../core/config/Cfg';
 import { ACTIVITY_TYPE } from '../../core/enums/Activity';
 import { Mod } from '../../core/mod/Mod';
+import type { PassTrackRow } from '../../core/model/passTrack';
 import { PassData, type PassTerms } from '../passes/PassData';
 import { badgeSteps } from './templeRules';
 
@@ -19,7 +20,21 @@ export class DevilWarOrderData extends PassData<PB_SCLostTempleItemInfo> {
   }
 
   get Progress(): number {
+    return this.GetItemnum();
+  }
+
+  GetItemnum(): number {
     return this.Info?.itemNum ?? 0;
+  }
+
+  /** The last row that is reached, be it the very last; -1 for none. */
+  get cur_arrive_seq(): number {
+    return this.Terms.steps.filter(({ level }) => level <= this.GetItemnum()).at(-1)?.seq ?? -1;
+  }
+
+  override GetListData(): PassTrackRow[] {
+    const marked = this.cur_arrive_seq;
+    return super.GetListData().map((row) => ({ ...row, isShowWire: row.cfg.seq === marked }));
   }
 
   protected get Lines() {

@@ -1,8 +1,10 @@
 import { PB_SCLostTempleItemInfo } from '#proto';
 import { careFor } from '../../core/base/SMDHandle';
+import { CommonId } from '../../core/enums/Items';
 import { TRACK_OPS } from '../../core/enums/PassOps';
 import { Views } from '../../core/mod/Views';
 import { on } from '../../core/net/BaseCtrl';
+import { Currencies } from '../../ui/widget/currency/currencies';
 import { ActivityData } from '../activity/ActivityData';
 import { PassCtrl } from '../passes/PassCtrl';
 import { DevilWarOrderData } from './DevilWarOrderData';
@@ -19,6 +21,9 @@ export class DevilWarorderCtrl extends PassCtrl {
 
   override initCtrl(): void {
     super.initCtrl();
+    // The bag keeps the badges of earlier periods too, and a bought level adds none to it.
+    const { data } = this;
+    Currencies.Inst().kinds.set(CommonId.DevilWarOrder, { held: () => data.GetItemnum(), changes: () => data.FlushData });
     careFor(
       this.handleCollector,
       ActivityData.Inst().ResuleData,

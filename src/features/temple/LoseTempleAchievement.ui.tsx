@@ -24,7 +24,11 @@ export const TaskItem = () => (
     <Cell name="ItemCell" />
     <Column grow align="start" gap={8}>
       <Text name="DescShow" style="body" size={28} width={360} height={70} align="left" fit="shrink" />
-      <Bar name="ProgressShow" width={360} />
+      <Row gap={6}>
+        <Bar name="ProgressShow" width={250} />
+        <Loader name="IconShow" size={40} />
+        <Text name="ItemNum" style="hint" width={58} height={40} align="left" fit="shrink" single />
+      </Row>
     </Column>
     <Stack width={170} height={84}>
       <Button name="BtnGet" width={170}>
@@ -68,7 +72,7 @@ export const LoseTempleAchievementView = () => (
       ))}
       <Image src="CommonCurrency/Big40051" x={6} y={42} size={56} />
       {BOXES.map((at) => (
-        <Use name={`BtnBox${at}`} of={BtnBox} x={92 + at * 112} y={22} />
+        <Use name={`BtnBox${at + 1}`} of={BtnBox} x={92 + at * 112} y={22} />
       ))}
     </Stack>
     <List name="list" item={TaskItem} gap={10} width={720} grow select="none" virtual />

@@ -1,3 +1,4 @@
+import { ICON_TYPE } from '../../core/enums/Icons';
 import { CommonId } from '../../core/enums/Items';
 import { Views } from '../../core/mod/Views';
 import { Item } from '../../core/model/Item';
@@ -31,6 +32,8 @@ const isComplete = ({ cfg, value }: TempleTask): boolean => value >= cfg.pram1;
 class TempleAchievementTaskItem extends BaseItem {
   override readonly viewNode = nodes({
     ItemCell,
+    IconShow: EGLoader,
+    ItemNum: UiText,
     DescShow: UiText,
     ProgressShow: UiProgressBar,
     MaskShow: UiObject,
@@ -51,9 +54,12 @@ class TempleAchievementTaskItem extends BaseItem {
   override SetData(task: TempleTask): void {
     super.SetData(task);
     this.task = task;
-    const { ItemCell, DescShow, ProgressShow, MaskShow, BtnGet } = this.viewNode;
+    const { ItemCell, IconShow, ItemNum, DescShow, ProgressShow, MaskShow, BtnGet } = this.viewNode;
     const { cfg, value, isFetch } = task;
-    ItemCell.SetData(Item.Create(cfg.suc[0] ?? {}, { is_num: true }));
+    const [reward] = cfg.suc;
+    ItemCell.SetData(Item.Create(reward ?? {}, { is_num: true }));
+    UH.SetIcon(IconShow, reward && Item.GetIconId(reward.item_id), ICON_TYPE.ITEM);
+    UH.SetText(ItemNum, reward?.num);
     UH.SetText(DescShow, LH.GetLangCfgStrById(cfg.describe));
     ProgressShow.max = cfg.pram1;
     ProgressShow.value = Math.min(value, cfg.pram1);
@@ -108,7 +114,12 @@ export class LoseTempleAchievementView extends BaseView {
     bg: EGLoader,
     list: UiList,
     ProgressBar: slots(UiProgressBar, 6),
-    BtnBox: slots(TempleAchievementBtnBox, 6),
+    BtnBox1: TempleAchievementBtnBox,
+    BtnBox2: TempleAchievementBtnBox,
+    BtnBox3: TempleAchievementBtnBox,
+    BtnBox4: TempleAchievementBtnBox,
+    BtnBox5: TempleAchievementBtnBox,
+    BtnBox6: TempleAchievementBtnBox,
     BtnClose: UiButton,
     timer: TimeMeter,
     Currency1: CurrencyShow,
@@ -138,10 +149,11 @@ export class LoseTempleAchievementView extends BaseView {
   }
 
   private FlushShow(): void {
-    const { list, ProgressBar, BtnBox, timer } = this.viewNode;
+    const { list, ProgressBar, timer } = this.viewNode;
+    const buttons = ([1, 2, 3, 4, 5, 6] as const).map((number) => this.viewNode[`BtnBox${number}`]);
     const data = LoseTempleData.Inst();
     data.GetTaskBox().forEach((box, at, boxes) => {
-      BtnBox[at]?.SetData(box);
+      buttons[at]?.SetData(box);
       const bar = ProgressBar[at];
       if (!bar) return;
       bar.min = boxes[at - 1]?.stage_need ?? 0;

@@ -7,8 +7,10 @@ import { Views } from '../../core/mod/Views';
 import { HeroData } from '../../core/model/HeroData';
 import { Item } from '../../core/model/Item';
 import { Language } from '../../core/text/Language';
+import { Format } from '../../core/text/TextHelper';
 import { UISpineShow } from '../../ui/effect/UISpineShow';
 import { ResPath } from '../../ui/res/ResPath';
+import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
 import { popup } from '../../ui/view/popup';
@@ -17,6 +19,7 @@ import { BoardData } from '../../ui/widget/board/BoardData';
 import { CommonBoard3 } from '../../ui/widget/board/CommonBoard3';
 import { UiButton } from '../../uikit/UiButton';
 import { UiList } from '../../uikit/UiList';
+import { UiText } from '../../uikit/UiText';
 import { LoseTempleData } from './LoseTempleData';
 import { LoseTempleTeamView } from './LoseTempleTeamView';
 
@@ -34,10 +37,11 @@ export class LoseTempleCombatView extends BaseView {
     BtnCombat: UiButton,
     BtnTeam: UiButton,
     SpineShow: UISpineShow,
+    day: UiText,
   });
 
   override InitData(eventId: number): void {
-    const { Board, ItemList, BtnCombat, BtnTeam, SpineShow } = this.viewNode;
+    const { Board, ItemList, BtnCombat, BtnTeam, SpineShow, day } = this.viewNode;
     const data = LoseTempleData.Inst();
     Board.SetData(new BoardData(this));
     BtnTeam.onClick(() => ViewManager.Inst().OpenView(LoseTempleTeamView));
@@ -48,10 +52,11 @@ export class LoseTempleCombatView extends BaseView {
     BtnCombat.onClick(() => this.OnClickCombat(battle.barrier_id));
     ItemList.SetData(Item.DefaultCreateListItem(battle.item));
     CfgManager.Inst().GetCfg(GetSceneCfgPath(battle.barrier_id, SceneType.ShenDian), (document) => {
-      const { monster_page } = document as WaveTable;
+      const { monster_page, round } = document as WaveTable;
       // Without a boss, the zombie that was listed last stands for the others.
       const foe = monster_page.find((row) => row.monster_type === BOSS) ?? monster_page.at(-1);
       if (!foe || SpineShow.isDisposed) return;
+      UH.SetText(day, Format(Language.LoseTemple.Days, new Set(round.map(({ round_id }) => round_id)).size));
       SpineShow.setScale(foe.monster_type === BOSS ? 1 : SMALL_FOE_SCALE);
       SpineShow.LoadSpine(ResPath.Monster(foe.res_id));
     });

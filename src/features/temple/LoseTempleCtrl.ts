@@ -43,6 +43,18 @@ export class LoseTempleCtrl extends BaseCtrl {
     const data = LoseTempleData.Inst();
     if (!data.isStoreyDone || data.IsMaxStorey() || this.leaving === data.Storey) return;
     this.leaving = data.Storey;
+    this.SendLoseNextStorey();
+  }
+
+  SendLoseInfo(): void {
+    this.send(LostReqType.INFO);
+  }
+
+  SendLoseTempleShopInfo(): void {
+    this.send(LostReqType.TEMPLE_SHOP_INFO);
+  }
+
+  SendLoseNextStorey(): void {
     this.send(LostReqType.NEXT_STOREY);
   }
 

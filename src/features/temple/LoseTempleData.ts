@@ -86,6 +86,14 @@ export class LoseTempleData extends TempleRun {
     return this.ResultData.Info;
   }
 
+  get ShopInfo(): PB_SCLostTempleShopInfo | undefined {
+    return this.ResultData.ShopInfo;
+  }
+
+  get TaskInfo(): PB_SCLostTempleMissionInfo | undefined {
+    return this.ResultData.TaskInfo;
+  }
+
   setLoseTempleInfo(info: PB_SCLostTempleInfo): void {
     const [line, storey] = [this.GetMyLine(), this.Info?.nowStorey];
     this.ResultData.Info = info;
@@ -141,23 +149,46 @@ export class LoseTempleData extends TempleRun {
 
   /** What can still be bought comes first. */
   GetWares(kind: TempleShopKind): TempleWare[] {
-    const table = Cfg.CfgLostTemple;
     const isTemple = kind === TempleShopKind.Temple;
     const rows = isTemple
-      ? table?.temple_shop
-      : table?.mysterious_shop
-          .filter((row) => row.event_id === this.shop?.eventId)
-          .map((row, seq) => ({ ...row, seq }));
-    const bought = isTemple ? this.ResultData.ShopInfo?.templeShopBuyCount : this.shop?.buyCount;
-    return (rows ?? [])
+      ? this.GetTempleShopCfg()
+      : this.GetMysteriousShopCfg(this.GetMysteriousShopEventId()).map((row, seq) => ({ ...row, seq }));
+    const bought = (seq: number): number => (isTemple ? this.GetTempleShopNum(seq) : this.GetMysteriousNum(seq));
+    return rows
       .map(({ seq, item, price_item, buy_times }) => ({
         kind,
         seq,
         item,
         price_item,
-        left: Math.max(0, buy_times - (bought?.[seq] ?? 0)),
+        left: Math.max(0, buy_times - bought(seq)),
       }))
       .sort((a, b) => Math.sign(b.left) - Math.sign(a.left) || a.seq - b.seq);
+  }
+
+  GetTempleShopCfg(): LostTempleTable['temple_shop'] {
+    return Cfg.CfgLostTemple?.temple_shop ?? [];
+  }
+
+  /** How often a row has been bought. */
+  GetTempleShopNum(seq: number): number {
+    return this.ShopInfo?.templeShopBuyCount[seq] ?? 0;
+  }
+
+  /** The merchants that the run has met. */
+  get ShopListInfo(): readonly PB_RALostTempleMysteriousShop[] {
+    return this.Info?.shopList ?? [];
+  }
+
+  GetMysteriousShopCfg(eventId: number): LostTempleTable['mysterious_shop'] {
+    return Cfg.CfgLostTemple?.mysterious_shop.filter((row) => row.event_id === eventId) ?? [];
+  }
+
+  GetMysteriousNum(position: number): number {
+    return this.shop?.buyCount[position] ?? 0;
+  }
+
+  GetMysteriousShopEventId(): number {
+    return this.shop?.eventId ?? 1;
   }
 
   GetMysteriousShopIndex(): number {
@@ -175,10 +206,23 @@ export class LoseTempleData extends TempleRun {
 
   // The quests
 
+  /** By a quest's type. */
+  get TaskProgress(): readonly number[] {
+    return this.TaskInfo?.missionProgress ?? [];
+  }
+
+  get TaskFetch(): readonly boolean[] {
+    return this.TaskInfo?.missionFetch ?? [];
+  }
+
+  get TaskBoxFetch(): readonly boolean[] {
+    return this.TaskInfo?.missionRewardFetchFlag ?? [];
+  }
+
   GetTask(): TempleTask[] {
-    const { missionProgress = [], missionFetch = [] } = this.ResultData.TaskInfo ?? {};
+    const { TaskProgress, TaskFetch } = this;
     const rows = Cfg.CfgLostTemple?.mission ?? [];
-    return rows.map((cfg) => ({ cfg, value: missionProgress[cfg.type] ?? 0, isFetch: missionFetch[cfg.seq] ?? false }));
+    return rows.map((cfg) => ({ cfg, value: TaskProgress[cfg.type] ?? 0, isFetch: TaskFetch[cfg.seq] ?? false }));
   }
 
   GetTaskBox(): readonly TempleBoxRow[] {
@@ -186,7 +230,7 @@ export class LoseTempleData extends TempleRun {
   }
 
   IsBoxFetched(seq: number): boolean {
-    return this.ResultData.TaskInfo?.missionRewardFetchFlag[seq] ?? false;
+    return this.TaskBoxFetch[seq] ?? false;
   }
 
   /** The points that quests give and boxes ask for. */
@@ -219,7 +263,7 @@ export class LoseTempleData extends TempleRun {
 
   /** Of the merchants that the run has met, only the last one still sells. */
   private get shop(): PB_RALostTempleMysteriousShop | undefined {
-    return this.Info?.shopList.at(-1);
+    return this.ShopListInfo.at(-1);
   }
 
   private flip(flag: 'FlushInfo' | 'FlushShopInfo' | 'FlushTaskInfo'): void {

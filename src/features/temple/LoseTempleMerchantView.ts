@@ -28,6 +28,8 @@ const NAME_COLORS: Readonly<Partial<Record<ItemColor, number>>> = {
   [ItemColor.Blue]: 0x68e7fb,
 };
 const PLAIN_NAME = 0xb6fc87;
+/** A name of up to so many characters is written large. */
+const SHORT_NAME = 5;
 
 /** One ware on the shelf. */
 class MerchantItem extends BaseItem {
@@ -62,8 +64,11 @@ class MerchantItem extends BaseItem {
     HeroNum.visible = heroId > 0;
     Num.visible = ItemCell.visible = heroId === 0;
     ItemCell.SetData(Item.Create(goods));
-    UH.SetText(heroId ? HeroNum : Num, `x${goods.num}`);
-    UH.SetText(Name, Item.GetName(goods.item_id), NAME_COLORS[Item.GetColor(goods.item_id)] ?? PLAIN_NAME);
+    UH.SetText(Num, goods.num);
+    UH.SetText(HeroNum, `x${goods.num}`);
+    const name = Item.GetName(goods.item_id);
+    Name.fontSize = name.length > SHORT_NAME ? 24 : 36;
+    UH.SetText(Name, name, NAME_COLORS[Item.GetColor(goods.item_id)] ?? PLAIN_NAME);
     UH.SetText(Count, Language.LoseTemple.CountNum + ware.left);
     BuyShow.visible = ware.left === 0;
     BtnBuy.visible = ware.left > 0;

@@ -52,7 +52,7 @@ export class LoseTempleTeamView extends BaseView {
     const others = data.GetHeroListData();
     list.itemRenderer = (index, cell) => fill(cell.getChild('Card'), others[index]?.heroId);
     list.numItems = others.length;
-    Empty.visible = others.length === 0;
+    Empty.visible = IsEmpty(others);
   }
 
   private FlushWaiting(): void {
@@ -63,6 +63,10 @@ export class LoseTempleTeamView extends BaseView {
     else wiggle?.stop();
   }
 }
+
+/** Nothing, 0, an empty text or an empty list. */
+export const IsEmpty = (value: unknown): boolean =>
+  value === undefined || value === null || value === 0 || value === '' || (Array.isArray(value) && value.length === 0);
 
 function fill(card: UiObject | undefined, heroId = 0): void {
   if (!(card instanceof LoseTempleHeroitem)) return;

@@ -135,8 +135,12 @@ export abstract class TempleRun extends DataBase {
     return this.Info?.pub?.eventId ?? 0;
   }
 
+  GetPubCfg(eventId: number) {
+    return Cfg.CfgLostTemple?.pub.find((row) => row.event_id === eventId);
+  }
+
   GEtPubList(eventId: number): ReturnType<typeof pubOffers> {
-    const row = Cfg.CfgLostTemple?.pub.find((one) => one.event_id === eventId);
+    const row = this.GetPubCfg(eventId);
     return row ? pubOffers(row) : [];
   }
 

@@ -8,12 +8,9 @@ import { nodes } from '../../ui/view/nodes';
 import { ViewLayer, ViewMask } from '../../ui/view/ViewLayer';
 import { UiButton } from '../../uikit/UiButton';
 
-/** Seconds after the opening, and the effect: a burst, and two rings of light that stay. */
-const FIREWORKS = [
-  [0.1, 1208106],
-  [0.3, 1208105],
-  [0.7, 1208107],
-] as const;
+const BURST = 1208106;
+const RAYS = 1208105;
+const GLOW = 1208107;
 
 /** Celebrates a new cart. */
 @BaseView.registView
@@ -26,14 +23,20 @@ export class TerritoryCartGetView extends BaseView {
     ShowAnim: true,
     NotHideAnim: true,
   };
-  override readonly viewNode = nodes({ BtnContinue: UiButton, Word: UIEffectShow, Light: UIEffectShow });
+  override readonly viewNode = nodes({ BtnContinue: UiButton, Word: UIEffectShow, Light: UIEffectShow, Rays: UIEffectShow });
 
   override InitData(): void {
-    const { BtnContinue, Word, Light } = this.viewNode;
+    const { BtnContinue, Word, Light, Rays } = this.viewNode;
     BtnContinue.onClick(() => this.closeView());
     Word.PlayEff(LH.GetLangEffectShow(1208108, 1208109));
     AudioManager.Inst().Play(AudioTag.HeroLevelUp);
-    for (const [seconds, effect] of FIREWORKS)
-      this.handleCollector.Add(RunTimerHandle.Create(() => Light.PlayEff(effect), seconds));
+    const after = (seconds: number, play: () => void): void =>
+      this.handleCollector.Add(RunTimerHandle.Create(play, seconds));
+    after(0.1, () => Light.PlayEff(BURST));
+    after(0.3, () => Rays.PlayEff(RAYS));
+    after(0.7, () => {
+      Light.PlayEff(GLOW);
+      Light.StopEff(BURST);
+    });
   }
 }

@@ -79,10 +79,11 @@ export class TerritoryCartView extends BaseView {
   override InitData(): void {
     const { Board, BtnBuy, CurrencyShow, CostIcon } = this.viewNode;
     const data = TerritoryData.Inst();
-    const currency = data.CfgOther?.bug_monster_item ?? 0;
+    const currency = data.CfgOtherBugMonsterItem;
+    const icon = data.GetItemInfoByItemId(currency)?.icon ?? Item.GetIconId(currency);
     Board.SetData(new BoardData(this));
-    CurrencyShow.SetCurrency(currency, true);
-    UH.SetIcon(CostIcon, Item.GetIconId(currency), ICON_TYPE.ITEM);
+    CurrencyShow.SetCurrency(currency, true, icon);
+    UH.SetIcon(CostIcon, icon, ICON_TYPE.ITEM);
     BtnBuy.onClick(() => TerritoryCtrl.Inst().SendTerritoryReqBuy());
     GuideCtrl.Inst().AddGuideUi('TerritoryCartViewBtnBuy', BtnBuy);
     this.AddSmartDataCare(data.FlushData, () => this.FlushInfo(), 'FlushInfo');
@@ -101,7 +102,7 @@ export class TerritoryCartView extends BaseView {
   private FlushInfo(): void {
     const { PowerShow, CartNum, ProgressShow, CostNum } = this.viewNode;
     const data = TerritoryData.Inst();
-    const most = data.CfgOther?.max_num ?? 1;
+    const most = data.CfgOtherMaxNum;
     UH.SetText(PowerShow, Format(Language.Territory.Cart.PowerShow, data.InfoRewardCount, most));
     UH.SetText(CartNum, cartsText());
     ProgressShow.max = most;

@@ -96,9 +96,17 @@ export class TerritoryData extends DataBase {
     return this.Info?.botNum ?? 0;
   }
 
+  get InfoBotRunNum(): number {
+    return this.Info?.botRunNum ?? 0;
+  }
+
+  get InfoBotBuyCount(): number {
+    return this.Info?.botBuyCount ?? 0;
+  }
+
   /** The carts that are not out on a slot. */
   get FreeBotNum(): number {
-    return this.InfoBotNum - (this.Info?.botRunNum ?? 0);
+    return this.InfoBotNum - this.InfoBotRunNum;
   }
 
   /** The power value. */
@@ -123,13 +131,62 @@ export class TerritoryData extends DataBase {
     return this.ResultData.BotInfo?.botList ?? [];
   }
 
+  get ReportInforRportList(): readonly PB_SCTerritoryReportNode[] {
+    return this.ResultData.ReportInfo?.reportList ?? [];
+  }
+
+  get NeighbourInfoNeighbourList(): readonly PB_SCTerritoryNeighbourRole[] {
+    return this.ResultData.NeighbourInfo?.neighbourList ?? [];
+  }
+
+  get NeighbourInfoEnemyList(): readonly PB_SCTerritoryNeighbourRole[] {
+    return this.ResultData.NeighbourInfo?.enemyList ?? [];
+  }
+
+  get NeighbourInfoNeighbourTime(): number {
+    return this.ResultData.NeighbourInfo?.neighbourTime ?? 0;
+  }
+
   /** From when other neighbours can be asked for. */
   get NeighbourRefreshTime(): number {
-    return (this.ResultData.NeighbourInfo?.neighbourTime ?? 0) + 60 * (this.CfgOther?.other_territory_refresh ?? 0);
+    return this.NeighbourInfoNeighbourTime + this.CfgOtherOtherTerritoryRefresh;
   }
 
   get CfgOther(): TerritoryTable['other'][number] | undefined {
     return Cfg.CfgTerritory?.other[0];
+  }
+
+  /** The highest power value. */
+  get CfgOtherMaxNum(): number {
+    return this.CfgOther?.max_num ?? 1;
+  }
+
+  /** The item that pays for carts. */
+  get CfgOtherBugMonsterItem(): number {
+    return this.CfgOther?.bug_monster_item ?? 0;
+  }
+
+  /** The item that pays for new resources. */
+  get CfgOtherReItem(): number {
+    return this.CfgOther?.re_item ?? 0;
+  }
+
+  get CfgOtherReItemNum(): number {
+    return this.CfgOther?.re_item_num1 ?? 0;
+  }
+
+  /** The length of every track. */
+  get CfgOtherGridMax(): number {
+    return this.CfgOther?.grid_max ?? 1;
+  }
+
+  /** Seconds between two sets of neighbours. */
+  get CfgOtherOtherTerritoryRefresh(): number {
+    return 60 * (this.CfgOther?.other_territory_refresh ?? 0);
+  }
+
+  GetItemInfoByItemId(itemId: number): ResourceRow | undefined {
+    return Cfg.CfgTerritory?.item_information.find((row) => row.item_id === itemId);
   }
 
   GetItemInfoBySeq(seq: number): ResourceRow | undefined {
@@ -137,7 +194,7 @@ export class TerritoryData extends DataBase {
   }
 
   GetBuyMonsterInfo() {
-    return Cfg.CfgTerritory && nextCartRow(Cfg.CfgTerritory, this.Info?.botBuyCount ?? 0);
+    return Cfg.CfgTerritory && nextCartRow(Cfg.CfgTerritory, this.InfoBotBuyCount);
   }
 
   GetMonsterEffList(): TerritoryTable['monster_efficiency'] {
@@ -149,7 +206,7 @@ export class TerritoryData extends DataBase {
   }
 
   GetNeighbourShowList(): (NeighborType | PB_SCTerritoryNeighbourRole)[] {
-    const { neighbourList = [], enemyList = [] } = this.ResultData.NeighbourInfo ?? {};
+    const { NeighbourInfoNeighbourList: neighbourList, NeighbourInfoEnemyList: enemyList } = this;
     return [
       NeighborType.neighbour,
       ...(neighbourList.length > 0 ? neighbourList : [NeighborType.empty_nei]),
@@ -159,7 +216,7 @@ export class TerritoryData extends DataBase {
   }
 
   GetReportShowList(): readonly PB_SCTerritoryReportNode[] {
-    return this.ResultData.ReportInfo?.reportList ?? [];
+    return this.ReportInforRportList;
   }
 
   /** The menu's tab shows the cave's dot alone. */

@@ -8,7 +8,15 @@ import { TimeCtrl } from '../../core/time/TimeCtrl';
 /** The box of cart parts that is for sale for a while. */
 export class TerritoryGiftData extends InfoData<PB_SCRaPartsGiftInfo> {
   GetGiftCfg(): PartsGiftTable['parts_gift'][number] | undefined {
-    return Cfg.CfgPartsGift?.parts_gift.find(({ seq }) => seq === this.Info?.giftSeq);
+    return Cfg.CfgPartsGift?.parts_gift.find(({ seq }) => seq === this.GiftInfoGiftSeq);
+  }
+
+  get GiftInfoGiftSeq(): number | undefined {
+    return this.Info?.giftSeq;
+  }
+
+  get GiftInfoBeginTime(): number {
+    return this.Info?.beginTime ?? 0;
   }
 
   get GiftInfoEndTime(): number {
@@ -16,7 +24,7 @@ export class TerritoryGiftData extends InfoData<PB_SCRaPartsGiftInfo> {
   }
 
   get IsOnSale(): boolean {
-    const { beginTime = 0, endTime = 0 } = this.Info ?? {};
+    const { GiftInfoBeginTime: beginTime, GiftInfoEndTime: endTime } = this;
     const now = TimeCtrl.Inst().ServerTime;
     return (
       FunOpen.Inst().checkAudit(1) &&

@@ -22,13 +22,13 @@ export class TerritoryRefreshView extends BaseView {
 
   override InitData(): void {
     const { Board, CurrencyShow, BtnAd, BtnFresh } = this.viewNode;
-    const { re_item = 0, re_item_num1 = 0 } = TerritoryData.Inst().CfgOther ?? {};
+    const { CfgOtherReItem: ticket, CfgOtherReItemNum: cost } = TerritoryData.Inst();
     Board.SetData(new BoardData(this));
-    CurrencyShow.SetCurrency(re_item);
-    UH.SpriteName(BtnFresh, 'CommonCurrency', `Big${re_item}`);
-    UH.SetText(BtnFresh, Format(Language.Territory.Refresh.CostShow, re_item_num1));
+    CurrencyShow.SetCurrency(ticket);
+    UH.SpriteName(BtnFresh, 'CommonCurrency', `Big${ticket}`);
+    UH.SetText(BtnFresh, Format(Language.Territory.Refresh.CostShow, cost));
     BtnFresh.onClick(() => {
-      if (!BagData.Inst().IsItemEnough(re_item, re_item_num1)) return;
+      if (!BagData.Inst().IsItemEnough(ticket, cost)) return;
       this.closeView();
       TerritoryCtrl.Inst().SendTerritoryReqRefreshItem();
     });

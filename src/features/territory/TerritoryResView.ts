@@ -28,6 +28,15 @@ import { RESOURCE_BUTTON, TugItem } from './TugItem';
 
 const NEXT_GUIDE = 8;
 
+/** The slot as it would be with so many of the player's carts. */
+class TerritoryResViewShowItem extends TugItem {
+  Show(slot: PB_SCTerritoryItemNode, owner: PB_RoleInfo | undefined, carts: number): void {
+    const mine = { carts, role: RoleData.Inst().InfoRoleInfo, wins: carts > 0 };
+    if (isMe(owner)) this.ShowTug(slot.seq, mine, { carts: slot.attackerNum, role: slot.attackerInfo, wins: false });
+    else this.ShowTug(slot.seq, { carts: slot.defenderNum, role: owner, wins: false }, mine);
+  }
+}
+
 /** How many carts to send to a slot, and how long they would take. */
 @BaseView.registView
 export class TerritoryResView extends BaseView {
@@ -44,7 +53,7 @@ export class TerritoryResView extends BaseView {
     GpNum: UiObject,
     GpTime: UiObject,
     TimeShow: TimeMeter,
-    ItemShow: TugItem,
+    ItemShow: TerritoryResViewShowItem,
     BtnGather: UiButton,
     BtnCart: UiButton,
     BtnAdd: UiButton,
@@ -52,7 +61,7 @@ export class TerritoryResView extends BaseView {
     BtnMax: UiButton,
     BtnMin: UiButton,
   });
-  override readonly extendsCfg = [{ ResName: 'ItemShow', ExtendsClass: TugItem }, RESOURCE_BUTTON];
+  override readonly extendsCfg = [{ ResName: 'ItemShow', ExtendsClass: TerritoryResViewShowItem }, RESOURCE_BUTTON];
   private slot = PB_SCTerritoryItemNode.create();
   /** Kept from the opening: the hub behind may go home meanwhile, and the carts must still go to this slot. */
   private owner: PB_RoleInfo | undefined;
@@ -108,13 +117,11 @@ export class TerritoryResView extends BaseView {
     const carts = Math.max(0, Math.min(count, this.most));
     this.count = carts;
     UH.SetText(CurNum, `${carts}/${this.most}`);
-    const mine = { carts, role: RoleData.Inst().InfoRoleInfo, wins: carts > 0 };
-    if (isHome) ItemShow.ShowTug(slot.seq, mine, { carts: slot.attackerNum, role: slot.attackerInfo, wins: false });
-    else ItemShow.ShowTug(slot.seq, { carts: slot.defenderNum, role: owner, wins: false }, mine);
+    ItemShow.Show(slot, owner, carts);
 
     const row = data.GetItemInfoBySeq(slot.seq);
     const rate = row ? pullRate(row, carts, isHome, data.GetMonsterEfficiencyInfoByRewardCount()?.efficiency ?? 0) : 0;
-    const distance = isHome ? slot.pos : (data.CfgOther?.grid_max ?? 0) - slot.pos;
+    const distance = isHome ? slot.pos : data.CfgOtherGridMax - slot.pos;
     const isOutdone = isHome ? rate <= slot.attackerEfficiency : rate < slot.defenderEfficiency;
     GpTime.visible = rate > 0;
     if (rate > 0)

@@ -1,6 +1,4 @@
 import { Views } from '../../core/mod/Views';
-import { Language } from '../../core/text/Language';
-import { Format } from '../../core/text/TextHelper';
 import { TimeFormatType } from '../../core/util/TimeFormat';
 import { UISpineShow } from '../../ui/effect/UISpineShow';
 import { GuideCtrl } from '../../ui/guide/GuideCtrl';
@@ -78,7 +76,7 @@ export class TerritoryViewMainPanel extends BaseItemCare {
     const data = TerritoryData.Inst();
     const owner = data.InfoRoleInfo;
     ItemShow.forEach((item, index) => item.SetData(data.InfoItemList[index]));
-    UH.SetText(NameShow, owner && Format(Language.Territory.Cart.NameShow, nameOf(owner)));
+    UH.SetText(NameShow, nameOf(owner));
     showHead(HeadShow, owner);
     this.setPage('StateShow', data.IsMyTerritory ? StateShow.Home : StateShow.Visit);
     UH.SetText(NumShow, cartsText());

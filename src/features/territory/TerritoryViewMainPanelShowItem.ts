@@ -55,7 +55,7 @@ export class TerritoryViewMainPanelShowItem extends TugItem {
 
   /** `goal` is 0 for the owner's end of the track and 1 for the attacker's. */
   private roll({ index, pos, endTime }: PB_SCTerritoryItemNode, goal: 0 | 1): void {
-    const start = pos / (TerritoryData.Inst().CfgOther?.grid_max ?? 1);
+    const start = pos / TerritoryData.Inst().CfgOtherGridMax;
     const [x0, y0] = TerritoryConfig.PosDef[index] ?? [0, 0];
     const [x1, y1] = TerritoryConfig.PosAttack[index] ?? [0, 0];
     const place = (part: number): void => this.setPosition(x0 + (x1 - x0) * part, y0 + (y1 - y0) * part);
