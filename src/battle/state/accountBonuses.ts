@@ -75,11 +75,7 @@ function opponentValues({ heroId, heroLevel, geneId = [] }: ArenaHero, weapon: r
 
 /** The institute's talents, and for each kind the best one among the entries that the player sees. */
 export function SetInstituteAttri(info: BattleInfo, talents: readonly TalentLevel[]): void {
-  if (!FunOpen.Inst().GetFunIsOpen(Mod.Institute.View).is_open) return;
-  const rows = talents.flatMap(
-    ({ talentId, talentLevel }) =>
-      Cfg.CfgInstitute?.talent.find((row) => row.talent_id === talentId && row.level === talentLevel) ?? [],
-  );
+  const rows = GetAllActiveCfg2(talents);
   const best = new Map<number, CfgTalent>();
   const rank = ({ color, level }: CfgTalent): number => 100 * color + level;
   for (const row of rows) {
@@ -88,6 +84,15 @@ export function SetInstituteAttri(info: BattleInfo, talents: readonly TalentLeve
     if (row.battle_show === 1 && (!held || rank(row) > rank(held))) best.set(row.talent_type, row);
   }
   for (const row of best.values()) info.data.AddSkill(ConvertBattleSkill(row), info.tag);
+}
+
+/** The rows of anybody's talents. While the player's own institute is closed, an opponent's do not count either. */
+function GetAllActiveCfg2(talents: readonly TalentLevel[]): CfgTalent[] {
+  if (!FunOpen.Inst().GetFunIsOpen(Mod.Institute.View).is_open) return [];
+  return talents.flatMap(
+    ({ talentId, talentLevel }) =>
+      Cfg.CfgInstitute?.talent.find((row) => row.talent_id === talentId && row.level === talentLevel) ?? [],
+  );
 }
 
 const ConvertBattleSkill = ({ color, describe, res_id }: CfgTalent) => ({

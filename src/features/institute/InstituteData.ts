@@ -71,6 +71,10 @@ export class InstituteData extends DataBase {
     return next?.id ?? (info.upTalentId || FIRST_TALENT);
   }
 
+  GetLevelCfg(id: number, level: number): TalentRow | undefined {
+    return this.GetItemData(id)?.rows.find((row) => row.level === level);
+  }
+
   /** The rows of all talents at the levels reached; none while the institute is closed. */
   GetAllActiveCfg(type?: InstituteTalentType): TalentRow[] {
     if (!isOpen()) return [];

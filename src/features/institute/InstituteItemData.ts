@@ -15,6 +15,7 @@ export interface InstituteLineData {
 interface Institute {
   GetItemData(id: number): InstituteItemData | undefined;
   GetItemLevel(id: number): number;
+  GetLevelCfg(id: number, level: number): TalentRow | undefined;
   GetBonus(type: InstituteTalentType): number;
 }
 
@@ -69,6 +70,10 @@ export class InstituteItemData {
     return this.conditionIds.every((id) => this.institute.GetItemData(id)?.IsFullLevel() ?? true);
   }
 
+  GetChilds(): readonly InstituteItemData[] {
+    return this.childs;
+  }
+
   LeftLine(): string | undefined {
     return this.lineTo(-1);
   }
@@ -82,12 +87,12 @@ export class InstituteItemData {
   }
 
   LevelCfg(): TalentRow | undefined {
-    return this.rows.find((row) => row.level === this.level);
+    return this.institute.GetLevelCfg(this.id, this.level);
   }
 
   /** Of a full talent, its last row. */
   NextLevelCfg(): TalentRow {
-    return this.rows.find((row) => row.level === Math.min(this.level + 1, this.fullLevel)) ?? this.vo;
+    return this.institute.GetLevelCfg(this.id, Math.min(this.level + 1, this.fullLevel)) ?? this.vo;
   }
 
   get isSkill(): boolean {
@@ -115,7 +120,9 @@ export class InstituteItemData {
 
   /** The picture of the line to the first child on a side, or straight below; it is lit once the way is open. */
   private lineTo(side: -1 | 0 | 1): string | undefined {
-    const away = this.childs.map((child) => child.posIndex - this.posIndex).find((slots) => Math.sign(slots) === side);
+    const away = this.GetChilds()
+      .map((child) => child.posIndex - this.posIndex)
+      .find((slots) => Math.sign(slots) === side);
     if (away === undefined) return undefined;
     const shape = side === 0 ? 2 : Math.abs(away) === 1 ? 1 : 3;
     return `${this.IsFullLevel() ? 'Xian' : 'AnXian'}${shape}`;

@@ -44,6 +44,9 @@ export enum MiningTouchEffectType {
   /** What the drill and the bomb would reach. */
   WoGua = 1208091,
   ZaDan = 1208089,
+  /** The same, where they cannot be dropped. */
+  WoGuaJinZhi = 1208090,
+  ZaDanJinZhi = 1208088,
   ZuanTouAnim = 1208103,
   ZaDanAnim = 1208100,
 }

@@ -23,7 +23,10 @@ export class DevilWarorderCtrl extends PassCtrl {
     super.initCtrl();
     // The bag keeps the badges of earlier periods too, and a bought level adds none to it.
     const { data } = this;
-    Currencies.Inst().kinds.set(CommonId.DevilWarOrder, { held: () => data.GetItemnum(), changes: () => data.FlushData });
+    Currencies.Inst().kinds.set(CommonId.DevilWarOrder, {
+      held: () => data.GetItemnum(),
+      changes: () => data.FlushData,
+    });
     careFor(
       this.handleCollector,
       ActivityData.Inst().ResuleData,

@@ -23,7 +23,12 @@ export class TerritoryCartGetView extends BaseView {
     ShowAnim: true,
     NotHideAnim: true,
   };
-  override readonly viewNode = nodes({ BtnContinue: UiButton, Word: UIEffectShow, Light: UIEffectShow, Rays: UIEffectShow });
+  override readonly viewNode = nodes({
+    BtnContinue: UiButton,
+    Word: UIEffectShow,
+    Light: UIEffectShow,
+    Rays: UIEffectShow,
+  });
 
   override InitData(): void {
     const { BtnContinue, Word, Light, Rays } = this.viewNode;
