@@ -19,7 +19,7 @@ const SMALL = 48_000;
  * What is needed only much later: the waves of one stage, the package of one window. The first screens come in one pack,
  * and with them the dialogs that must open when the network has gone.
  */
-const ALONE = /^config\/\w+_\d+_auto\.json$|^ui\/(?!Common|Audio|Login|TopLayer|Wait|BreakLine|DialogTips)/;
+const ALONE = /^config\/\w+_\d+_auto\.json$|^ui\/(?!Common|Audio|Login|Fill|Mask|TopLayer|Wait|BreakLine|DialogTips)/;
 /** A pack is closed when it has grown to this. */
 const PACK = 400_000;
 /** Open pages still ask for files of the builds before; so many of those are kept. */

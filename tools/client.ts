@@ -1,7 +1,32 @@
-import { build } from 'esbuild';
+import { readFile } from 'node:fs/promises';
+import { build, type BuildOptions, type Plugin } from 'esbuild';
 import { BUILD, whenChanged, writeFile } from './cache';
 
 const OUT = `${BUILD}/client`;
+
+/** From the word `class` to the brace that opens its body. */
+const CLASS = /^(?:export )?(?:abstract )?class (\w+)[^;]*? \{(?=\}?$)/gm;
+
+/**
+ * Classes are found by their names, so each of ours is told its own. The bundler could keep names, but only those of all
+ * functions: that costs a call for each at the start, and for each closure in every frame.
+ */
+const classNames: Plugin = {
+  name: 'class names',
+  setup: (bundler) =>
+    bundler.onLoad({ filter: /\.ts$/ }, async ({ path }) => ({
+      contents: (await readFile(path, 'utf8')).replace(CLASS, "$& static name = '$1';"),
+      loader: 'ts',
+    })),
+};
+
+/** The renderer's own touch events and page elements. We use neither, and they would search the tree at every move. */
+const bareRenderer: Plugin = {
+  name: 'bare renderer',
+  setup(bundler) {
+    bundler.onLoad({ filter: /(browser|webworker)All\.mjs$/ }, () => ({ contents: '' }));
+  },
+};
 
 export const PROGRAM = {
   bundle: true,
@@ -9,10 +34,9 @@ export const PROGRAM = {
   target: 'es2022',
   charset: 'utf8',
   minify: true,
-  // Classes are found by their names.
-  keepNames: true,
+  plugins: [classNames, bareRenderer],
   logLevel: 'error',
-} as const;
+} satisfies BuildOptions;
 
 /** The game's program. Maps lie beside it; browsers fetch them only when somebody looks for a fault. */
 export async function makeClient(): Promise<void> {

@@ -6,13 +6,10 @@ import { PROGRAM } from './client';
 /** Puts a page of its own beside the game's, with a program that may import anything of the project. */
 export async function buildPage(name: string, program: string): Promise<void> {
   await bundle({
+    ...PROGRAM,
     stdin: { contents: program, resolveDir: '.', loader: 'ts' },
     outfile: `${BUILD}/site/${name}.js`,
-    bundle: true,
-    format: 'esm',
-    target: 'es2022',
-    keepNames: true,
-    logLevel: 'error',
+    minify: false,
   });
   writeFile(
     `${BUILD}/site/${name}.html`,

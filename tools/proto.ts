@@ -20,7 +20,7 @@ const SCALARS: Readonly<Record<string, string>> = {
 export async function makeProto(): Promise<void> {
   await whenChanged(
     'proto',
-    ['proto', 'tools/proto.ts', `${CODEC}.ts`],
+    ['proto', 'tools/proto.ts', `${CODEC}.ts`, 'src/core/net/wire.ts'],
     [`${OUT}/messages.js`, `${OUT}/messages.d.ts`],
     async () => {
       const schema = new protobuf.Root();
@@ -33,7 +33,6 @@ export async function makeProto(): Promise<void> {
         format: 'esm',
         target: 'es2022',
         keepNames: true,
-        external: ['protobufjs/*'],
         logLevel: 'error',
       });
       for (const file of outputFiles) writeFile(`${OUT}/messages.js`, file.contents);

@@ -1,4 +1,4 @@
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, readFileSync, statSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { type IncomingMessage, type ServerResponse, createServer } from 'node:http';
 import { type AddressInfo, isIP } from 'node:net';
@@ -118,7 +118,7 @@ function sendDebugPage(file: string, response: ServerResponse): void {
   response.writeHead(200, { 'content-type': TYPES['.html'], 'cache-control': 'no-store' }).end(page);
 }
 
-/** Files that are named by their content are compressed once. */
+/** Each state of a file is compressed once. */
 const compressed = new Map<string, Buffer>();
 const TEXT = /\.(html|js|json|map|xml|txt)$/;
 
@@ -127,9 +127,9 @@ async function sendFile(file: string, request: IncomingMessage, response: Server
   const lasting = request.url?.startsWith('/remote/') ?? false;
   const accepted = TEXT.test(file) ? (request.headers['accept-encoding'] ?? '').split(/\W+/) : [];
   const [encoding, compress] = Object.entries(ENCODINGS).find(([name]) => accepted.includes(name)) ?? [];
-  const key = `${encoding} ${file}`;
+  const key = `${encoding} ${file} ${statSync(file).mtimeMs}`;
   const data = compress ? (compressed.get(key) ?? (await compress(await readFile(file)))) : await readFile(file);
-  if (compress && lasting) compressed.set(key, data);
+  if (compress) compressed.set(key, data);
   response.writeHead(200, {
     ...(encoding && { 'content-encoding': encoding }),
     vary: 'accept-encoding',

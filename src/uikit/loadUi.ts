@@ -48,7 +48,7 @@ export async function loadLanguage(lang: Lang, strings: string): Promise<void> {
 export async function loadPackage(name: string): Promise<void> {
   const packages = UiPackages.I;
   if (packages.get(name)) return;
-  const file = await Assets.I.json<PackageFile>(`ui/${name}/${name}`);
+  const file = await packageFile(name);
   await Promise.all([
     ...Array.from(picturesOf(file), (path) => Assets.I.picture(path)),
     ...file.needs.map(loadPackage),
@@ -61,6 +61,15 @@ export function wakePackage(name: string): Promise<Texture[]> {
   const file = UiPackages.I.get(name);
   return Promise.all(Array.from(file ? picturesOf(file) : [], (path) => Assets.I.picture(path)));
 }
+
+/** The paths of all pictures that `loadPackage` would load. */
+export async function picturesOfPackage(name: string): Promise<string[]> {
+  const file = await packageFile(name);
+  const needed = await Promise.all(file.needs.map(picturesOfPackage));
+  return [...picturesOf(file), ...needed.flat()];
+}
+
+const packageFile = (name: string): Promise<PackageFile> => Assets.I.json(`ui/${name}/${name}`);
 
 function picturesOf(file: PackageFile): Set<string> {
   const paths = new Set(Object.values(file.pictures));

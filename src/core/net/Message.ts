@@ -1,4 +1,4 @@
-import protobuf from 'protobufjs/minimal.js';
+import { Reader, WIRE, Writer } from './wire';
 
 /**
  * The base of every message class. The classes themselves are made from `proto/` by `tools/proto.ts` and imported as
@@ -23,17 +23,12 @@ export class Message {
   }
 
   static encode<T extends Message>(this: Maker<T>, message: T): Uint8Array {
-    const writer = new protobuf.Writer();
-    write(message, layoutOf(this), writer);
-    return writer.finish();
+    return write(message, layoutOf(this));
   }
 
-  /** Reads `length` bytes from where the reader stands. Throws when they are no message. */
-  static decode<T extends Message>(this: Maker<T>, from: Uint8Array | protobuf.Reader, length?: number): T {
-    const reader = from instanceof protobuf.Reader ? from : new protobuf.Reader(from);
-    const end = length === undefined ? reader.len : reader.pos + length;
-    if (end > reader.len) throw new RangeError(`${this.name}: ${end - reader.len} bytes are missing`);
-    return read(this, layoutOf(this), reader, end);
+  /** Throws when the bytes are no message. */
+  static decode<T extends Message>(this: Maker<T>, bytes: Uint8Array): T {
+    return read(this, bytes);
   }
 }
 
@@ -68,17 +63,17 @@ export function present<T extends Message>(message: T): Partial<T> {
 interface Kind {
   wire: number;
   absent: unknown;
-  write(writer: protobuf.Writer, value: never): void;
-  read(reader: protobuf.Reader): unknown;
+  write(writer: Writer, value: never): void;
+  read(reader: Reader): unknown;
 }
 
 const KINDS: Record<string, Kind> = {
-  int32: { wire: 0, absent: 0, write: (w, v: number) => w.int32(v), read: (r) => r.int32() },
-  uint32: { wire: 0, absent: 0, write: (w, v: number) => w.uint32(v), read: (r) => r.uint32() },
-  double: { wire: 1, absent: 0, write: (w, v: number) => w.double(v), read: (r) => r.double() },
-  bool: { wire: 0, absent: false, write: (w, v: boolean) => w.bool(v), read: (r) => r.bool() },
-  string: { wire: 2, absent: '', write: (w, v: string) => w.string(v), read: (r) => r.string() },
-  bytes: { wire: 2, absent: new Uint8Array(), write: (w, v: Uint8Array) => w.bytes(v), read: (r) => r.bytes() },
+  int32: { wire: WIRE.varint, absent: 0, write: (w, v: number) => w.int32(v), read: (r) => r.uint32() | 0 },
+  uint32: { wire: WIRE.varint, absent: 0, write: (w, v: number) => w.uint32(v), read: (r) => r.uint32() },
+  double: { wire: WIRE.eightBytes, absent: 0, write: (w, v: number) => w.double(v), read: (r) => r.double() },
+  bool: { wire: WIRE.varint, absent: false, write: (w, v: boolean) => w.uint32(v ? 1 : 0), read: (r) => r.uint32() !== 0 },
+  string: { wire: WIRE.counted, absent: '', write: (w, v: string) => w.string(v), read: (r) => r.string() },
+  bytes: { wire: WIRE.counted, absent: new Uint8Array(), write: (w, v: Uint8Array) => w.bytes(v), read: (r) => r.bytes() },
 };
 
 interface Field {
@@ -148,53 +143,42 @@ function made(type: MessageClass, given: object): Message {
   return given instanceof type ? given : type.create(given);
 }
 
-function write(message: object, layout: Layout, writer: protobuf.Writer): void {
+function write(message: object, layout: Layout): Uint8Array {
+  const writer = new Writer();
   for (const field of layout.fields) {
     if (!Object.hasOwn(message, field.name)) continue;
     const value = (message as Record<string, unknown>)[field.name];
     if (value === null || value === undefined) continue;
     for (const item of field.list ? (value as unknown[]) : [value]) {
-      writer.uint32((field.number << 3) | (field.kind?.wire ?? 2));
-      if (field.kind) {
-        field.kind.write(writer, item as never);
-      } else {
-        writer.fork();
-        write(item as object, layoutOf(recordOf(field)), writer);
-        writer.ldelim();
-      }
+      writer.uint32((field.number << 3) | (field.kind?.wire ?? WIRE.counted));
+      if (field.kind) field.kind.write(writer, item as never);
+      else writer.bytes(write(item as object, layoutOf(recordOf(field))));
     }
   }
+  return writer.finish();
 }
 
-function read<T extends Message>(type: Maker<T>, layout: Layout, reader: protobuf.Reader, end: number): T {
+function read<T extends Message>(type: Maker<T>, bytes: Uint8Array): T {
+  const { byNumber } = layoutOf(type);
+  const reader = new Reader(bytes);
   const message = new type();
   const values = message as Record<string, unknown>;
-  while (reader.pos < end) {
+  while (!reader.isAtEnd) {
     const tag = reader.uint32();
     const wire = tag & 7;
-    const field = layout.byNumber.get(tag >>> 3);
-    const expected = field?.kind?.wire ?? 2;
-    if (field && wire === expected) {
-      const value = field.kind ? field.kind.read(reader) : readRecord(field, reader, end);
+    if (tag >>> 3 === 0) throw new RangeError(`${type.name}: a field without a number`);
+    const field = byNumber.get(tag >>> 3);
+    if (field && wire === (field.kind?.wire ?? WIRE.counted)) {
+      const value = field.kind ? field.kind.read(reader) : read(recordOf(field), reader.bytes());
       if (field.list) (values[field.name] as unknown[]).push(value);
       else values[field.name] = value;
-    } else if (field?.kind && field.list && wire === 2) {
+    } else if (field?.kind && field.list && wire === WIRE.counted) {
       // Numbers of a list may also come packed into one run.
-      const stop = reader.uint32() + reader.pos;
-      if (stop > end) break;
-      while (reader.pos < stop) (values[field.name] as unknown[]).push(field.kind.read(reader));
+      const run = new Reader(reader.bytes());
+      while (!run.isAtEnd) (values[field.name] as unknown[]).push(field.kind.read(run));
     } else {
-      reader.skipType(wire, 0, tag >>> 3);
+      reader.skip(wire);
     }
   }
-  if (reader.pos !== end) throw new RangeError(`${type.name}: the fields do not end where the message does`);
   return message;
-}
-
-function readRecord(field: Field, reader: protobuf.Reader, end: number): Message {
-  const length = reader.uint32();
-  const stop = reader.pos + length;
-  if (stop > end) throw new RangeError(`${field.name}: longer than the message around it`);
-  const type = recordOf(field);
-  return read(type, layoutOf(type), reader, stop);
 }

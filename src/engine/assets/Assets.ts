@@ -85,11 +85,17 @@ export class Assets {
   };
 
   async load<K extends AssetKind>(path: string, kind: K): Promise<AssetKinds[K]> {
-    const request: AssetRequest = { path: this.redirect(path), kind };
-    for (const step of this.steps) step(request);
+    const request = this.requestFor(path, kind);
     const found = this.find(request);
     if (!found) throw new Error(`There is no ${kind} ${request.path}`);
     return this.loaders[kind](found, request.path);
+  }
+
+  /** Downloads what `load` will need, behind all that is needed now. Nothing is decoded yet. */
+  fetchAhead(path: string, kind: AssetKind): void {
+    const request = this.requestFor(path, kind);
+    const bundle = this.find(request)?.bundle;
+    if (bundle) for (const file of this.filesOf(bundle, request)) this.bundles.fetchAhead(bundle, file);
   }
 
   /** For callers that want errors told, not thrown. `done` is never called within this call. */
@@ -118,7 +124,8 @@ export class Assets {
   filesOf(bundle: Bundle, { path, kind }: AssetRequest): string[] {
     const file = this.fileIn(bundle, path, kind);
     if (!file?.endsWith(SHEET)) return file === undefined ? [] : [file];
-    return [file, ...(bundle.find(file.slice(0, -SHEET.length), this.textureFormats) ?? [])].flat();
+    const picture = bundle.find(file.slice(0, -SHEET.length), this.textureFormats);
+    return picture === undefined ? [file] : [file, picture];
   }
 
   /** What a path without a kind stands for. */
@@ -131,6 +138,12 @@ export class Assets {
     const load = (): Promise<Uint8Array> => this.bundles.downloader.get(url);
     await this.sheets.open({ address: url, width: 0, height: 0, load }, url);
     return known(url);
+  }
+
+  private requestFor(path: string, kind: AssetKind): AssetRequest {
+    const request: AssetRequest = { path: this.redirect(path), kind };
+    for (const step of this.steps) step(request);
+    return request;
   }
 
   private find({ path, kind, bundle: only }: AssetRequest): Found | undefined {

@@ -67,6 +67,12 @@ export class Bundles {
     return this.fetch(bundle.addressOf(path), (file) => file.length === size && digestOf(file) === digest);
   }
 
+  /** Lets a file, or the pack that holds it, come before it is asked for. */
+  fetchAhead(bundle: Bundle, path: string): void {
+    const { pack } = bundle.entry(path);
+    this.downloader.ahead(this.step(pack ? bundle.addressOfPack(pack) : bundle.addressOf(path)));
+  }
+
   /** A JSON file's content, out of its pack if it has one. */
   async document(bundle: Bundle, path: string): Promise<unknown> {
     const { pack } = bundle.entry(path);

@@ -1,5 +1,5 @@
 import { Gate } from '../Gate';
-import { platform } from '../platform/Platform';
+import { type HttpAnswer, platform } from '../platform/Platform';
 
 /** Told the number of the retry, from 1, and the address that failed; answers the address to try now. */
 export type RetryHook = (count: number, url: string) => string;
@@ -19,6 +19,8 @@ export class DownloadError extends Error {
 const PAUSE = 200;
 /** A connection that says nothing for so long is given up. */
 const TIMEOUT = 60_000;
+/** So many downloads fill a slow line. While that many run, none is begun ahead of its time. */
+const BUSY = 4;
 
 /** Fetches files, a limited number at once, and tries again when one fails. */
 export class Downloader {
@@ -26,10 +28,43 @@ export class Downloader {
   retries = 5;
   onRetry: RetryHook | undefined;
   private readonly gate = new Gate(() => this.atOnce);
+  private running = 0;
+  private readonly asked = new Set<string>();
+  /** What is to be fetched ahead, in its order. */
+  private readonly wished = new Set<string>();
+  /** What was, until somebody asks for it. */
+  private readonly early = new Map<string, Promise<HttpAnswer>>();
 
   /** Fails after the last retry. An answer that `check` refuses counts as a failure as well. */
   get(url: string, check: (file: Uint8Array) => boolean = () => true): Promise<Uint8Array> {
+    this.asked.add(url);
+    this.wished.delete(url);
     return this.gate.pass(() => this.attempts(url, check));
+  }
+
+  /** Fetches a file that will soon be asked for, when the line has room. The answer counts as the first try of `get`. */
+  ahead(url: string): void {
+    if (this.asked.has(url) || this.early.has(url)) return;
+    this.wished.add(url);
+    this.fillLine();
+  }
+
+  private fillLine(): void {
+    for (const url of this.wished) {
+      if (this.running >= BUSY) return;
+      this.wished.delete(url);
+      this.early.set(url, this.download(url));
+    }
+  }
+
+  private async download(url: string): Promise<HttpAnswer> {
+    this.running += 1;
+    try {
+      return await platform().http({ method: 'GET', url, timeout: TIMEOUT, bulk: true });
+    } finally {
+      this.running -= 1;
+      this.fillLine();
+    }
   }
 
   private async attempts(first: string, check: (file: Uint8Array) => boolean): Promise<Uint8Array> {
@@ -39,7 +74,9 @@ export class Downloader {
         await platform().sleep(PAUSE * count);
         url = this.onRetry?.(count, url) ?? url;
       }
-      const { status, body } = await platform().http({ method: 'GET', url, timeout: TIMEOUT, bulk: true });
+      const answer = this.early.get(url) ?? this.download(url);
+      this.early.delete(url);
+      const { status, body } = await answer;
       const arrived = status >= 200 && status < 300;
       if (arrived && check(body)) return body;
       if (count < this.retries) continue;

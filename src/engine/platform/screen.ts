@@ -1,3 +1,4 @@
+import 'pixi.js/filters';
 import 'pixi.js/unsafe-eval';
 import { Container, DOMAdapter, WebGLRenderer } from 'pixi.js';
 import { Assets } from '../assets/Assets';

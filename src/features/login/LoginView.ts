@@ -22,6 +22,7 @@ import { AudioTag } from '../../ui/audio/AudioTag';
 import { UISpineShow } from '../../ui/effect/UISpineShow';
 import { PublicPopupCtrl } from '../../ui/popup/PublicPopupCtrl';
 import { EGLoader } from '../../ui/res/EGLoader';
+import { fetchAhead } from '../../ui/res/fetchAhead';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes, optional, slots } from '../../ui/view/nodes';
@@ -38,6 +39,7 @@ import { COMMUNITY, SettingUsertServeCtrl } from '../userServe/SettingUsertServe
 import { SettingUsertServeData } from '../userServe/SettingUsertServeData';
 import { ENUM_UserServe } from '../userServe/SettingUsertServeView';
 import { UserProtocolView } from '../userServe/UserProtocolView';
+import { wayIn } from './ahead';
 import { asksForConsent, hasConsent } from './consent';
 import { publisherTexts, versionText } from './labels';
 import { LoginCtrl } from './LoginCtrl';
@@ -152,6 +154,7 @@ export class LoginView extends BaseView {
     // It lies under this screen, and would be drawn for nobody.
     ViewManager.Inst().ShowView('FillView', false);
     void this.endLaunchScreen();
+    fetchAhead(...wayIn());
     this.garden?.open();
     this.livening = Timer.Inst().AddRunTimer(() => this.liven(), SOON, 1);
     try {

@@ -34,9 +34,17 @@ export async function loadFigures(): Promise<void> {
   NodePools.Inst().load = loadNode;
 }
 
+/** The paths of the pictures that a template, skeleton or effect shows. */
+export function picturesOfFigure(path: string): string[] {
+  const template = templateOf(Assets.I.redirect(path));
+  return template ? [...picturesOf(template)] : [];
+}
+
+const templateOf = (path: string): NodeTemplate | undefined => Templates.I.get(path) ?? figure(path);
+
 async function loadNode(path: string): Promise<() => Node> {
   const own = Assets.I.redirect(path);
-  const template = Templates.I.get(own) ?? figure(own);
+  const template = templateOf(own);
   if (!template) throw new Error(`There is no template, skeleton or effect ${own}`);
   await Promise.all([...picturesOf(template)].map((picture) => Assets.I.picture(picture)));
   return () => Templates.I.build(template);

@@ -1,0 +1,43 @@
+import { ConstValue } from '../../core/enums/ConstValue';
+import { PackageData } from '../../core/start/PackageData';
+import type { Needs } from '../../ui/res/fetchAhead';
+
+const FIRST_HEROES = [1, 2, 3, 4];
+
+/** Comes while the fonts do. */
+export const loginScreen = (): Needs => ({
+  packages: [...ConstValue.FirstShowPoolPackNames, 'Login'],
+  pictures: [PackageData.Inst().getLogin_logo(), 'fx/rays'],
+});
+
+/** Comes while the player looks at the login: the home screen and the first battle, as a new player sees them. */
+export const wayIn = (): Needs[] => [
+  { packages: [...ConstValue.PoolPackNames, 'TopLayer'], figures: FIRST_HEROES.map((id) => `spine/hero/${id}`) },
+  {
+    packages: ['MainMenu', 'Main'],
+    figures: [
+      ...FIRST_HEROES.map((id) => `spine/hero_main/${id}`),
+      ...['yun01', 'zhubeijing_cao01', 'zhubeijing_cao02'].map((name) => `spine/zhubeijing/${name}`),
+      'actors/monster/150080',
+      'effect/ui/1208021',
+    ],
+    pictures: [
+      'loader/main/YingXiongTian',
+      ...['main_fb/1', 'challenge_rule/10', 'head_icon/1', 'head/1', 'act/first_charge'].map(icon),
+    ],
+  },
+  {
+    documents: ['config/Main_1_auto'],
+    packages: ['Guide', 'ZhanDouAudio', 'Battle', 'ArenaOther', 'BattleGuide'],
+    figures: ['battle/BattleScene'],
+    pictures: [
+      ...['adorn/garden1_up', 'adorn/garden1_down', 'cell/garden1_field', 'cell/garden1_road'].map(scene),
+      ...['skill/1', 'skill/31'].map(icon),
+      'fx/pow',
+      'fx/hammer',
+    ],
+  },
+];
+
+const icon = (name: string): string => `loader/icon/${name}`;
+const scene = (name: string): string => `loader/scene/${name}`;
