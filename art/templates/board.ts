@@ -1,16 +1,8 @@
 import type { NodeTemplate } from '../../src/engine/Templates';
 import { INK } from '../pen';
 
-/** Half a cell; the mask of a corner reaches a little into the cells beside it, so that only one corner is round. */
+/** Half a cell. */
 const HALF = 58;
-const MASK = 160;
-
-const corner = (right: boolean, top: boolean): NodeTemplate => ({
-  name: `Mask${Number(right)}${Number(top)}`,
-  size: [MASK, MASK],
-  anchor: [(right ? MASK - HALF : HALF) / MASK, (top ? MASK - HALF : HALF) / MASK],
-  parts: [{ is: 'Mask', radius: 26 }],
-});
 
 const picture = (name: string, more: NodeTemplate): NodeTemplate => ({ name, parts: [{ is: 'Picture' }], ...more });
 
@@ -19,8 +11,7 @@ const rim = (name: string, inset: number, tint: number): NodeTemplate => ({
   name,
   anchor: [0.5, 0],
   y: inset,
-  parts: [{ is: 'Mask', radius: 44 - inset }],
-  children: [{ name: 'Fill', anchor: [0.5, 0], parts: [{ is: 'Picture', path: 'skin/white', tint }] }],
+  parts: [{ is: 'Picture', path: 'skin/white', tint, corners: Array<number>(4).fill(44 - inset) }],
 });
 
 /** The board itself; it is laid out for its number of cells. */
@@ -32,7 +23,7 @@ export const boardParts: NodeTemplate[] = [
     children: [rim('Edge', 0, INK), rim('Wood', 4, 0xd0924c), rim('Groove', 15, INK)],
   },
   { name: 'CellRoot' },
-  { name: 'MaskList', children: [corner(false, false), corner(false, true), corner(true, false), corner(true, true)] },
+  { name: 'MaskList', children: ['BottomLeft', 'TopLeft', 'BottomRight', 'TopRight'].map((name) => ({ name })) },
 ];
 
 /** The garden with the match-3 board, what stands on it, and what flies over it. */

@@ -20,16 +20,7 @@ export const fightLayers = (columns: number): NodeTemplate[] => [
             anchor: [0, 0],
             size: [CELL * columns, CELL * 6],
             active: false,
-            parts: [{ is: 'Mask', radius: 26 }],
-            children: [
-              {
-                name: 'Shade',
-                anchor: [0, 0],
-                // As large as the largest board.
-                size: [CELL * columns, CELL * 8],
-                parts: [{ is: 'Picture', path: 'skin/white', tint: 0x3a2008, alpha: 0.2 }],
-              },
-            ],
+            parts: [{ is: 'Picture', path: 'skin/white', tint: 0x3a2008, alpha: 0.2, corners: [26, 26, 26, 26] }],
           },
         ],
       },

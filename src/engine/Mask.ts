@@ -2,9 +2,8 @@ import { Graphics } from 'pixi.js';
 import { Component } from './Component';
 import { registerComponent } from './Templates';
 
-/** Shows what is on a node and below it only within the node's rectangle, which may have round corners. */
+/** Shows what is on a node and below it only within the node's rectangle. It costs three draw calls. */
 export class Mask extends Component {
-  radius = 0;
   private readonly shape = new Graphics();
 
   override onLoad(): void {
@@ -26,10 +25,7 @@ export class Mask extends Component {
   private draw(): void {
     const { width, height, anchorX, anchorY } = this.node;
     const top = 0 - height * (1 - anchorY);
-    this.shape
-      .clear()
-      .roundRect(0 - width * anchorX, top, width, height, this.radius)
-      .fill(0xffffff);
+    this.shape.clear().rect(0 - width * anchorX, top, width, height).fill(0xffffff);
   }
 }
 

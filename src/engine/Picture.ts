@@ -1,13 +1,17 @@
-import { Sprite, Texture } from 'pixi.js';
+import { Mesh, Sprite, Texture } from 'pixi.js';
 import { Component } from './Component';
 import { Pictures } from './Pictures';
 import { setAdditive } from './additive';
+import { type Corners, roundedGeometry } from './roundedGeometry';
 
 /** Shows a picture on a node, in the node's size; a node without a size takes the picture's. */
 export class Picture extends Component {
   private shown = '';
   private readonly sprite = new Sprite(Texture.EMPTY);
   private part = 1;
+  private radii: Corners | undefined;
+  /** Drawn in place of the sprite while there are round corners. */
+  private rounded: Mesh | undefined;
 
   get path(): string {
     return this.shown;
@@ -24,6 +28,7 @@ export class Picture extends Component {
 
   set tint(value: number) {
     this.sprite.tint = value;
+    if (this.rounded) this.rounded.tint = value;
   }
 
   get alpha(): number {
@@ -32,6 +37,7 @@ export class Picture extends Component {
 
   set alpha(value: number) {
     this.sprite.alpha = value;
+    if (this.rounded) this.rounded.alpha = value;
   }
 
   /** Adds its light to what lies behind. */
@@ -49,6 +55,12 @@ export class Picture extends Component {
     this.refresh();
   }
 
+  /** Cuts the corners round. A mask could do that too, but costs three draw calls. */
+  set corners(value: Corners | undefined) {
+    this.radii = value;
+    this.refresh();
+  }
+
   override onLoad(): void {
     this.node.content = this.sprite;
     this.node.on('sizeChanged', () => this.refresh(), this);
@@ -57,6 +69,7 @@ export class Picture extends Component {
 
   override onDestroy(): void {
     this.node.offOwner(this);
+    this.dropRounded();
     if (this.node.content === this.sprite) this.node.content = undefined;
     this.sprite.destroy();
   }
@@ -70,5 +83,26 @@ export class Picture extends Component {
     sprite.anchor.set(0, 1 - node.anchorY);
     sprite.position.x = 0 - node.width * node.anchorX;
     sprite.setSize(node.width * this.part, node.height);
+    this.dropRounded();
+    if (this.radii) this.drawRounded(this.radii);
+  }
+
+  private drawRounded(corners: Corners): void {
+    const { node, sprite } = this;
+    const { texture, tint, alpha, x } = sprite;
+    const width = node.width * this.part;
+    const geometry = roundedGeometry(width, node.height, corners);
+    const y = node.height * (node.anchorY - 1);
+    this.rounded = new Mesh({ geometry, texture, tint, alpha, x, y, scale: { x: width, y: node.height } });
+    node.content = this.rounded;
+  }
+
+  private dropRounded(): void {
+    if (!this.rounded) return;
+    const { geometry } = this.rounded;
+    this.node.content = this.sprite;
+    this.rounded.destroy();
+    geometry.destroy();
+    this.rounded = undefined;
   }
 }

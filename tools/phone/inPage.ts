@@ -30,6 +30,11 @@ function spy<T extends object>(on: T, name: string, after: (self: T, args: unkno
 /** To be called before the game starts. */
 export function count(): void {
   const gl = WebGL2RenderingContext.prototype;
+  // A phone draws with sixteen textures at once, whatever this machine can.
+  const { getParameter } = gl;
+  gl.getParameter = function (name): unknown {
+    return name === this.MAX_TEXTURE_IMAGE_UNITS ? 16 : getParameter.call(this, name);
+  };
   const textures = new Map<unknown, number>();
   const resize = (texture: unknown, bytes: number): void => {
     now.textures += bytes - (textures.get(texture) ?? 0);

@@ -1,6 +1,7 @@
-import '../../engine/Mask';
 import type { Vec } from '../../engine/geometry';
 import type { Node } from '../../engine/Node';
+import { Picture } from '../../engine/Picture';
+import type { Corners } from '../../engine/roundedGeometry';
 import { CELL_WIDTH, FIGHT_SCALE, INIT_MAP_ROW } from '../state/BattleConst';
 import { BattleState } from '../state/BattleEnums';
 import { RunningBattle } from '../state/RunningBattle';
@@ -11,6 +12,14 @@ const HALF = CELL_WIDTH / 2;
 const EDGE = 18;
 /** How much further down the pieces wait that come next. */
 const WAITING = 50;
+const ROUND = 26;
+/** Of the cells in the board's corners, in the order of their masks. */
+const CORNERS: readonly Corners[] = [
+  [0, 0, 0, ROUND],
+  [ROUND, 0, 0, 0],
+  [0, 0, ROUND, 0],
+  [0, ROUND, 0, 0],
+];
 
 interface GridRow extends GroundRow {
   readonly gezi2_id: string;
@@ -24,7 +33,7 @@ export abstract class GridBG<Row extends GridRow> extends SceneBG<Row> {
   CellRoot!: Node;
   /** The edge around the cells. */
   Frame!: Node;
-  /** Holds a mask for each corner of the board. */
+  /** Holds a node for each corner of the board; the cell under it has that corner cut round. */
   MaskList!: Node;
 
   /** By row, from the base on, then by column. */
@@ -66,7 +75,10 @@ export abstract class GridBG<Row extends GridRow> extends SceneBG<Row> {
 
   /** The board has round corners. */
   SetMask(): void {
-    for (const cell of this.maskCell) this.CellRoot.adopt(cell);
+    for (const cell of this.maskCell) {
+      this.CellRoot.adopt(cell);
+      cutCorners(cell, undefined);
+    }
     const top = this.cells.length - 1;
     const right = this.maxCol - 1;
     const corners = [this.GetCell(0, 0), this.GetCell(top, 0), this.GetCell(0, right), this.GetCell(top, right)];
@@ -77,6 +89,7 @@ export abstract class GridBG<Row extends GridRow> extends SceneBG<Row> {
       mask.setPosition(cell.x, cell.y);
       mask.addChild(cell);
       cell.setPosition(0, 0);
+      cutCorners(cell, CORNERS[at]);
       this.maskCell.push(cell);
     });
   }
@@ -123,8 +136,12 @@ export abstract class GridBG<Row extends GridRow> extends SceneBG<Row> {
   private fitFrame(): void {
     for (const rim of this.Frame.children) {
       const edge = 2 * (EDGE - rim.y);
-      for (const node of [rim, ...rim.children])
-        node.setSize(this.maxCol * CELL_WIDTH + edge, this.Row * CELL_WIDTH + edge);
+      rim.setSize(this.maxCol * CELL_WIDTH + edge, this.Row * CELL_WIDTH + edge);
     }
   }
+}
+
+function cutCorners(cell: Node, corners: Corners | undefined): void {
+  const picture = cell.get(Picture);
+  if (picture) picture.corners = corners;
 }

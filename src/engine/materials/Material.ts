@@ -1,7 +1,7 @@
 import { type Container, defaultFilterVert, Filter, UniformGroup } from 'pixi.js';
 import { addFilter, removeFilter } from '../filters';
 import { Stage } from '../Stage';
-import type { Look, Rgba } from './looks';
+import type { Filtered, Look, Rgba } from './looks';
 
 /** Shaders also get their place in the object, from (0, 0) at the top left to (1, 1), and the size of a pixel. */
 const VERTEX = defaultFilterVert
@@ -13,6 +13,7 @@ export class Material {
   private readonly colors: Map<string, Rgba>;
   private uniforms: UniformGroup | undefined;
   private filter: Filter | undefined;
+  private readonly painted = new Set<Container>();
 
   constructor(private readonly look: Look) {
     this.colors = new Map(Object.entries(look.colors));
@@ -32,11 +33,14 @@ export class Material {
   apply(view: Container): void {
     // Without a screen there is nothing to draw with.
     if (!Stage.I.hasScreen) return;
-    addFilter(view, (this.filter ??= this.build()));
+    if ('paint' in this.look) this.painted.add(view);
+    else addFilter(view, (this.filter ??= this.build(this.look)));
+    this.refresh();
   }
 
   remove(view: Container): void {
     if (this.filter) removeFilter(view, this.filter);
+    if ('paint' in this.look && this.painted.delete(view)) this.look.paint(view);
   }
 
   destroy(): void {
@@ -44,13 +48,12 @@ export class Material {
     this.filter = undefined;
   }
 
-  private build(): Filter {
-    const { look } = this;
+  private build(look: Filtered): Filter {
     const names = [...this.colors.keys()];
     const values = names.map((name) => [name, { value: new Float32Array(4), type: 'vec4<f32>' }] as const);
     this.uniforms = new UniformGroup(Object.fromEntries(values));
     const declared = names.map((name) => `uniform vec4 ${name};`).join('\n');
-    this.filter = Filter.from({
+    return Filter.from({
       gl: {
         vertex: VERTEX,
         fragment: `in vec2 vTextureCoord;\nin vec2 vPlace;\nin vec2 vPixel;\n${declared}\n${look.fragment}`,
@@ -58,15 +61,12 @@ export class Material {
       resources: { colors: this.uniforms },
       padding: look.padding ?? 0,
     });
-    this.refresh();
-    return this.filter;
   }
 
   private refresh(): void {
-    if (!this.uniforms || !this.filter) return;
+    if ('paint' in this.look) for (const view of this.painted) this.look.paint(view, this.colors);
+    if (!this.uniforms) return;
     for (const [name, color] of this.colors) (this.uniforms.uniforms[name] as Float32Array).set(color);
     this.uniforms.update();
-    // Each one in use costs a pass of its own.
-    if (this.look.idle) this.filter.enabled = !this.look.idle(this.colors);
   }
 }

@@ -1,15 +1,26 @@
+import type { Container } from 'pixi.js';
+import { lighten } from '../additive';
+
 /** Red, green, blue and opacity, from 0 to 1. */
 export type Rgba = readonly [red: number, green: number, blue: number, alpha: number];
 
 /** What a material does to an object's pixels. */
-export interface Look {
+export type Look = Filtered | Painted;
+
+/** Costs a pass of its own for each object that has it. */
+export interface Filtered {
+  colors: Readonly<Record<string, Rgba>>;
   /** The shader after the declarations of its colours. */
   fragment: string;
-  colors: Readonly<Record<string, Rgba>>;
   /** How far it draws over the object's edges. */
   padding?: number;
-  /** True while it would change nothing. */
-  idle?: (colors: ReadonlyMap<string, Rgba>) => boolean;
+}
+
+/** Changes the object itself, which is then drawn along with all others. */
+interface Painted {
+  colors: Readonly<Record<string, Rgba>>;
+  /** Without colours, the object is as it was. */
+  paint(view: Container, colors?: ReadonlyMap<string, Rgba>): void;
 }
 
 const rgba = (color: number, alpha = 1): Rgba => [
@@ -55,14 +66,7 @@ const outline = (lineColor: Rgba): Look => ({
 
 const flash: Look = {
   colors: { addColor: [0, 0, 0, 0] },
-  idle: (colors) => (colors.get('addColor') ?? []).every((value) => value === 0),
-  fragment: `
-    uniform sampler2D uTexture;
-    out vec4 finalColor;
-    void main() {
-      vec4 own = texture(uTexture, vTextureCoord);
-      finalColor = vec4(min(own.rgb + addColor.rgb * own.a, own.a), own.a);
-    }`,
+  paint: (view, colors) => lighten(view, colors?.get('addColor')?.[0] ?? 0),
 };
 
 /** Every material by its name. */

@@ -1,3 +1,4 @@
+import '../../../engine/Mask';
 import { makeGround } from '../../../battle/board/SceneBG';
 import { BattleSceneModel } from '../../../battle/scene/BattleSceneModel';
 import { Defeat } from '../../../battle/scene/Defeat';
