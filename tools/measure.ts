@@ -6,7 +6,21 @@ import type { Measured } from './measure/Measured';
 
 const FOLDER = 'tools/measure';
 /** The quick ones first; those that are not named here come where the empty name stands. */
-const ORDER = ['sizes', 'tables', 'nodes', 'list', 'start', 'home', 'phone', 'frame', '', 'anyhow', 'battles', 'whole'];
+const ORDER = [
+  'sizes',
+  'tables',
+  'nodes',
+  'list',
+  'start',
+  'home',
+  'drawing',
+  'phone',
+  'frame',
+  '',
+  'anyhow',
+  'battles',
+  'whole',
+];
 
 const turnOf = (file: string): number => ORDER.indexOf(ORDER.find((name) => file === `${name}.ts`) ?? '');
 

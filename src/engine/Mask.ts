@@ -25,7 +25,10 @@ export class Mask extends Component {
   private draw(): void {
     const { width, height, anchorX, anchorY } = this.node;
     const top = 0 - height * (1 - anchorY);
-    this.shape.clear().rect(0 - width * anchorX, top, width, height).fill(0xffffff);
+    this.shape
+      .clear()
+      .rect(0 - width * anchorX, top, width, height)
+      .fill(0xffffff);
   }
 }
 

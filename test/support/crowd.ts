@@ -96,7 +96,7 @@ async function timed(steps: number, prepare: () => void): Promise<void> {
   }
 }
 
-function addZombies({ dynamic, battleBG }: BattleScene, hp: number): void {
+export function addZombies({ dynamic, battleBG }: BattleScene, hp: number): void {
   const ctrl = Cfg.CfgMonsterCtrl?.ctrl_list[0];
   if (!dynamic.IsCanPlaySkill() || !ctrl) throw new Error('The fight has stopped.');
   const { looks } = Chance.I;

@@ -18,12 +18,18 @@ function team(first: number): Team {
   return { heroes, level: LEVEL, skills: [...new Set(own.filter((_, at) => at % 3 === 0))].slice(0, 24) };
 }
 
-/** So many steps of two full sides with all their skills, each step between two marks. No base falls. */
-export async function fullArena(steps: number): Promise<void> {
+/** Ends when two full sides with all their skills begin to fight. */
+export async function startFullArena(): Promise<ArenaRun> {
   await arrange(until, team(1), team(19));
   const run = new ArenaRun(1);
+  await until(() => run.isLoaded && BattleData.Inst().battleInfo.battleState === BattleState.Figth, 'the fight');
+  return run;
+}
+
+/** So many steps of that fight, each between two marks. No base falls. */
+export async function fullArena(steps: number): Promise<void> {
+  const run = await startFullArena();
   const { battleInfo, robotBattleInfo } = BattleData.Inst();
-  await until(() => battleInfo.battleState === BattleState.Figth, 'the fight');
   for (let step = 0; step < steps; step++) {
     if (run.won !== undefined || battleInfo.isPause) throw new Error(`The fight has stopped: ${run.describe()}`);
     for (const side of [battleInfo, robotBattleInfo]) side.hp = side.maxHp;

@@ -27,14 +27,26 @@ function spy<T extends object>(on: T, name: string, after: (self: T, args: unkno
   });
 }
 
-/** To be called before the game starts. */
-export function count(): void {
+/** To be called before the game starts. The answer tells how many there were since it was asked last. */
+export function countDrawCalls(): () => number {
   const gl = WebGL2RenderingContext.prototype;
   // A phone draws with sixteen textures at once, whatever this machine can.
   const { getParameter } = gl;
   gl.getParameter = function (name): unknown {
     return name === this.MAX_TEXTURE_IMAGE_UNITS ? 16 : getParameter.call(this, name);
   };
+  let calls = 0;
+  for (const name of ['drawElements', 'drawArrays', 'drawElementsInstanced']) spy(gl, name, () => (calls += 1));
+  return () => {
+    const answer = calls;
+    calls = 0;
+    return answer;
+  };
+}
+
+/** To be called before the game starts. */
+export function count(): void {
+  const gl = WebGL2RenderingContext.prototype;
   const textures = new Map<unknown, number>();
   const resize = (texture: unknown, bytes: number): void => {
     now.textures += bytes - (textures.get(texture) ?? 0);
@@ -47,12 +59,10 @@ export function count(): void {
   });
   spy(gl, 'deleteTexture', (_self, [texture]) => resize(texture, 0));
 
-  let calls = 0;
-  for (const name of ['drawElements', 'drawArrays', 'drawElementsInstanced']) spy(gl, name, () => (calls += 1));
+  const takeCalls = countDrawCalls();
   const frame = (): void => {
     requestAnimationFrame(frame);
-    now.drawCalls = Math.max(now.drawCalls, calls);
-    calls = 0;
+    now.drawCalls = Math.max(now.drawCalls, takeCalls());
   };
   frame();
 

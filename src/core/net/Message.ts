@@ -71,9 +71,19 @@ const KINDS: Record<string, Kind> = {
   int32: { wire: WIRE.varint, absent: 0, write: (w, v: number) => w.int32(v), read: (r) => r.uint32() | 0 },
   uint32: { wire: WIRE.varint, absent: 0, write: (w, v: number) => w.uint32(v), read: (r) => r.uint32() },
   double: { wire: WIRE.eightBytes, absent: 0, write: (w, v: number) => w.double(v), read: (r) => r.double() },
-  bool: { wire: WIRE.varint, absent: false, write: (w, v: boolean) => w.uint32(v ? 1 : 0), read: (r) => r.uint32() !== 0 },
+  bool: {
+    wire: WIRE.varint,
+    absent: false,
+    write: (w, v: boolean) => w.uint32(v ? 1 : 0),
+    read: (r) => r.uint32() !== 0,
+  },
   string: { wire: WIRE.counted, absent: '', write: (w, v: string) => w.string(v), read: (r) => r.string() },
-  bytes: { wire: WIRE.counted, absent: new Uint8Array(), write: (w, v: Uint8Array) => w.bytes(v), read: (r) => r.bytes() },
+  bytes: {
+    wire: WIRE.counted,
+    absent: new Uint8Array(),
+    write: (w, v: Uint8Array) => w.bytes(v),
+    read: (r) => r.bytes(),
+  },
 };
 
 interface Field {

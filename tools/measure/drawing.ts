@@ -1,0 +1,1 @@
+export { drawCalls as measure } from '../phone/drawCalls';
