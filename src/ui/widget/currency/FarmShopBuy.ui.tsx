@@ -1,7 +1,7 @@
-import { Button, Cell, Column, Loader, Popup, Row, SignButton, Stack, Text } from '#uic';
+import { Button, Cell, Column, type Kids, Loader, Popup, Row, SignButton, Stack, Text } from '#uic';
 
 /** Several of a thing at once: what it is, how many, and what they cost together. */
-export const ArenaItemBuyView = () => (
+const Purchase = ({ children }: { children: Kids }) => (
   <Popup title={{ sc: '购 买', en: 'Buy' }} width={640} height={650} gap={24}>
     <Row width="100%" height={160} skin="row" padding={[0, 24]} gap={24} justify="start">
       <Cell name="ItemCell" />
@@ -29,6 +29,23 @@ export const ArenaItemBuyView = () => (
       <Loader name="Icon2" size={48} />
       <Text name="TotalPrice" style="heading" align="left" room="99999" />
     </Row>
-    <Button name="BtnConfirm">{{ sc: '确 定', en: 'Confirm' }}</Button>
+    {children}
   </Popup>
+);
+
+export const ArenaItemBuyView = () => (
+  <Purchase>
+    <Button name="BtnConfirm">{{ sc: '确 定', en: 'Confirm' }}</Button>
+  </Purchase>
+);
+
+export const FarmShopBuyView = () => (
+  <Purchase>
+    <Row gap={30}>
+      <Button name="BtnClose" kind="blue">
+        {{ sc: '取消', en: 'Cancel' }}
+      </Button>
+      <Button name="BtnConfirm">{{ sc: '确认', en: 'Confirm' }}</Button>
+    </Row>
+  </Purchase>
 );
