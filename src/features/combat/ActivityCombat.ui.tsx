@@ -35,7 +35,7 @@ export const PosterCell = () => (
       select="none"
       clip={false}
       x={24}
-      y={116}
+      y={124}
       width={380}
       height={84}
     />
@@ -43,7 +43,7 @@ export const PosterCell = () => (
       <Line name="Time" style="lightSmall" width={250} />
     </Stack>
     <Graph name="NotOpen" color="night" opacity={0.62} radius={24} width={740} height={220} touch={false} />
-    <Line name="OpenTime" style="light" size={24} x={24} y={78} width={440} align="left" />
+    <Line name="OpenTime" style="light" size={24} x={24} y={72} width={440} align="left" />
     <Column x={420} y={40} width={300} height={150} gap={4} justify="center" touch={false}>
       <Stack width={64} height={64}>
         <Image sign="lock" size={64} only={{ LockState: 'locked' }} />

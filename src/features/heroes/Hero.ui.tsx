@@ -57,9 +57,9 @@ export const HeroItem = () => (
         name="LockDesc"
         style="level"
         size={24}
-        x={12}
+        x={20}
         y={158}
-        width={146}
+        width={130}
         height={66}
         align="center"
         fit="shrink"

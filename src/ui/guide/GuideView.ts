@@ -12,7 +12,11 @@ import { GuideData, type StepRow } from './GuideData';
 /** Nearer to the screen's lower edge than this, the finger comes from above. */
 const FLIP_ROOM = 400;
 /** Between a control and its tip. */
-const TIP_GAP = 130;
+const TIP_GAP = 24;
+/** What the finger covers, from the control's middle. */
+const FINGER_ROOM = 130;
+/** The hero who says the tip stands so far above it. */
+const SPEAKER = 40;
 const FOLLOW = 'follow';
 
 interface Listener {
@@ -116,8 +120,10 @@ export class GuideView extends BaseView {
     const isLow = middle.y > this.view.height - FLIP_ROOM;
     Finger.setPosition(middle.x, middle.y);
     Finger.scaleY = isLow ? -1 : 1;
-    const reach = Math.max(TIP_GAP, target.height / 2 + 40);
-    const isAbove = middle.y > this.view.height / 2;
-    Word1.y = Word2.y = isAbove ? middle.y - reach - Word1.height : middle.y + reach + 40;
+    // Below the control if there is room: above a button stands what it is about.
+    const [edge, finger] = [target.height / 2 + TIP_GAP, Math.max(target.height / 2 + TIP_GAP, FINGER_ROOM)];
+    const below = middle.y + (isLow ? edge : finger + SPEAKER);
+    const fits = below + Word1.height <= this.view.height;
+    Word1.y = Word2.y = fits ? below : middle.y - finger - Word1.height;
   }
 }
