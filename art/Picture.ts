@@ -41,6 +41,8 @@ export interface Picture {
   size?: [number, number];
   /** The same picture under further names. */
   also?: string[];
+  /** Keeps its empty edges on the sheet: a mesh that is drawn with it would show its neighbours there. */
+  whole?: boolean;
   /** The width of its outline, where it is not to follow from its size. */
   outline?: number;
   /** False: none of its layers gets the outline. */

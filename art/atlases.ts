@@ -111,7 +111,7 @@ export const atlases: Atlas[] = [
   { name: 'arena', bundle: 'resources', scale: 1.25, size: [88, 88], pictures: arenaPictures },
   { name: 'fishing', bundle: 'resources', scale: 1.25, size: [88, 88], pictures: fishingPictures },
   { name: 'posters', bundle: 'resources', scale: 1, size: [740, 220], pictures: posterPictures },
-  { name: 'digits', together: true, bundle: 'resources', scale: 1.5, size: [42, 54], pictures: digitPictures },
+  { name: 'digits', together: true, bundle: 'resources', scale: 1.25, size: [42, 54], pictures: digitPictures },
   { name: 'zombies', bundle: 'resources', scale: 1.5, size: [96, 96], pictures: zombiePictures },
   { name: 'screens', bundle: 'resources', scale: 1.25, size: [120, 120], pictures: screenPictures },
   {

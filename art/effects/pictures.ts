@@ -18,7 +18,7 @@ export const effectPictures: Pictures = {
   'fx/glow': white('halo', 128),
   'fx/shadow': white('shadow', 96),
   'fx/ring': white('hoop', 160),
-  'fx/beam': { ...picture(layer('own:beam', { size: 1 })), size: [64, 64] },
+  'fx/beam': { ...picture(layer('own:beam', { size: 1 })), size: [64, 64], whole: true },
   'fx/rays': white('rays', 240),
   'fx/tail': white('tail', 64),
   'fx/dot': white('dot', 24),

@@ -1,11 +1,9 @@
-import { ColorMatrixFilter } from 'pixi.js';
 import { Emitter } from '../engine/Emitter';
-import { addFilter, removeFilter } from '../engine/filters';
+import { setGrey } from '../engine/batchLooks';
 import type { Vec } from '../engine/geometry';
 import type { Touch } from '../engine/Input';
 import { Node } from '../engine/Node';
 import { Stage } from '../engine/Stage';
-import { only } from '../engine/World';
 import { Dragging } from './Dragging';
 import { LongPress } from './LongPress';
 import type { ElementDef, PageValues, Pin } from './PackageFile';
@@ -30,14 +28,6 @@ export interface UiEvents {
   dragMove: [touch: Touch];
   dragEnd: [touch: Touch];
   disposed: [];
-}
-
-class GreyLook {
-  readonly filter = new ColorMatrixFilter();
-
-  constructor() {
-    this.filter.desaturate();
-  }
 }
 
 /**
@@ -230,8 +220,7 @@ export class UiObject {
   set grayed(value: boolean) {
     if (value === this.isGrey) return;
     this.isGrey = value;
-    // Without a screen there is nothing to draw with.
-    if (Stage.I.hasScreen) (value ? addFilter : removeFilter)(this.node.view, only(GreyLook).filter);
+    if (!this.node.view.destroyed) setGrey(this.node.view, value);
   }
 
   get touchable(): boolean {

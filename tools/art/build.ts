@@ -13,6 +13,7 @@ import { makeFonts } from './fonts';
 import { type Drawn, writeAtlas } from './pack';
 import { skinSvg } from './plates';
 import { sheetsOf } from './sheets';
+import { trimmed } from './trim';
 
 /** What is not drawn but played, by its path among the resources. */
 const documents = { 'audio/sounds': sounds, 'audio/music': music, rigs, effects, templates };
@@ -27,7 +28,8 @@ export async function makeArt(): Promise<void> {
   await whenChanged('art', [IMPORTED], folders, async () => {
     const written = new Set<string>();
     for (const atlas of atlases) {
-      const sheets = Array.from(sheetsOf(atlas, await draw(atlas)), ([name, drawn]) =>
+      const pictures = await Promise.all((await draw(atlas)).map(trimmed));
+      const sheets = Array.from(sheetsOf(atlas, pictures), ([name, drawn]) =>
         writeAtlas(`${assets}/${atlas.bundle}/atlas/${name}`, drawn, atlas.scale, atlas.lossless ? 100 : QUALITY),
       );
       for (const file of (await Promise.all(sheets)).flat()) written.add(file);
@@ -78,6 +80,7 @@ export async function draw(atlas: Atlas): Promise<Drawn[]> {
       h: Math.round(h * scale),
     };
     if (picture.plate && picture.layers.length === 0) one.border = inPixels(borderOf(picture.plate), scale);
+    if (picture.whole) one.whole = true;
     known.set(key, one);
     drawn.push(one);
   }

@@ -11,6 +11,10 @@ export interface Drawn {
   w: number;
   h: number;
   border?: [number, number, number, number];
+  /** Its empty edges must stay. */
+  whole?: boolean;
+  /** The size of `png` and the place of `w` × `h` in it, when its empty edges are left out. */
+  full?: AtlasFrame['full'];
 }
 
 /** The widest texture that every phone takes. */
@@ -34,9 +38,10 @@ export async function writeAtlas(path: string, drawn: Drawn[], scale: number, qu
     for (const { one, x, y } of bin.rects) {
       const frame: AtlasFrame = { x: x + RIM, y: y + RIM, w: one.w, h: one.h };
       if (one.border) frame.border = one.border;
+      if (one.full) frame.full = one.full;
       for (const name of one.names) frames[name] = frame;
     }
-    const key = hashOf(...bin.rects.flatMap(({ one, x, y }) => [`${x},${y}`, one.png]), `${quality} 3`);
+    const key = hashOf(...bin.rects.flatMap(({ one, x, y }) => [`${x},${y}${one.full?.join() ?? ''}`, one.png]), `${quality} 3`);
     writeFile(`${sheet}.webp`, await remembered('sheets', key, () => paint(bin.rects, bin.width, bin.height, quality)));
     const file: AtlasFile = { scale, frames };
     writeFile(`${sheet}.atlas.json`, JSON.stringify(file));
@@ -57,7 +62,9 @@ async function paint(placed: Placed[], width: number, height: number, quality: n
   const layers = await Promise.all(
     placed.map(async ({ one, x, y }) => {
       const around = { top: RIM, bottom: RIM, left: RIM, right: RIM, extendWith: 'copy' } as const;
-      return { input: await sharp(one.png).extend(around).png({ compressionLevel: 1 }).toBuffer(), left: x, top: y };
+      const [, , left = 0, top = 0] = one.full ?? [];
+      const cut = sharp(one.png).extract({ left, top, width: one.w, height: one.h });
+      return { input: await cut.extend(around).png({ compressionLevel: 1 }).toBuffer(), left: x, top: y };
     }),
   );
   const empty = { width, height, channels: 4, background: { r: 0, g: 0, b: 0, alpha: 0 } } as const;

@@ -22,7 +22,8 @@ export function sheetsOf(atlas: Atlas, drawn: readonly Drawn[]): Map<string, Dra
   for (const one of drawn) {
     const [name = ''] = one.names;
     const pixels = one.w * one.h;
-    let sheet = pixels > LARGE && !(atlas.together && pixels < 4 * LARGE) ? name : '';
+    const [width = one.w, height = one.h] = one.full ?? [];
+    let sheet = width * height > (atlas.together ? 4 : 1) * LARGE ? name : '';
     if (!sheet && !atlas.together) {
       const use = useOf(name);
       const before = filled.get(use) ?? 0;

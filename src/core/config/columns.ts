@@ -4,10 +4,12 @@
  */
 type Column =
   | unknown[]
+  /** Plain values, each so many times over. */
+  | { times: number[]; each: unknown[] }
   /** Records with the same keys. */
   | { count: number; fields: Record<string, Column> }
   /** Lists, one after the other. */
-  | { lengths: number[]; items: Column }
+  | { lengths: Column; items: Column }
   /** One record with many keys, such as the ids of items. */
   | { keys: string[]; values: Column };
 
@@ -24,9 +26,9 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
 function pack(values: unknown[]): Column {
   const [first] = values;
   if (first !== undefined && values.every(Array.isArray)) {
-    return { lengths: values.map(({ length }) => length), items: pack(values.flat()) };
+    return { lengths: inRuns(values.map(({ length }) => length)), items: pack(values.flat()) };
   }
-  if (!isRecord(first) || !values.every(isRecord)) return values;
+  if (!isRecord(first) || !values.every(isRecord)) return inRuns(values);
   const keys = Object.keys(first);
   if (values.length === 1 && keys.length >= MANY) return { keys, values: pack(Object.values(first)) };
   if (values.some((one) => Object.keys(one).join() !== keys.join())) return values;
@@ -34,12 +36,23 @@ function pack(values: unknown[]): Column {
   return { count: values.length, fields: Object.fromEntries(fields) };
 }
 
+/** Only where that is shorter. */
+function inRuns(values: unknown[]): Column {
+  const starts = values.flatMap((value, at) => (at > 0 && value === values[at - 1] ? [] : [at]));
+  const runs = {
+    times: starts.map((start, run) => (starts[run + 1] ?? values.length) - start),
+    each: starts.map((start) => values[start]),
+  };
+  return JSON.stringify(runs).length < JSON.stringify(values).length ? runs : values;
+}
+
 function unpack(column: Column): unknown[] {
   if (Array.isArray(column)) return column;
+  if ('times' in column) return column.times.flatMap((count, run) => Array<unknown>(count).fill(column.each[run]));
   if ('lengths' in column) {
     const items = unpack(column.items);
     let at = 0;
-    return column.lengths.map((length) => items.slice(at, (at += length)));
+    return unpack(column.lengths).map((length) => items.slice(at, (at += Number(length))));
   }
   if ('keys' in column) {
     const values = unpack(column.values);

@@ -1,5 +1,5 @@
 import { type Container, Sprite, Texture } from 'pixi.js';
-import { setAdditive } from '../additive';
+import { setAdditive } from '../batchLooks';
 import { lerp } from '../math';
 import { Pictures } from '../Pictures';
 import type { Course } from './EffectFile';

@@ -1,5 +1,5 @@
 import type { Sprite } from 'pixi.js';
-import { setAdditive } from '../additive';
+import { setAdditive } from '../batchLooks';
 import { Node } from '../Node';
 import { Chance } from '../Random';
 import { Rig } from '../rig/Rig';

@@ -1,5 +1,6 @@
 import type { Container } from 'pixi.js';
-import { lighten } from '../additive';
+import { lighten } from '../batchLooks';
+import { veil } from './Veil';
 
 /** Red, green, blue and opacity, from 0 to 1. */
 export type Rgba = readonly [red: number, green: number, blue: number, alpha: number];
@@ -44,6 +45,12 @@ const gradient = (startColor: Rgba, endColor: Rgba): Look => ({
     }`,
 });
 
+/** The same for light colours on a background that lets nothing through; it costs much less. */
+const light = (startColor: Rgba, endColor: Rgba): Look => ({
+  colors: { startColor, endColor },
+  paint: (view, colors) => veil(view, colors?.get('startColor'), colors?.get('endColor')),
+});
+
 const outline = (lineColor: Rgba): Look => ({
   colors: { lineColor },
   padding: 6,
@@ -72,9 +79,9 @@ const flash: Look = {
 /** Every material by its name. */
 export const looks: Readonly<Record<string, Look>> = {
   /** Evening light on the garden behind the home screens. */
-  mat_mainview: gradient(rgba(0xe2dcff), rgba(0xfff4dc)),
+  mat_mainview: light(rgba(0xe2dcff), rgba(0xfff4dc)),
   /** The same on the day of a challenge: the sky burns. */
-  mat_challenge: gradient(rgba(0xcca4ff), rgba(0xffc49c)),
+  mat_challenge: light(rgba(0xcca4ff), rgba(0xffc49c)),
   /** Lie over the screen below what the player has won. */
   mat_level_up_view: gradient(rgba(0x2a1e52, 0.94), rgba(0x7a4a9c, 0.82)),
   mat_battle_save_view: gradient(rgba(0x172a48, 0.94), rgba(0x2f6a72, 0.82)),

@@ -2,13 +2,13 @@ import 'pixi.js/filters';
 import 'pixi.js/unsafe-eval';
 import { Container, DOMAdapter, WebGLRenderer } from 'pixi.js';
 import { Assets } from '../assets/Assets';
+import { teachLooks } from '../batchLooks';
 import { Input } from '../Input';
 import { Stage } from '../Stage';
 import { Glyphs } from '../text/Glyphs';
 import { Time } from '../Time';
 import { platform } from './Platform';
 import { uploadSheets } from './uploadSheets';
-import { teachShaderToAdd } from '../additive';
 
 /** The widest screen that the game is drawn for, a tablet's: width over height. On a desktop it stands in the middle. */
 const WIDEST = 3 / 4;
@@ -98,7 +98,7 @@ async function makeRenderer(canvas: HTMLCanvasElement, still: boolean): Promise<
   } finally {
     DOMAdapter.set(adapter);
   }
-  teachShaderToAdd(renderer.limits.maxBatchableTextures);
+  teachLooks(renderer);
   return renderer;
 }
 

@@ -5,7 +5,7 @@ import { Node } from '../Node';
 import { Pictures } from '../Pictures';
 import { Stage } from '../Stage';
 import { Rigs, type Clip, type RigModel, VALUES } from './Rigs';
-import { setAdditive } from '../additive';
+import { setAdditive } from '../batchLooks';
 
 /** A clip on a track, with all that can be set while it plays. */
 export interface RigEntry {
