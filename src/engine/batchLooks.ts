@@ -1,11 +1,4 @@
-import {
-  type Container,
-  type Effect,
-  generateTextureBatchBitGl,
-  type Mesh,
-  Sprite,
-  type WebGLRenderer,
-} from 'pixi.js';
+import { type Container, type Effect, generateTextureBatchBitGl, type Mesh, Sprite, type WebGLRenderer } from 'pixi.js';
 
 // Looks that usually cost draw calls: a blend mode ends the batch, and a filter needs a pass of its own. Here they
 // travel with each picture, in the sixteen bits of its rounding flag, which we do not use otherwise.

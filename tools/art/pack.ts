@@ -41,7 +41,10 @@ export async function writeAtlas(path: string, drawn: Drawn[], scale: number, qu
       if (one.full) frame.full = one.full;
       for (const name of one.names) frames[name] = frame;
     }
-    const key = hashOf(...bin.rects.flatMap(({ one, x, y }) => [`${x},${y}${one.full?.join() ?? ''}`, one.png]), `${quality} 3`);
+    const key = hashOf(
+      ...bin.rects.flatMap(({ one, x, y }) => [`${x},${y}${one.full?.join() ?? ''}`, one.png]),
+      `${quality} 3`,
+    );
     writeFile(`${sheet}.webp`, await remembered('sheets', key, () => paint(bin.rects, bin.width, bin.height, quality)));
     const file: AtlasFile = { scale, frames };
     writeFile(`${sheet}.atlas.json`, JSON.stringify(file));

@@ -42,7 +42,7 @@ class Veil {
   }
 
   remove(): void {
-    this.sprite.destroy();
+    if (!this.sprite.destroyed) this.sprite.destroy();
     // The renderer keeps the groups of textures that it has drawn with, and warns when one of them is destroyed.
     this.source.unload();
   }
