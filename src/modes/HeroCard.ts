@@ -5,17 +5,18 @@ import { BaseItemGB } from '../ui/list/BaseItem';
 import { EGLoader } from '../ui/res/EGLoader';
 import { UH } from '../ui/res/UIHelper';
 import type { Nodes } from '../ui/view/nodes';
+import { showHeroFrame, showRace } from '../ui/widget/cell/heroLook';
 import { UiText } from '../uikit/UiText';
 
 export const CARD_NODES = { BG: EGLoader, Level: UiText, HeroIcon: EGLoader, RaceIcon: EGLoader };
 
 /** A hero's figure, colour, race and level. */
-export function showHeroCard(card: Nodes<typeof CARD_NODES>, heroId: number, level: number, background?: string): void {
+export function showHeroCard(card: Nodes<typeof CARD_NODES>, heroId: number, level: number, hasWeapon = false): void {
   const hero = heroRow(heroId);
   const row = heroLevelRow(heroId, level);
   if (!hero || !row) return;
-  UH.SpriteName(card.BG, 'CommonAtlas', background ?? `HeroBgPinZhi${hero.hero_color}`);
-  UH.SpriteName(card.RaceIcon, 'CommonAtlas', `HeroAttr${hero.hero_race}`);
+  showHeroFrame(card.BG, hero.hero_color, hasWeapon);
+  showRace(card.RaceIcon, hero.hero_race);
   UH.SetIcon(card.HeroIcon, row.res_id, ICON_TYPE.ROLE);
   UH.SetText(card.Level, `${Language.DefenseHome.Level}${level}`);
 }
@@ -24,8 +25,8 @@ export function showHeroCard(card: Nodes<typeof CARD_NODES>, heroId: number, lev
 export abstract class HeroCard extends BaseItemGB {
   abstract override readonly viewNode: Nodes<typeof CARD_NODES>;
 
-  protected showHero(heroId: number, level: number, background?: string): void {
-    showHeroCard(this.viewNode, heroId, level, background);
+  protected showHero(heroId: number, level: number, hasWeapon = false): void {
+    showHeroCard(this.viewNode, heroId, level, hasWeapon);
   }
 }
 

@@ -1,11 +1,11 @@
 import { HeroId, ItemId, pieceOf } from '../../config/ids';
 import { commonGene, heroGene } from '../../config/item/gene';
+import { Gene } from '../../src/core/model/Gene';
 import { HeroCtrl, HeroReqType } from '../../src/core/model/HeroCtrl';
 import { HeroData } from '../../src/core/model/HeroData';
 import { HeroDataModel } from '../../src/core/model/HeroDataModel';
 import { CardDebrisView } from '../../src/features/bag/CardDebrisView';
 import { ItemInfoView } from '../../src/features/bag/ItemInfoView';
-import { Gene } from '../../src/features/genes/Gene';
 import { HeroGeneBagView } from '../../src/features/genes/HeroGeneBagView';
 import { HeroGeneInfoView } from '../../src/features/genes/HeroGeneInfoView';
 import { HeroActivateView } from '../../src/features/heroes/HeroActivateView';

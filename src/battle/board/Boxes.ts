@@ -1,6 +1,6 @@
 import { Cfg } from '../../core/config/Cfg';
 import type { CfgSkillData } from '../../core/config/rows';
-import { FunOpen } from '../../core/mod/FunOpen';
+import { isModOpen } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';
 import { MathHelper } from '../../core/util/MathHelper';
 import { AudioManager } from '../../ui/audio/AudioManager';
@@ -98,7 +98,7 @@ export class Boxes {
     if (battleInfo.roundProgerss < rule.round_begin) return undefined;
     if (battleInfo.totalFreeBoxTimes >= rule.round_max_times || battleInfo.freeBoxTimes >= rule.stage_max_times)
       return undefined;
-    if (!FunOpen.Inst().GetFunIsOpen(Mod.BattleFreeSpeed.BoxSkill).is_open) return undefined;
+    if (!isModOpen(Mod.BattleFreeSpeed.BoxSkill)) return undefined;
     if (!MathHelper.RandomResult(rule.rates)) return undefined;
     return data.RandomSkillList([0], rule.entry_group_type)[0];
   }

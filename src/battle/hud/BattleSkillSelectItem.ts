@@ -1,8 +1,7 @@
 import type { CfgSkillData } from '../../core/config/rows';
 import { ICON_TYPE } from '../../core/enums/Icons';
-import { heroRow } from '../../core/model/heroRows';
+import { heroName, heroRow } from '../../core/model/heroRows';
 import { Language } from '../../core/text/Language';
-import { LH } from '../../core/text/LH';
 import { BaseItemGB } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
@@ -56,7 +55,7 @@ export class BattleSkillSelectItem extends BaseItemGB {
   /** A hero's entry shows the hero, and its name as the heading in place of the text's first words. */
   private showWords(entry: CfgSkillData): void {
     const { Hero, Name, Desc } = this.viewNode;
-    const name = LH.GetLangCfgStrById(heroRow(entry.hero_id)?.hero_name ?? '');
+    const name = heroName(heroRow(entry.hero_id));
     const text = HeroSkillCell.GetDesc(entry);
     const rest = name && text.startsWith(name) ? text.slice(name.length).replace(/^[:：]\s*/, '') : text;
     this.setPage('owner', name ? 1 : 0);

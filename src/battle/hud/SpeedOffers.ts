@@ -1,7 +1,7 @@
 import { Cfg } from '../../core/config/Cfg';
 import { EventCtrl } from '../../core/base/EventCtrl';
 import { AdType } from '../../core/enums/Role';
-import { FunOpen } from '../../core/mod/FunOpen';
+import { isModOpen } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';
 import { Views } from '../../core/mod/Views';
 import { RoleData } from '../../core/model/RoleData';
@@ -25,7 +25,7 @@ const ALONE = 35;
 const SHOWN = 0.75;
 const FLY = 1;
 
-const isOpen = (modKey: number): boolean => FunOpen.Inst().GetFunIsOpen(modKey).is_open;
+const isOpen = (modKey: number): boolean => isModOpen(modKey);
 const hadTrial = (): boolean => Prefskey.GetValue(Prefskey.GetBattleFreeSpeedKey()) === '1';
 
 /** The two offers of a higher speed. */

@@ -1,6 +1,6 @@
 import { Cfg } from '../../core/config/Cfg';
 import { CommonAttriType } from '../../core/enums/Battle';
-import { FunOpen } from '../../core/mod/FunOpen';
+import { isModOpen } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';
 import { HeroData } from '../../core/model/HeroData';
 import { heroLevelRow } from '../../core/model/heroRows';
@@ -88,7 +88,7 @@ export function SetInstituteAttri(info: BattleInfo, talents: readonly TalentLeve
 
 /** The rows of anybody's talents. While the player's own institute is closed, an opponent's do not count either. */
 function GetAllActiveCfg2(talents: readonly TalentLevel[]): CfgTalent[] {
-  if (!FunOpen.Inst().GetFunIsOpen(Mod.Institute.View).is_open) return [];
+  if (!isModOpen(Mod.Institute.View)) return [];
   return talents.flatMap(
     ({ talentId, talentLevel }) =>
       Cfg.CfgInstitute?.talent.find((row) => row.talent_id === talentId && row.level === talentLevel) ?? [],

@@ -1,7 +1,7 @@
 import { numbers } from '../../../config/row';
 import { Cfg } from '../../core/config/Cfg';
 import { SceneType } from '../../core/enums/Battle';
-import { FunOpen } from '../../core/mod/FunOpen';
+import { isModOpen } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';
 import { HeroData } from '../../core/model/HeroData';
 import { heroRow } from '../../core/model/heroRows';
@@ -83,7 +83,7 @@ export function resetSide(info: BattleInfo): void {
 
 function addTodayGain(info: BattleInfo, heroes: readonly number[]): void {
   const gain = HeroData.Inst().TodayGainInfo;
-  if (!gain || !FunOpen.Inst().GetFunIsOpen(Mod.TodayGain.View).is_open) return;
+  if (!gain || !isModOpen(Mod.TodayGain.View)) return;
   const row = HeroData.Inst().GetTodayGainInfoBySeq(gain.seq);
   for (const id of heroes.filter((one) => heroRow(one)?.hero_race === row?.hero_race))
     for (const [i, type] of numbers(row?.gain_type ?? '').entries())

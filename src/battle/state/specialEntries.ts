@@ -1,5 +1,5 @@
 import type { CfgSkillData } from '../../core/config/rows';
-import { heroRow } from '../../core/model/heroRows';
+import { heroName, heroRow } from '../../core/model/heroRows';
 import { Language } from '../../core/text/Language';
 import { LH } from '../../core/text/LH';
 import { Format } from '../../core/text/TextHelper';
@@ -91,7 +91,7 @@ const turnInto: Convert = (row, info) => {
   const heroes = info.data.LineUp(info.tag);
   if (heroes.length < 2) return undefined;
   const [from = 0, to = 0] = MathHelper.GetRandomNumList(0, heroes.length - 1, 2).map((i) => heroes[i] ?? 0);
-  const name = (id: number): string => LH.GetLangCfgStrById(heroRow(id)?.hero_name ?? '');
+  const name = (id: number): string => heroName(heroRow(id));
   return { ...row, word: Format(Language.Battle.SpSkillDesc4, name(from), name(to)), pram1: from, pram2: to };
 };
 

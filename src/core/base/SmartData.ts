@@ -91,6 +91,11 @@ export function SMDTriggerNotify<T extends object>(record: T, name: NoInfer<SMDN
   if (isRouterEnabled(record)) SmartDatRouter.notify(record, name);
 }
 
+/** Turns change flags over, so that their watchers draw anew. */
+export function flip<Flag extends string>(record: Record<NoInfer<Flag>, boolean>, ...flags: Flag[]): void {
+  for (const flag of flags) record[flag] = !record[flag];
+}
+
 /** While the router of a record is off, its changes reach nobody. */
 export function isRouterEnabled(record: object): boolean {
   return smartOf(record)?._SmDataRouterEnable ?? false;

@@ -5,3 +5,5 @@ export enum TimeType {
   TIME_DAY_SECOND_NUM = 86400,
   TIME_WEEK_SECOND_NUM = 604800,
 }
+
+export const DAY: number = TimeType.TIME_DAY_SECOND_NUM;

@@ -1,5 +1,5 @@
 import { Identity } from '../base/Identity';
-import { CreateSMD, smartdata } from '../base/SmartData';
+import { CreateSMD, flip, smartdata } from '../base/SmartData';
 import { DataBase } from '../net/DataBase';
 import { PackageData } from '../start/PackageData';
 import type { PublishInfo, QueryAnswer, ServerEntry, ServerInfo } from '../start/QueryAnswer';
@@ -146,7 +146,7 @@ export class LoginData extends DataBase {
   ClearNoticeFirstRemind(): void {
     if (!ShownToday.IsDue(NOTICE)) return;
     ShownToday.Mark(NOTICE);
-    this.ResultData.FlushNoticeIsRemind = !this.ResultData.FlushNoticeIsRemind;
+    flip(this.ResultData, 'FlushNoticeIsRemind');
   }
 
   override onSwitch(): void {}

@@ -20,7 +20,7 @@ type AdaptRow = StartTables['CfgAgentAdapt']['agent_adapt'][number];
 type Check = (modKey: number, open: boolean) => void;
 
 /** For `checkAudit`: all that is for sale. */
-export const FOR_SALE = 1;
+const FOR_SALE = 1;
 
 /** What a package must allow before it is shown at all. */
 const SHIELDS: readonly (readonly [keyof AdaptRow & ('yxq_xs' | 'yqhy_xs' | 'sz_kefu'), number])[] = [
@@ -159,3 +159,11 @@ export class FunOpen extends BaseCtrl {
 
 const closed = (content: string) => ({ is_open: false, content });
 const shownKey = (): string => ofRole('FunUnlockView');
+
+export const isModOpen = (modKey: number): boolean => FunOpen.Inst().GetFunIsOpen(modKey).is_open;
+
+/** The stage that opens a module. */
+export const stageOf = (modKey: number): number => FunOpen.Inst().GetFunOpenModCfg(modKey)?.open_barrier ?? 0;
+
+/** A package that is under review shows nothing that costs money. */
+export const maySell = (): boolean => FunOpen.Inst().checkAudit(FOR_SALE);

@@ -1,6 +1,6 @@
 import type { PB_ItemData, PB_SCKnapsackAllInfo, PB_SCKnapsackSingleInfo } from '#proto';
 import { SMDMap } from '../base/SMDMap';
-import { CreateSMD, smartdata } from '../base/SmartData';
+import { CreateSMD, flip, smartdata } from '../base/SmartData';
 import { CommonId, ITEM_BIG_TYPE } from '../enums/Items';
 import { Views } from '../mod/Views';
 import { DataBase } from '../net/DataBase';
@@ -71,17 +71,13 @@ export class BagData extends DataBase {
     this.ShowRewardBox = false;
     this.LaterGains.length = 0;
     this.ItemData.clear();
-    for (const flag of Object.values(FLAGS)) this.flip(flag);
+    for (const flag of Object.values(FLAGS)) flip(this.BagItemData, flag);
   }
 
   private store({ itemId, num }: PB_ItemData): void {
     this.ItemData.set(itemId, num);
     const type = ItemData.GetBigType(itemId);
     const flag = type === undefined ? undefined : FLAGS[type];
-    if (flag) this.flip(flag);
-  }
-
-  private flip(flag: keyof BagItemData): void {
-    this.BagItemData[flag] = !this.BagItemData[flag];
+    if (flag) flip(this.BagItemData, flag);
   }
 }

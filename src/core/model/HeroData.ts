@@ -1,5 +1,5 @@
 import { type PB_HeroNode, PB_SCGeneInfo, PB_SCHeroInfo, type PB_SCTodayGainInfo } from '#proto';
-import { CreateSMD, smartdata } from '../base/SmartData';
+import { CreateSMD, flip, smartdata } from '../base/SmartData';
 import { ItemColor } from '../enums/Items';
 import { Views } from '../mod/Views';
 import { BagData } from './BagData';
@@ -48,7 +48,7 @@ export class HeroData extends HeroGenes {
     const [node] = message.heroList;
     if (message.sendType === 0) OwnedHeroes.Inst().heroInfo = message;
     else if (node) this.updateHero(node);
-    this.ResultData.heroInfoFlush = !this.ResultData.heroInfoFlush;
+    flip(this.ResultData, 'heroInfoFlush');
   }
 
   /** `sendType`: all genes 0, or one that was added 1, changed 2, removed 3. */
@@ -63,12 +63,12 @@ export class HeroData extends HeroGenes {
       if (held.geneId !== node.geneId) Views.Inst().OpenView('GeneLevelUpView', [held, node]);
       owned.genes[at] = node;
     } else if (held && message.sendType === 3) owned.genes.splice(at, 1);
-    this.ResultData.geneInfoFlush = !this.ResultData.geneInfoFlush;
+    flip(this.ResultData, 'geneInfoFlush');
   }
 
   SetTodayGainInfo(message: PB_SCTodayGainInfo): void {
     this.TodayGainInfo = message;
-    this.ResultData.todayGainFlush = !this.ResultData.todayGainFlush;
+    flip(this.ResultData, 'todayGainFlush');
   }
 
   get HeroInfo(): PB_SCHeroInfo {
@@ -198,7 +198,7 @@ export class HeroData extends HeroGenes {
   set heroBattleid(heroId: number) {
     const tell = heroId !== 0 && heroId !== this.waiting;
     this.waiting = heroId;
-    if (tell) this.ResultData.heroBattle = !this.ResultData.heroBattle;
+    if (tell) flip(this.ResultData, 'heroBattle');
   }
 
   override onSwitch(): void {
@@ -209,9 +209,7 @@ export class HeroData extends HeroGenes {
     this.selected = undefined;
     this.waiting = 0;
     const { ResultData } = this;
-    ResultData.heroInfoFlush = !ResultData.heroInfoFlush;
-    ResultData.geneInfoFlush = !ResultData.geneInfoFlush;
-    ResultData.todayGainFlush = !ResultData.todayGainFlush;
+    flip(ResultData, 'heroInfoFlush', 'geneInfoFlush', 'todayGainFlush');
   }
 
   private updateHero(node: PB_HeroNode): void {

@@ -1,5 +1,5 @@
 import type { PB_HeroNode } from '#proto';
-import { FunOpen } from '../mod/FunOpen';
+import { isModOpen } from '../mod/FunOpen';
 import { Mod } from '../mod/Mod';
 import { BagData } from './BagData';
 import { type HeroLevelRow, heroLevelRow, type HeroRow, heroRow } from './heroRows';
@@ -68,7 +68,7 @@ export class HeroDataModel {
   }
 
   IsShowWeapon(): boolean {
-    return FunOpen.Inst().GetFunIsOpen(Mod.Weapon.View).is_open && this.weapon !== undefined;
+    return isModOpen(Mod.Weapon.View) && this.weapon !== undefined;
   }
 
   IsActiveWeapon(): boolean {

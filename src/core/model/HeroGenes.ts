@@ -2,7 +2,7 @@ import type { PB_GeneNode } from '#proto';
 import { Cfg } from '../config/Cfg';
 import type { StartTables } from '../config/StartTables';
 import { CommonAttriType } from '../enums/Battle';
-import { FunOpen } from '../mod/FunOpen';
+import { isModOpen } from '../mod/FunOpen';
 import { Mod } from '../mod/Mod';
 import { BagData } from './BagData';
 import { HeroTables } from './HeroTables';
@@ -82,7 +82,7 @@ export abstract class HeroGenes extends HeroTables {
   GetGeneSuitSkill(heroId: number): number[] | undefined {
     const count = this.GetGeneSuitNum(heroId);
     const row = this.GetGeneSuitCfg(heroId);
-    if (!row || count === 0 || !FunOpen.Inst().GetFunIsOpen(Mod.ActivityCombat.View).is_open) return undefined;
+    if (!row || count === 0 || !isModOpen(Mod.ActivityCombat.View)) return undefined;
     const steps = [
       [2, row.skill_2],
       [4, row.skill_4],

@@ -17,7 +17,7 @@ import { BehaveType } from '../enums/BehaveType';
 import { CommonId } from '../enums/Items';
 import { AdType } from '../enums/Role';
 import { GameClub } from '../host/GameClub';
-import { FunOpen } from '../mod/FunOpen';
+import { FunOpen, isModOpen } from '../mod/FunOpen';
 import { Mod } from '../mod/Mod';
 import { Views } from '../mod/Views';
 import { BaseCtrl, on } from '../net/BaseCtrl';
@@ -69,7 +69,7 @@ export class RoleCtrl extends BaseCtrl {
     const reports = ReportManager.Inst();
     reports.sendPoint(ReportType.scoket, role.reportFields());
     Outside.Inst().ReportRole(true);
-    if (FunOpen.Inst().GetFunIsOpen(Mod.Weapon.View).is_open) reports.sendOncePoint(ReportType.weaponFuncUnlock);
+    if (isModOpen(Mod.Weapon.View)) reports.sendOncePoint(ReportType.weaponFuncUnlock);
   }
 
   OnAdvertisementInfo(message: PB_SCAdvertisementInfo): void {

@@ -1,6 +1,6 @@
 import { CreateSMD, smartdata, SMDTriggerNotify } from '../base/SmartData';
 import { Cfg } from '../config/Cfg';
-import { FunOpen } from '../mod/FunOpen';
+import { isModOpen } from '../mod/FunOpen';
 import { Mod } from '../mod/Mod';
 import { DataBase } from '../net/DataBase';
 import type { CfgItem } from './CfgItem';
@@ -34,7 +34,7 @@ export class WeaponData extends DataBase {
   readonly GetAttValues = weaponValues;
 
   IsOpen(): boolean {
-    return FunOpen.Inst().GetFunIsOpen(Mod.Weapon.View).is_open;
+    return isModOpen(Mod.Weapon.View);
   }
 
   GetWeaponBaseCfg(weaponId: number): WeaponRow | undefined {

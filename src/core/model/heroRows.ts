@@ -1,6 +1,7 @@
 import { Cfg } from '../config/Cfg';
 import type { StartTables } from '../config/StartTables';
 import { LogError } from '../log/Debugger';
+import { LH } from '../text/LH';
 import { OwnedHeroes } from './OwnedHeroes';
 
 export type HeroRow = StartTables['CfgHero']['hero_jihuo'][number];
@@ -32,3 +33,5 @@ export function pieceIcon(itemId: number, level?: number): string | number {
   const heroId = heroOfPiece(itemId)?.hero_id ?? 0;
   return heroLevelRow(heroId, level ?? (OwnedHeroes.Inst().level(heroId) || 1))?.res_id ?? '0';
 }
+
+export const heroName = (row: HeroRow | undefined): string => LH.GetLangCfgStrById(row?.hero_name ?? '');

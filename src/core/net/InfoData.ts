@@ -1,4 +1,4 @@
-import { CreateSMD, smartdata } from '../base/SmartData';
+import { CreateSMD, flip, smartdata } from '../base/SmartData';
 import { DataBase } from './DataBase';
 
 export class InfoFlushData {
@@ -16,7 +16,7 @@ export abstract class InfoData<Info> extends DataBase {
 
   SetInfo(info: Info | undefined): void {
     this.ResultData.Info = info;
-    this.FlushData.FlushInfo = !this.FlushData.FlushInfo;
+    flip(this.FlushData, 'FlushInfo');
   }
 
   override onSwitch(): void {

@@ -4,13 +4,11 @@ import { LocalStorageHelper } from './LocalStorageHelper';
 /** Red dots, tips and popups that each role gets once a day: the device keeps the day on which each was seen last. */
 export class ShownToday {
   static IsDue(name: string): boolean {
-    return LocalStorageHelper.PrefsInt(LocalStorageHelper.IsRemindShow(name)) !== today();
+    return LocalStorageHelper.PrefsInt(LocalStorageHelper.IsRemindShow(name)) !== TimeCtrl.Inst().dayMark;
   }
 
   /** The player has seen or cleared it. */
   static Mark(name: string): void {
-    LocalStorageHelper.PrefsInt(LocalStorageHelper.IsRemindShow(name), today());
+    LocalStorageHelper.PrefsInt(LocalStorageHelper.IsRemindShow(name), TimeCtrl.Inst().dayMark);
   }
 }
-
-const today = (): number => Math.floor(TimeCtrl.Inst().todayStarTime);

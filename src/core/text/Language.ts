@@ -20,3 +20,6 @@ export const Language = Object.defineProperties(
 export function useLanguage(table: LanguageTable): void {
   only(TableInForce).table = table;
 }
+
+/** The text of a number in one of the language's lists. */
+export const textOf = (texts: Readonly<Record<number, string>>, key: number): string => texts[key] ?? '';

@@ -4,6 +4,7 @@ import { CommonEvent } from '../base/CommonEvent';
 import { EventCtrl } from '../base/EventCtrl';
 import { CreateSMD, smartdata } from '../base/SmartData';
 import { Timer, type TimerHandle } from '../base/Timer';
+import { DAY } from '../enums/TimeType';
 import { BaseCtrl, on } from '../net/BaseCtrl';
 import { NetManager } from '../net/NetManager';
 
@@ -11,7 +12,6 @@ class TimeResultData {
   @smartdata openDays = 0;
 }
 
-const DAY = 86400;
 /** Seconds between two looks at the device's clock, and how far it may seem to jump: slow machines look later. */
 const LOOK = 1;
 const JUMP = 30;
@@ -58,6 +58,17 @@ export class TimeCtrl extends BaseCtrl {
 
   get tomorrowStarTime(): number {
     return this.todayStarTime + DAY;
+  }
+
+  /** The start of today in whole seconds: what the device stores to know the day again. */
+  get dayMark(): number {
+    return Math.floor(this.todayStarTime);
+  }
+
+  /** The start of next month, by the device's own clock. */
+  get nextMonthStart(): number {
+    const now = new Date(Time.I.wall);
+    return this.ConvertTimestamp(now.getFullYear(), now.getMonth() + 2, 1);
   }
 
   /** The days since the server opened; -1 before the first answer. */

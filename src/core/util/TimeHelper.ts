@@ -1,4 +1,5 @@
 import { Timer } from '../base/Timer';
+import { DAY } from '../enums/TimeType';
 import { Language } from '../text/Language';
 
 export interface Duration {
@@ -14,7 +15,7 @@ export class TimeHelper {
   static FormatDHMS(seconds: number): Duration {
     const whole = Math.max(0, Math.floor(seconds));
     return {
-      day: Math.floor(whole / 86400),
+      day: Math.floor(whole / DAY),
       hour: Math.floor(whole / 3600) % 24,
       minute: Math.floor(whole / 60) % 60,
       second: whole % 60,

@@ -65,8 +65,7 @@ export class ActivityAdvertisingData extends DataBase {
 
   GetActivityTipOpen({ ActivityType, Mod: modKey }: Advertised): boolean {
     return (
-      ActivityData.Inst().IsOpen(ActivityType) &&
-      FunOpen.Inst().GetFunIsOpen(modKey).is_open &&
+      ActivityData.Inst().IsOpenFor(modKey, ActivityType) &&
       Boolean(this.GetTimeStampData(ActivityType)?.out_res_id) &&
       ShownToday.IsDue(markOf(ActivityType))
     );

@@ -13,6 +13,7 @@ import { TimeMeter } from '../../ui/view/TimeMeter';
 import { UiButton } from '../../uikit/UiButton';
 import { UiText } from '../../uikit/UiText';
 import { ActivityAdvertisingData } from './ActivityAdvertisingData';
+import { periodFigure } from './periods';
 
 /** Announces an activity that runs. */
 @BaseView.registView
@@ -33,7 +34,7 @@ export class ActivityAdvertisingView extends BaseView {
     const { out_top_word = '', out_down_word = '', out_res_id } = data.GetTimeStampData(type) ?? {};
     UH.SetText(Title, LH.GetLangCfgStrById(out_top_word));
     UH.SetText(Word, LH.GetLangCfgStrById(out_down_word));
-    if (out_res_id) figure.LoadSpine(ResPath.Spine(`xianshihuodong/${out_res_id}/${out_res_id}`));
+    if (out_res_id) figure.LoadSpine(ResPath.Spine(periodFigure(out_res_id)));
     data.ClearFirstActivityTips(type);
 
     const left = data.GetEndTime(type) - TimeCtrl.Inst().ServerTime;

@@ -1,12 +1,12 @@
 import type { PB_SCActivityStatus } from '#proto';
 import { HandleCollector } from '../../core/base/HandleCollector';
-import { CreateSMD, smartdata } from '../../core/base/SmartData';
+import { CreateSMD, flip, smartdata } from '../../core/base/SmartData';
 import { SMDHandle } from '../../core/base/SMDHandle';
 import { Timer, type TimerHandle } from '../../core/base/Timer';
 import { Cfg } from '../../core/config/Cfg';
 import type { StartTables } from '../../core/config/StartTables';
 import { type ACTIVITY_TYPE, ActStatusType } from '../../core/enums/Activity';
-import { FunOpen } from '../../core/mod/FunOpen';
+import { isModOpen, maySell } from '../../core/mod/FunOpen';
 import { DataBase } from '../../core/net/DataBase';
 import { LocalStorageHelper } from '../../core/storage/LocalStorageHelper';
 import { TimeCtrl } from '../../core/time/TimeCtrl';
@@ -65,6 +65,16 @@ export class ActivityData extends DataBase {
     return this.GetActivityStatus(type) === ActStatusType.Open;
   }
 
+  /** It runs, and the player has come far enough for its module. */
+  IsOpenFor(modKey: number, type: ACTIVITY_TYPE): boolean {
+    return this.IsOpen(type) && isModOpen(modKey);
+  }
+
+  /** It runs, and what it sells may be shown. */
+  IsOnSale(type: ACTIVITY_TYPE): boolean {
+    return this.IsOpen(type) && maySell();
+  }
+
   /** The period that runs, in server seconds; 0 for an activity without one. */
   GetStartStampTime(type: ACTIVITY_TYPE): number {
     return this.statuses.get(type)?.param_1 ?? 0;
@@ -115,7 +125,7 @@ export class ActivityData extends DataBase {
   }
 
   ActfunOpen(modKey: number, type?: ACTIVITY_TYPE): boolean {
-    if (!FunOpen.Inst().GetFunIsOpen(modKey).is_open) return false;
+    if (!isModOpen(modKey)) return false;
     if (type && !this.IsOpen(type)) return false;
     const left = this.countDowns.get(modKey);
     if (left && left() <= 0) return false;
@@ -155,7 +165,7 @@ export class ActivityData extends DataBase {
 
   /** The home screen draws its buttons anew. */
   CheckRandOpenData(): void {
-    this.ResuleData.is_activity_status_change = !this.ResuleData.is_activity_status_change;
+    flip(this.ResuleData, 'is_activity_status_change');
   }
 
   // What the device remembers of an activity for the role, such as the period whose notice the player has seen.

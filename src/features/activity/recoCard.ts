@@ -1,6 +1,6 @@
 import { SMDHandle } from '../../core/base/SMDHandle';
 import { Timer } from '../../core/base/Timer';
-import { FunOpen } from '../../core/mod/FunOpen';
+import { isModOpen } from '../../core/mod/FunOpen';
 import { PackageData } from '../../core/start/PackageData';
 import { GetCfgValue } from '../../core/util/CfgCommon';
 import { ViewManager } from '../../ui/view/ViewManager';
@@ -17,8 +17,7 @@ export function onRecoCard(data: unknown): void {
   if (!card?.mod) return;
   const { mod, act_type } = card;
   const activities = ActivityData.Inst();
-  const isOpen = (): boolean =>
-    act_type ? activities.ActfunOpen(mod, act_type) : FunOpen.Inst().GetFunIsOpen(mod).is_open;
+  const isOpen = (): boolean => (act_type ? activities.ActfunOpen(mod, act_type) : isModOpen(mod));
   const open = (): void => void ViewManager.Inst().OpenViewByKey(mod);
   if (isOpen()) {
     open();

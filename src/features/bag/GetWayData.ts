@@ -1,6 +1,6 @@
 import { Cfg } from '../../core/config/Cfg';
 import type { StartTables } from '../../core/config/StartTables';
-import { FunOpen } from '../../core/mod/FunOpen';
+import { isModOpen } from '../../core/mod/FunOpen';
 import { Mod, type ModGroup } from '../../core/mod/Mod';
 import { DataBase } from '../../core/net/DataBase';
 import { Language } from '../../core/text/Language';
@@ -31,7 +31,7 @@ export class GetWayData extends DataBase {
 
   private isOpen({ open_panel, act_type }: WayRow): boolean {
     const group = open_panel ? this.getModGroup(open_panel) : undefined;
-    if (!group || !FunOpen.Inst().GetFunIsOpen(group['View'] ?? 0).is_open) return false;
+    if (!group || !isModOpen(group['View'] ?? 0)) return false;
     return !act_type || ActivityData.Inst().IsOpen(act_type);
   }
 }

@@ -43,8 +43,7 @@ export class TrafficPermitData extends LevelPassData<PB_SCRaPassCheckInfo> {
 
   /** The pass ends with the month, as the device has it. */
   override getEndTime(): number {
-    const now = new Date(TimeCtrl.Inst().ClientTime * 1000);
-    return new Date(now.getFullYear(), now.getMonth() + 1, 1).getTime() / 1000;
+    return TimeCtrl.Inst().nextMonthStart;
   }
 
   GetPasscheckCfg(): LevelRow[] {

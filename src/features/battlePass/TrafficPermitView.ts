@@ -5,6 +5,7 @@ import { Language } from '../../core/text/Language';
 import { BaseView } from '../../ui/view/BaseView';
 import { ViewMask } from '../../ui/view/ViewLayer';
 import type { UiObject } from '../../uikit/UiObject';
+import { periodFigure } from '../activity/periods';
 import { LevelPassView } from '../passes/LevelPassView';
 import { passScreen } from '../passes/PassView';
 import { TrafficPermitCtrl } from './TrafficPermitCtrl';
@@ -18,7 +19,7 @@ export class TrafficPermitView extends LevelPassView {
 
   protected get figure(): string {
     const id = this.ctrl.data.GeTimeStamp()?.inside_res_id;
-    return id ? `xianshihuodong/${id}/${id}` : 'huangjinTXZ/huangjinTXZ';
+    return id ? periodFigure(id) : 'huangjinTXZ/huangjinTXZ';
   }
 
   override InitData(): void {

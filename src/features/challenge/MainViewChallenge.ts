@@ -13,6 +13,7 @@ import { nodes } from '../../ui/view/nodes';
 import { placeBeside } from '../../ui/view/placeBeside';
 import { RedPoint } from '../../ui/view/RedPoint';
 import { TimeMeter } from '../../ui/view/TimeMeter';
+import { showRace } from '../../ui/widget/cell/heroLook';
 import { UiButton } from '../../uikit/UiButton';
 import { UiList } from '../../uikit/UiList';
 import { UiText } from '../../uikit/UiText';
@@ -31,7 +32,7 @@ const percent = (share: number): string => `${share > 0 ? '+' : '-'}${Math.abs(s
 export class MainViewChallengeAttrItem extends BaseItemGL {
   override SetData([type, defence]: readonly [type: number, defence: number]): void {
     super.SetData(type);
-    UH.SpriteName(this, 'CommonAtlas', `HeroAttr${type}`);
+    showRace(this, type);
     this.text = percent(-defence);
   }
 }

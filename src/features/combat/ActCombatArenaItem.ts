@@ -1,6 +1,6 @@
 import { ACTIVITY_TYPE } from '../../core/enums/Activity';
 import { ICON_TYPE } from '../../core/enums/Icons';
-import { FunOpen } from '../../core/mod/FunOpen';
+import { isModOpen, stageOf } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';
 import { Views } from '../../core/mod/Views';
 import { Language } from '../../core/text/Language';
@@ -16,7 +16,6 @@ import { RedPoint } from '../../ui/view/RedPoint';
 import { TimeMeter } from '../../ui/view/TimeMeter';
 import { UiText } from '../../uikit/UiText';
 import { ActivityData } from '../activity/ActivityData';
-import { stageOf } from '../home/MainMenuTabItem';
 
 /** The pages of the controller "open_state". */
 enum OpenState {
@@ -50,7 +49,7 @@ export class ActCombatArenaItem extends BaseItemGB {
     const { RankIcon, RankName, LockDesc, timer, UnlockTimer } = this.viewNode;
     const activities = ActivityData.Inst();
     const runs = activities.IsOpen(ACTIVITY_TYPE.Arena);
-    const isUnlocked = FunOpen.Inst().GetFunIsOpen(Mod.Arena.View).is_open;
+    const isUnlocked = isModOpen(Mod.Arena.View);
     const next = activities.GetActivityStatusInfo(ACTIVITY_TYPE.Arena)?.nextStatusSwitchTime ?? 0;
     timer.Until(runs ? next : 0, TimeFormatType.TYPE_TIME_7, '', () => this.FlushInfo());
     UnlockTimer.Until(runs ? 0 : next, TimeFormatType.TYPE_TIME_7);

@@ -1,11 +1,11 @@
 import { PB_DailyFBInfo, PB_DailyFBNode, PB_SCZombieGoGoGoInfo } from '#proto';
-import { CreateSMD, smartdata } from '../../core/base/SmartData';
+import { CreateSMD, flip, smartdata } from '../../core/base/SmartData';
 import { Cfg } from '../../core/config/Cfg';
 import type { StartTables } from '../../core/config/StartTables';
 import { ACTIVITY_TYPE } from '../../core/enums/Activity';
 import { SceneType } from '../../core/enums/Battle';
 import { CommonId } from '../../core/enums/Items';
-import { FunOpen } from '../../core/mod/FunOpen';
+import { isModOpen } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';
 import { Item, type ItemRecord } from '../../core/model/Item';
 import { DataBase } from '../../core/net/DataBase';
@@ -59,12 +59,12 @@ export class ActivityCombatData extends DataBase {
       const { fbList } = (this.ResultData.DailyFBInfo ??= PB_DailyFBInfo.create());
       for (const node of message.fbList) fbList[node.fbType] = node;
     } else this.ResultData.DailyFBInfo = message;
-    this.flush('FlushDailyFBInfo');
+    flip(this.FlushData, 'FlushDailyFBInfo');
   }
 
   onZombieInfo(message: PB_SCZombieGoGoGoInfo): void {
     this.ResultData.ZombieInfo = message;
-    this.flush('FlushZombieInfo');
+    flip(this.FlushData, 'FlushZombieInfo');
   }
 
   // The dungeons
@@ -171,12 +171,12 @@ export class ActivityCombatData extends DataBase {
   // Red dots and notices
 
   FlushRedPoint(): void {
-    this.flush('FlushIsRemindShow');
+    flip(this.FlushData, 'FlushIsRemindShow');
   }
 
   /** The tab calls once a day, and after that for what waits behind it. */
   GetAllRed(): number {
-    if (!FunOpen.Inst().GetFunIsOpen(Mod.ActivityCombat.View).is_open) return 0;
+    if (!isModOpen(Mod.ActivityCombat.View)) return 0;
     if (ShownToday.IsDue(TAB)) return 1;
     const counts = RemindCtrl.Inst();
     return counts.GetRemindNum(Mod.ActivityCombat.EverydayFB) + counts.GetRemindNum(Mod.ActivityCombat.Zombie);
@@ -194,11 +194,7 @@ export class ActivityCombatData extends DataBase {
   }
 
   GetZombieTipOpen(): boolean {
-    return (
-      ActivityData.Inst().IsOpen(ACTIVITY_TYPE.ZombieGoGoGo) &&
-      FunOpen.Inst().GetFunIsOpen(Mod.ZombieGoGoGo.View).is_open &&
-      ShownToday.IsDue(NOTICE)
-    );
+    return ActivityData.Inst().IsOpenFor(Mod.ZombieGoGoGo.View, ACTIVITY_TYPE.ZombieGoGoGo) && ShownToday.IsDue(NOTICE);
   }
 
   ClearFirstZombieLogTips(): void {
@@ -207,17 +203,12 @@ export class ActivityCombatData extends DataBase {
 
   /** The rush's red dot speaks for its pass, too. */
   ZombieRedChange(): void {
-    this.flush('FlushZombieInfo');
+    flip(this.FlushData, 'FlushZombieInfo');
   }
 
   override onSwitch(): void {
     this.ResultData = new DailyFBResultData();
-    this.flush('FlushDailyFBInfo');
-    this.flush('FlushZombieInfo');
-  }
-
-  private flush(flag: keyof DailyFBFlushData): void {
-    this.FlushData[flag] = !this.FlushData[flag];
+    flip(this.FlushData, 'FlushDailyFBInfo', 'FlushZombieInfo');
   }
 }
 

@@ -1,6 +1,6 @@
 import { HandleCollector } from '../../core/base/HandleCollector';
 import { ICON_TYPE } from '../../core/enums/Icons';
-import { FunOpen } from '../../core/mod/FunOpen';
+import { isModOpen, stageOf } from '../../core/mod/FunOpen';
 import { ModManger } from '../../core/mod/ModManger';
 import { Views } from '../../core/mod/Views';
 import { Item } from '../../core/model/Item';
@@ -23,7 +23,6 @@ import { UiList } from '../../uikit/UiList';
 import { UiObject } from '../../uikit/UiObject';
 import { UiText } from '../../uikit/UiText';
 import { ActivityData } from '../activity/ActivityData';
-import { stageOf } from '../home/MainMenuTabItem';
 import { LoseTempleData } from '../temple/LoseTempleData';
 import { ActivityCombatData, DungeonType, type LevelReward } from './ActivityCombatData';
 import { DefenseHomeData } from './DefenseHomeData';
@@ -134,7 +133,7 @@ export class PosterCell extends BaseItem {
     const data = ActivityCombatData.Inst();
     const activities = ActivityData.Inst();
     const type = dungeonOf(poster);
-    const isUnlocked = FunOpen.Inst().GetFunIsOpen(modKey).is_open;
+    const isUnlocked = isModOpen(modKey);
     const runs = activity ? activities.IsOpen(activity) : !data.GetOpenShow(type);
     const isShut = !isUnlocked || !runs;
 

@@ -3,7 +3,7 @@ import { ACTIVITY_TYPE } from '../../core/enums/Activity';
 import { SceneType } from '../../core/enums/Battle';
 import { COLORS } from '../../core/enums/Colors';
 import { RANK_TYPE } from '../../core/enums/Rank';
-import { FunOpen } from '../../core/mod/FunOpen';
+import { maySell } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';
 import { Views } from '../../core/mod/Views';
 import { RemindCtrl } from '../../core/remind/RemindCtrl';
@@ -21,6 +21,7 @@ import { RedPoint } from '../../ui/view/RedPoint';
 import { TimeMeter } from '../../ui/view/TimeMeter';
 import { BoardData } from '../../ui/widget/board/BoardData';
 import { CommonBoard3 } from '../../ui/widget/board/CommonBoard3';
+import { showRace } from '../../ui/widget/cell/heroLook';
 import { UiButton } from '../../uikit/UiButton';
 import { UiProgressBar } from '../../uikit/UiProgressBar';
 import { UiText } from '../../uikit/UiText';
@@ -61,7 +62,7 @@ export class ZombieView extends BaseView {
     BtnStart.onClick(() => this.start());
     ButtonRank.onClick(() => Views.Inst().OpenView('RankView', { type: RANK_TYPE.Zombie }));
     ButtonMod.onClick(() => Views.Inst().OpenView('ZombieRushPassView'));
-    ButtonMod.visible = redPoint.visible = FunOpen.Inst().checkAudit(1);
+    ButtonMod.visible = redPoint.visible = maySell();
     const passDot = (): void => redPoint.SetNum(RemindCtrl.Inst().GetRemindNum(Mod.ZombieRushPass.View));
     this.handleCollector.Add(RemindGroupMonitor.Create(Mod.ZombieRushPass, passDot));
     this.AddSmartDataCare(ActivityCombatData.Inst().FlushData, () => this.InitUI(), 'FlushZombieInfo');
@@ -94,7 +95,7 @@ export class ZombieView extends BaseView {
 
   private showWeakness(race: (typeof RACES)[number] | undefined): void {
     if (!race) return;
-    UH.SpriteName(this.viewNode.AttrIcon, 'CommonAtlas', `HeroAttr${race}`);
+    showRace(this.viewNode.AttrIcon, race);
     UH.SetText(this.viewNode.AttrName, Language.Hero.Race[race], COLORS[`HeroRace${race}`]);
   }
 

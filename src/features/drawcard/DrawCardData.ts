@@ -2,18 +2,19 @@ import type { PB_SCRaPickUpInfo } from '#proto';
 import { Cfg } from '../../core/config/Cfg';
 import type { StartTables } from '../../core/config/StartTables';
 import { ACTIVITY_TYPE } from '../../core/enums/Activity';
+import { DAY } from '../../core/enums/TimeType';
 import type { CfgItem } from '../../core/model/CfgItem';
 import { Item } from '../../core/model/Item';
 import { InfoData } from '../../core/net/InfoData';
 import { TimeCtrl } from '../../core/time/TimeCtrl';
+import { claimableFirst } from '../../core/util/sorting';
 import { ActivityData } from '../activity/ActivityData';
-import { periodOf } from '../activity/periods';
+import { periodOf, rowsOfPeriod } from '../activity/periods';
 
 type Table = StartTables['CfgRaffle'];
 export type DrawTask = Table['mission'][number];
 export type JackpotRow = Table['Jackpot'][number];
 
-const DAY = 86400;
 const NOTHING: CfgItem = { item_id: 0, num: 0 };
 
 /** The hero draw: its pool, tasks and packs in the running period, and how far the player has got. */
@@ -77,10 +78,12 @@ export class DrawCardData extends InfoData<PB_SCRaPickUpInfo> {
 
   /** What can be claimed comes first, what has been claimed last. */
   GetDayTask(day: number): DrawTask[] {
-    const rank = (task: DrawTask): number => 2 * Number(this.IsTaskFetch(task.mis_seq)) - Number(this.IsTaskDone(task));
-    return this.current(Cfg.CfgRaffle?.mission)
-      .filter((task) => task.day === day)
-      .sort((a, b) => rank(a) - rank(b));
+    const tasks = this.current(Cfg.CfgRaffle?.mission).filter((task) => task.day === day);
+    return claimableFirst(
+      tasks,
+      (task) => this.IsTaskDone(task),
+      ({ mis_seq }) => this.IsTaskFetch(mis_seq),
+    );
   }
 
   GetGiftCfg(): Table['pack'] {
@@ -123,7 +126,6 @@ export class DrawCardData extends InfoData<PB_SCRaPickUpInfo> {
   }
 
   private current<T extends { time_seq: number }>(rows: readonly T[] = []): T[] {
-    const seq = this.TimestampSeq;
-    return rows.filter((row) => row.time_seq === seq);
+    return rowsOfPeriod(this.TimestampSeq, rows);
   }
 }

@@ -1,12 +1,11 @@
 import { Mod } from '../../core/mod/Mod';
-import { Language } from '../../core/text/Language';
+import { Language, textOf } from '../../core/text/Language';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { BaseView } from '../../ui/view/BaseView';
 import { loadBackground } from '../../ui/view/loadBackground';
 import { nodes } from '../../ui/view/nodes';
 import type { BoardCfg } from '../../ui/view/ViewCfg';
 import { ViewLayer } from '../../ui/view/ViewLayer';
-import { textOf } from '../heroes/heroTexts';
 import { DrawCardViewGiftPanel } from './DrawCardViewGiftPanel';
 import { DrawCardViewMainPanel } from './DrawCardViewMainPanel';
 import { DrawCardViewTaskPanel } from './DrawCardViewTaskPanel';

@@ -1,11 +1,11 @@
 import { ICON_TYPE } from '../../core/enums/Icons';
 import { HeroData } from '../../core/model/HeroData';
-import type { HeroRow } from '../../core/model/heroRows';
+import { heroName, type HeroRow } from '../../core/model/heroRows';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
 import type { Nodes } from '../../ui/view/nodes';
+import { showHeroFrame, showRace } from '../../ui/widget/cell/heroLook';
 import { UiText } from '../../uikit/UiText';
-import { heroName, showRace } from '../heroes/heroTexts';
 
 /** The children that `PoolHero` gives a component. */
 export const POOL_HERO = { Bg: EGLoader, Icon: EGLoader, RaceIcon: EGLoader, Name: UiText, Num: UiText };
@@ -14,7 +14,7 @@ export const POOL_HERO = { Bg: EGLoader, Icon: EGLoader, RaceIcon: EGLoader, Nam
 export function showPoolHero(on: Nodes<typeof POOL_HERO>, pieceId: number, num: string): HeroRow | undefined {
   const heroes = HeroData.Inst();
   const row = heroes.GetDebrisHeroCfg(pieceId);
-  UH.SpriteName(on.Bg, 'CommonAtlas', `HeroBgPinZhi${row?.hero_color ?? 0}`);
+  showHeroFrame(on.Bg, row?.hero_color ?? 0);
   UH.SetIcon(on.Icon, heroes.GetDebrisHeroIcon(pieceId, 1), ICON_TYPE.ROLE);
   showRace(on.RaceIcon, row?.hero_race ?? 1);
   UH.SetText(on.Name, heroName(row));

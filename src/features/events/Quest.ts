@@ -1,4 +1,5 @@
 import type { ItemNum } from '../../../config/row';
+import { claimableFirst } from '../../core/util/sorting';
 
 /** A task of an event, whatever the event. */
 export interface Quest {
@@ -14,7 +15,10 @@ export interface Quest {
 
 export const isQuestDue = ({ isFetch, value, target }: Quest): boolean => !isFetch && value >= target;
 
-const rank = (quest: Quest): number => 2 * Number(quest.isFetch) + Number(quest.value < quest.target);
-
 /** What can be claimed first, what has been claimed last; otherwise as in the table. */
-export const sortQuests = (quests: readonly Quest[]): Quest[] => [...quests].sort((a, b) => rank(a) - rank(b));
+export const sortQuests = (quests: readonly Quest[]): Quest[] =>
+  claimableFirst(
+    quests,
+    ({ value, target }) => value >= target,
+    ({ isFetch }) => isFetch,
+  );

@@ -1,7 +1,6 @@
 import { CommonId } from '../../core/enums/Items';
 import { Views } from '../../core/mod/Views';
 import { RoleData } from '../../core/model/RoleData';
-import { DataHelper } from '../../core/text/DataHelper';
 import { UIEffectShow } from '../../ui/effect/UIEffectShow';
 import { BaseItem } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
@@ -10,7 +9,7 @@ import { BaseView } from '../../ui/view/BaseView';
 import { loadBackground } from '../../ui/view/loadBackground';
 import { nodes } from '../../ui/view/nodes';
 import { ViewLayer } from '../../ui/view/ViewLayer';
-import { AvatarData } from '../../ui/widget/cell/avatars';
+import { avatarOf, nameOf } from '../../ui/widget/cell/avatars';
 import { HeadItem } from '../../ui/widget/cell/HeadItem';
 import { CurrencyShow } from '../../ui/widget/currency/CurrencyShow';
 import { UiButton } from '../../uikit/UiButton';
@@ -97,8 +96,8 @@ export class FarmView extends BaseView {
     const role = this.data.InfoRoleInfo;
     this.showPage(this.page);
     if (!role) return;
-    UH.SetText(this.viewNode.Name, DataHelper.BytesToString(role.name));
-    this.viewNode.HeadItem.SetData(new AvatarData(role.headPicId, role.level, role.headChar, role.headFrame));
+    UH.SetText(this.viewNode.Name, nameOf(role));
+    this.viewNode.HeadItem.SetData(avatarOf(role));
     this.view.setPage('StateShow', Number(role.roleId !== RoleData.Inst().InfoRoleId));
   }
 

@@ -1,9 +1,10 @@
 import {
-  PB_RoleFishHistoryInfo,
   type PB_RoleFishFish,
+  PB_RoleFishHistoryInfo,
   type PB_SCRoleFishFishInfo,
   type PB_SCRoleFishInfo,
 } from '#proto';
+import { flip } from '../../core/base/SmartData';
 import { Timer, type TimerHandle } from '../../core/base/Timer';
 import { ROLE_SETTING_TYPE } from '../../core/enums/Role';
 import { Views } from '../../core/mod/Views';
@@ -158,7 +159,7 @@ export class FishData extends FishHoldings {
     this.AutoSell();
     if (fishLen <= (this.InfoHistoryInfo[fishId]?.fishHistoryLen ?? 0)) return;
     this.InfoHistoryInfo[fishId] = PB_RoleFishHistoryInfo.create({ fishHistoryLen: fishLen });
-    this.flip('FlushBookRewardInfo');
+    flip(this.FlushData, 'FlushBookRewardInfo');
   }
 
   private missed(how: StateType): void {

@@ -1,12 +1,14 @@
 import type { PB_RoleFishFish, PB_RoleFishTaskInfo, PB_SCRoleFishFishListInfo } from '#proto';
 import type { FishRow } from '../../../config/fish';
 import type { ItemNum } from '../../../config/row';
-import { FunOpen } from '../../core/mod/FunOpen';
+import { flip } from '../../core/base/SmartData';
+import { isModOpen } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';
 import { Item } from '../../core/model/Item';
+import { claimableFirst } from '../../core/util/sorting';
 import { TOOL_TYPES } from './FishConfig';
 import { FishStore } from './FishStore';
-import { hasSkin, isWanted, GetBoxInfoLengthSell, scoreOf, speciesOf, withBonus } from './rules';
+import { GetBoxInfoLengthSell, hasSkin, isWanted, scoreOf, speciesOf, withBonus } from './rules';
 
 export interface BoxedFish {
   readonly co: FishRow<'fish_info'>;
@@ -57,10 +59,10 @@ export abstract class FishHoldings extends FishStore {
   SetRoleFishFishListInfo({ index, fish }: PB_SCRoleFishFishListInfo): void {
     const pre = this.GetBoxInfoTotalScore();
     if (fish) this.InfoFishList[index] = fish;
-    this.flip('FlushFishListInfo');
+    flip(this.FlushData, 'FlushFishListInfo');
     const cur = this.GetBoxInfoTotalScore();
     this.FlushData.TopShow = { pre, cur };
-    if (cur > pre) this.flip('FlushTopShow');
+    if (cur > pre) flip(this.FlushData, 'FlushTopShow');
   }
 
   /** Type 0: all of them. */
@@ -116,9 +118,11 @@ export abstract class FishHoldings extends FishStore {
 
   /** What can be claimed first, what has been claimed last. */
   GetHandbookShowList(page: number): Group[] {
-    const rank = (group: Group): number =>
-      this.GetHandbookFetchBySeq(group.seq) ? 2 : Number(!this.IsGroupClaimable(group));
-    return this.CfgTuJianByPage(page).sort((a, b) => rank(a) - rank(b));
+    return claimableFirst(
+      this.CfgTuJianByPage(page),
+      (group) => this.IsGroupClaimable(group),
+      ({ seq }) => this.GetHandbookFetchBySeq(seq),
+    );
   }
 
   GetHandbookProgressInfo(page: number): { value: number; max: number } {
@@ -172,7 +176,7 @@ export abstract class FishHoldings extends FishStore {
   }
 
   GetRedNum(): number {
-    if (!FunOpen.Inst().GetFunIsOpen(Mod.Fish.View).is_open) return 0;
+    if (!isModOpen(Mod.Fish.View)) return 0;
     return Math.max(
       this.GetRedNumPower(),
       this.GetRedNumCard(),

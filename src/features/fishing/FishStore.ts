@@ -12,7 +12,7 @@ import {
   type PB_SCRoleFishTaskInfo,
   type PB_SCRoleFishToolInfo,
 } from '#proto';
-import { CreateSMD, SMDTriggerNotify } from '../../core/base/SmartData';
+import { CreateSMD, flip, SMDTriggerNotify } from '../../core/base/SmartData';
 import { TimeCtrl } from '../../core/time/TimeCtrl';
 import { type FishFlag, FishFlushData } from './FishFlushData';
 import { FishTables } from './FishTables';
@@ -25,8 +25,7 @@ export abstract class FishStore extends FishTables {
 
   SetRoleFishInfo(info: PB_SCRoleFishInfo): void {
     this.Info = info;
-    this.flip('FlushInfo');
-    this.flip('FlushCatch');
+    flip(this.FlushData, 'FlushInfo', 'FlushCatch');
   }
 
   SetRoleFishPowerInfo({ power, nextPowerTime }: PB_SCRoleFishPowerInfo): void {
@@ -142,10 +141,6 @@ export abstract class FishStore extends FishTables {
 
   protected patch(fields: Partial<PB_SCRoleFishInfo>, flag: FishFlag): void {
     Object.assign(this.Info, fields);
-    this.flip(flag);
-  }
-
-  protected flip(flag: FishFlag): void {
-    this.FlushData[flag] = !this.FlushData[flag];
+    flip(this.FlushData, flag);
   }
 }

@@ -1,7 +1,8 @@
 import type { CommonAttriType } from '../../core/enums/Battle';
+import { attributeValue } from '../../core/model/Gene';
 import { HeroData } from '../../core/model/HeroData';
 import type { HeroDataModel } from '../../core/model/HeroDataModel';
-import { Language } from '../../core/text/Language';
+import { Language, textOf } from '../../core/text/Language';
 import { BaseItem } from '../../ui/list/BaseItem';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
@@ -11,7 +12,6 @@ import { BoardData } from '../../ui/widget/board/BoardData';
 import { CommonBoard3 } from '../../ui/widget/board/CommonBoard3';
 import { UiList } from '../../uikit/UiList';
 import { UiText } from '../../uikit/UiText';
-import { attributeValue, textOf } from '../heroes/heroTexts';
 
 interface Addition {
   type: CommonAttriType;

@@ -15,7 +15,7 @@ import { UiList } from '../../uikit/UiList';
 import { UiText } from '../../uikit/UiText';
 import { ShopCtrl } from '../shop/ShopCtrl';
 import { type ExchangeRow, ShopData } from '../shop/ShopData';
-import { MaterialItem } from './geneIcon';
+import { MaterialItem } from './MaterialItem';
 
 /** The page of the shop's table that sells genes. */
 const GENE_PAGE = 1;

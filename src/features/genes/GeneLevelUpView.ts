@@ -1,5 +1,6 @@
 import type { PB_GeneNode } from '#proto';
 import { ItemColor } from '../../core/enums/Items';
+import { bonusText, Gene } from '../../core/model/Gene';
 import { LH } from '../../core/text/LH';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
@@ -11,12 +12,11 @@ import { BaseView } from '../../ui/view/BaseView';
 import { loadBackground } from '../../ui/view/loadBackground';
 import { nodes } from '../../ui/view/nodes';
 import { ViewLayer } from '../../ui/view/ViewLayer';
+import { GENE_ICON, showGene } from '../../ui/widget/cell/geneIcon';
 import { UiButton } from '../../uikit/UiButton';
 import { UiObject } from '../../uikit/UiObject';
 import { UiText } from '../../uikit/UiText';
 import { Celebration } from '../heroes/Celebration';
-import { bonusText, Gene } from './Gene';
-import { GENE_ICON, showGene } from './geneIcon';
 
 const BACKGROUND = 'loader/gene/GeneBg';
 const STAR_AND_LIGHT = [1208042, 1208050];

@@ -1,8 +1,9 @@
 import { COLORS } from '../../core/enums/Colors';
 import { Views } from '../../core/mod/Views';
 import { BagData } from '../../core/model/BagData';
+import { Gene } from '../../core/model/Gene';
 import { HeroData } from '../../core/model/HeroData';
-import { Language } from '../../core/text/Language';
+import { Language, textOf } from '../../core/text/Language';
 import { Format } from '../../core/text/TextHelper';
 import { BaseItemGB } from '../../ui/list/BaseItem';
 import { UH } from '../../ui/res/UIHelper';
@@ -12,13 +13,11 @@ import { popup } from '../../ui/view/popup';
 import { RedPoint } from '../../ui/view/RedPoint';
 import { BoardData } from '../../ui/widget/board/BoardData';
 import { CommonBoard3 } from '../../ui/widget/board/CommonBoard3';
+import { GENE_ICON, showGene } from '../../ui/widget/cell/geneIcon';
 import { UiList } from '../../uikit/UiList';
 import { UiObject } from '../../uikit/UiObject';
 import { UiText } from '../../uikit/UiText';
 import { HeroScreens } from '../heroes/HeroScreens';
-import { textOf } from '../heroes/heroTexts';
-import { Gene } from './Gene';
-import { GENE_ICON, showGene } from './geneIcon';
 
 const RAISED = 0xe5ffb9;
 const OWN_LINE = 0x20843e;

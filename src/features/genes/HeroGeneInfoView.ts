@@ -1,5 +1,6 @@
 import { Views } from '../../core/mod/Views';
 import { BagData } from '../../core/model/BagData';
+import { attributeValue, bonusText, Gene, GENE_MATERIAL } from '../../core/model/Gene';
 import { HeroCtrl } from '../../core/model/HeroCtrl';
 import { HeroData } from '../../core/model/HeroData';
 import { Language } from '../../core/text/Language';
@@ -10,15 +11,14 @@ import { nodes } from '../../ui/view/nodes';
 import { popup } from '../../ui/view/popup';
 import { BoardData } from '../../ui/widget/board/BoardData';
 import { CommonBoard3 } from '../../ui/widget/board/CommonBoard3';
+import { GENE_ICON, showGene } from '../../ui/widget/cell/geneIcon';
 import { UiButton } from '../../uikit/UiButton';
 import { UiList } from '../../uikit/UiList';
 import { UiObject } from '../../uikit/UiObject';
 import { UiText } from '../../uikit/UiText';
 import { HeroScreens } from '../heroes/HeroScreens';
-import { attributeValue } from '../heroes/heroTexts';
-import { bonusText, Gene, GENE_MATERIAL } from './Gene';
-import { GENE_ICON, MaterialItem, showGene } from './geneIcon';
 import { ResolveHintType } from './HeroGeneResolveHintView';
+import { MaterialItem } from './MaterialItem';
 import { Inherit, suitName, suitTiers } from './suit';
 
 /** One gene: what it gives, and all that can be done with it. */

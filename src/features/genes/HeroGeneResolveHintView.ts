@@ -1,12 +1,12 @@
 import { CommonId } from '../../core/enums/Items';
+import { GENE_MATERIAL } from '../../core/model/Gene';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
 import { popup } from '../../ui/view/popup';
 import { BoardData } from '../../ui/widget/board/BoardData';
 import { CommonBoard3 } from '../../ui/widget/board/CommonBoard3';
 import { UiButton } from '../../uikit/UiButton';
-import { GENE_MATERIAL } from './Gene';
-import { MaterialItem } from './geneIcon';
+import { MaterialItem } from './MaterialItem';
 
 export enum ResolveHintType {
   Dismantle,

@@ -1,3 +1,4 @@
+import { SUIT_NEEDS } from '../../core/model/Gene';
 import { HeroCtrl } from '../../core/model/HeroCtrl';
 import type { Vec } from '../../engine/geometry';
 import { UH } from '../../ui/res/UIHelper';
@@ -10,7 +11,6 @@ import { UiObject } from '../../uikit/UiObject';
 import { UiText } from '../../uikit/UiText';
 import { HeroScreens } from '../heroes/HeroScreens';
 import { placeTip } from '../heroes/placeTip';
-import { SUIT_NEEDS } from './Gene';
 import { Inherit, suitName, suitTiers } from './suit';
 
 /** A tip about the three tiers of a hero's suit, under the one that was tapped. */

@@ -1,3 +1,4 @@
+import { SUIT_NEEDS } from '../../core/model/Gene';
 import { HeroData } from '../../core/model/HeroData';
 import { Language } from '../../core/text/Language';
 import { LH } from '../../core/text/LH';
@@ -8,7 +9,6 @@ import { UH } from '../../ui/res/UIHelper';
 import { nodes, optional } from '../../ui/view/nodes';
 import { UiText } from '../../uikit/UiText';
 import { Highlight, skillText } from '../heroes/heroTexts';
-import { SUIT_NEEDS } from './Gene';
 
 interface Tier {
   skill: number;

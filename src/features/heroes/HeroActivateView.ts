@@ -1,4 +1,5 @@
 import type { HeroDataModel } from '../../core/model/HeroDataModel';
+import { heroName } from '../../core/model/heroRows';
 import { LH } from '../../core/text/LH';
 import { DEFAULT_SCREEN_H } from '../../core/util/CfgCommon';
 import { AudioManager } from '../../ui/audio/AudioManager';
@@ -14,7 +15,6 @@ import { UiButton } from '../../uikit/UiButton';
 import { UiText } from '../../uikit/UiText';
 import { GrowUpGiftData } from '../offers/growGift/GrowUpGiftData';
 import { Celebration } from './Celebration';
-import { heroName } from './heroTexts';
 
 const WAKE_EFFECT = 1208014;
 const CARD_Y = 500;

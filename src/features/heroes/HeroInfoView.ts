@@ -1,15 +1,16 @@
 import { RunTimerHandle } from '../../core/base/TimerHandles';
-import { FunOpen } from '../../core/mod/FunOpen';
+import { isModOpen } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';
 import { Views } from '../../core/mod/Views';
 import { BagData } from '../../core/model/BagData';
 import type { CfgItem } from '../../core/model/CfgItem';
+import { GENE_LEVEL } from '../../core/model/Gene';
 import { HeroCtrl, HeroReqType } from '../../core/model/HeroCtrl';
 import { HeroData } from '../../core/model/HeroData';
 import { HeroDataModel } from '../../core/model/HeroDataModel';
-import type { HeroLevelRow } from '../../core/model/heroRows';
+import { type HeroLevelRow, heroName } from '../../core/model/heroRows';
 import { Item } from '../../core/model/Item';
-import { Language } from '../../core/text/Language';
+import { Language, textOf } from '../../core/text/Language';
 import { LH } from '../../core/text/LH';
 import { GuideCtrl } from '../../ui/guide/GuideCtrl';
 import { BaseItemGB } from '../../ui/list/BaseItem';
@@ -22,22 +23,21 @@ import { RedPoint } from '../../ui/view/RedPoint';
 import { BoardData } from '../../ui/widget/board/BoardData';
 import { CommonBoard3 } from '../../ui/widget/board/CommonBoard3';
 import { HeroCell } from '../../ui/widget/cell/HeroCell';
+import { showRace } from '../../ui/widget/cell/heroLook';
 import { UiButton } from '../../uikit/UiButton';
 import { UiList } from '../../uikit/UiList';
 import { UiObject } from '../../uikit/UiObject';
 import { UiText } from '../../uikit/UiText';
-import { MaterialItem } from '../genes/geneIcon';
 import { BtnInherit, ButtonGene, HeroInfoViewGeneShow } from '../genes/HeroInfoViewGeneShow';
+import { MaterialItem } from '../genes/MaterialItem';
 import { capacitiesOf, CapacityCell } from './capacities';
 import { BtnSkill, BtnUpgrade, HeroInfoWeaponItem } from './heroInfoItems';
 import { HeroScreens } from './HeroScreens';
 import { HeroSmallHeadItem } from './HeroSmallHeadItem';
-import { heroName, lockText, showRace, textOf } from './heroTexts';
+import { lockText } from './heroTexts';
 
 /** Seconds after a press in which the level-up button takes no other. */
 const UPGRADE_LOCK = 1;
-/** From this level on a hero wears genes. */
-const GENE_LEVEL = 7;
 
 enum Page {
   Hero,
@@ -125,7 +125,7 @@ export class HeroInfoView extends BaseView {
     this.AddSmartDataCare(ResultData, () => this.FlushTabs(), 'geneInfoFlush');
     this.AddSmartDataCare(BagData.Inst().BagItemData, () => this.FulshData(), 'OtherChange');
 
-    TabList.visible = FunOpen.Inst().GetFunIsOpen(Mod.HeroInfo.Gene).is_open && !lend_show;
+    TabList.visible = isModOpen(Mod.HeroInfo.Gene) && !lend_show;
     TabList.events.on('clickItem', () => this.OnClickListItem());
     if (TabList.visible && data?.dna_unlock) GenePanel.SetData(this.heroMode);
     BtnUpgrade.onClick(() => this.OnClickLevelUp());

@@ -1,6 +1,6 @@
 import { ItemColor } from '../../core/enums/Items';
 import { HeroData } from '../../core/model/HeroData';
-import { Language } from '../../core/text/Language';
+import { Language, textOf } from '../../core/text/Language';
 import { Format } from '../../core/text/TextHelper';
 import { BaseItem } from '../../ui/list/BaseItem';
 import { UH } from '../../ui/res/UIHelper';
@@ -12,7 +12,6 @@ import { CommonBoard3 } from '../../ui/widget/board/CommonBoard3';
 import { UiList } from '../../uikit/UiList';
 import { UiObject } from '../../uikit/UiObject';
 import { UiText } from '../../uikit/UiText';
-import { textOf } from './heroTexts';
 
 const COLOURS = [ItemColor.Green, ItemColor.Blue, ItemColor.Purple];
 

@@ -4,6 +4,7 @@ import { HeroCtrl, HeroReqType } from '../../core/model/HeroCtrl';
 import { HeroData } from '../../core/model/HeroData';
 import type { HeroDataModel } from '../../core/model/HeroDataModel';
 import { Item } from '../../core/model/Item';
+import { todayGain } from '../../core/model/todayGain';
 import { Language } from '../../core/text/Language';
 import { Format } from '../../core/text/TextHelper';
 import { AudioManager } from '../../ui/audio/AudioManager';
@@ -16,12 +17,12 @@ import { nodes } from '../../ui/view/nodes';
 import { RedPoint } from '../../ui/view/RedPoint';
 import { modelOf } from '../../ui/widget/cell/HeroItem';
 import { HeroProgress } from '../../ui/widget/cell/HeroProgress';
+import { GAIN_LIGHT, showHeroFrame, showRace, WEAPON_FIRE } from '../../ui/widget/cell/heroLook';
 import { UiButton } from '../../uikit/UiButton';
 import { UiComponent } from '../../uikit/UiComponent';
 import { UiObject } from '../../uikit/UiObject';
 import { UiText } from '../../uikit/UiText';
-import { lockText, showRace } from './heroTexts';
-import { todayGain } from './todayGain';
+import { lockText } from './heroTexts';
 
 /** The pages of a card; `Offered` and `Selected` show buttons, and only a tap leads to them. */
 export enum HeroState {
@@ -33,8 +34,6 @@ export enum HeroState {
   Max,
 }
 
-const WEAPON_EFFECT = 1208142;
-const GAIN_EFFECT = 1208087;
 /** Seconds that a finger rests on a card to send the hero into the line-up. */
 const LONG_PRESS = 1;
 
@@ -86,8 +85,7 @@ export class HeroItemCell extends BaseItemCare {
       this.viewNode;
     const texts = Language.Hero;
     const state = this.restingState;
-    const frame = `HeroBgPinZhi${hero.IsActive() ? hero.data.hero_color : 1}`;
-    UH.SpriteName(Frame, 'CommonAtlas', hero.IsActiveWeapon() ? 'HeroBgZhuanWu' : frame);
+    showHeroFrame(Frame, hero.IsActive() ? hero.data.hero_color : 1, hero.IsActiveWeapon());
     UH.SetIcon(HeroIcon, hero.GetLevelCfg()?.res_id, ICON_TYPE.ROLE);
     showRace(RaceIcon, hero.data.hero_race);
     const waking = this.hasPieces ? texts.summon : texts.unlock;
@@ -98,8 +96,8 @@ export class HeroItemCell extends BaseItemCare {
     Progress.SetData(hero);
     RedPoint.SetNum(hero.Remind());
     BtnItem.longPress = hero.IsActive() && this.slot < 0 ? LONG_PRESS : 0;
-    this.play(WEAPON_EFFECT, hero.IsActiveWeapon());
-    this.play(GAIN_EFFECT, todayGain()?.race === hero.data.hero_race);
+    this.play(WEAPON_FIRE, hero.IsActiveWeapon());
+    this.play(GAIN_LIGHT, todayGain()?.race === hero.data.hero_race);
     this.FlushState();
   }
 

@@ -3,6 +3,7 @@ import { HeroData } from '../../core/model/HeroData';
 import { HeroDataModel } from '../../core/model/HeroDataModel';
 import type { HeroSkillData } from '../../core/model/HeroSkillData';
 import { RoleData } from '../../core/model/RoleData';
+import { heroName } from '../../core/model/heroRows';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { UIEffectShow } from '../../ui/effect/UIEffectShow';
@@ -21,7 +22,7 @@ import { UiText } from '../../uikit/UiText';
 import { GrowUpGiftData } from '../offers/growGift/GrowUpGiftData';
 import { capacitiesOf, type Capacity, CapacityCell } from './capacities';
 import { Celebration } from './Celebration';
-import { heroName, Highlight, showSkill, skillText } from './heroTexts';
+import { Highlight, showSkill, skillText } from './heroTexts';
 
 /** The guide that follows a player's first level-up. */
 const HERO_GUIDE = 2;

@@ -1,5 +1,5 @@
 import { CommonId } from '../../core/enums/Items';
-import { FunOpen } from '../../core/mod/FunOpen';
+import { isModOpen } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';
 import { Views } from '../../core/mod/Views';
 import { BagData } from '../../core/model/BagData';
@@ -18,7 +18,7 @@ import { UiList } from '../../uikit/UiList';
 import { UiObject } from '../../uikit/UiObject';
 import { UiText } from '../../uikit/UiText';
 import { HeroItemCell } from './HeroItemCell';
-import { showTodayGain } from './todayGain';
+import { showTodayGain } from './showTodayGain';
 
 /** Cards in a row of the collection, the height of a row, and the room below a block. */
 const BLOCK = { columns: 4, row: 270, rest: 55 } as const;
@@ -122,7 +122,7 @@ export class HeroView extends BaseView {
     const heroes = HeroData.Inst();
     const lineUp = heroes.GetInBattleHeros();
     [HeroItem1, HeroItem2, HeroItem3, HeroItem4].forEach((card, slot) => card.SetData(lineUp[slot] ?? 0));
-    GpBless.visible = FunOpen.Inst().GetFunIsOpen(Mod.TodayGain.View).is_open;
+    GpBless.visible = isModOpen(Mod.TodayGain.View);
     BattleHeroDesc.visible = !GpBless.visible;
     showTodayGain(this.viewNode);
 

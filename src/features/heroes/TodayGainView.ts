@@ -1,7 +1,8 @@
 import { ICON_TYPE } from '../../core/enums/Icons';
 import { Views } from '../../core/mod/Views';
 import { HeroData } from '../../core/model/HeroData';
-import type { HeroRow } from '../../core/model/heroRows';
+import { heroName, type HeroRow } from '../../core/model/heroRows';
+import { todayGain } from '../../core/model/todayGain';
 import { Language } from '../../core/text/Language';
 import { TimeFormatType } from '../../core/util/TimeFormat';
 import { BaseItemGB } from '../../ui/list/BaseItem';
@@ -15,8 +16,7 @@ import { BoardData } from '../../ui/widget/board/BoardData';
 import { CommonBoard3 } from '../../ui/widget/board/CommonBoard3';
 import { UiList } from '../../uikit/UiList';
 import { UiText } from '../../uikit/UiText';
-import { heroName } from './heroTexts';
-import { showTodayGain, todayGain } from './todayGain';
+import { showTodayGain } from './showTodayGain';
 
 class TodayGainViewHeroItem extends BaseItemGB {
   private heroId = 0;

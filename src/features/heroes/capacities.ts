@@ -1,13 +1,12 @@
 import { ICON_TYPE, IsHeroEffectlShow } from '../../core/enums/Icons';
 import type { HeroLevelRow } from '../../core/model/heroRows';
-import { Language } from '../../core/text/Language';
+import { Language, textOf } from '../../core/text/Language';
 import { Format } from '../../core/text/TextHelper';
 import { BaseItem } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
 import { nodes } from '../../ui/view/nodes';
 import { UiText } from '../../uikit/UiText';
-import { textOf } from './heroTexts';
 
 type CapacityKey = keyof typeof IsHeroEffectlShow;
 

@@ -1,9 +1,7 @@
-import { CommonAttriType } from '../../core/enums/Battle';
 import { ICON_TYPE } from '../../core/enums/Icons';
 import type { HeroRow } from '../../core/model/heroRows';
 import type { HeroSkillData } from '../../core/model/HeroSkillData';
 import { Language } from '../../core/text/Language';
-import { LH } from '../../core/text/LH';
 import { Format } from '../../core/text/TextHelper';
 import type { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
@@ -40,21 +38,7 @@ export function showSkill({ Frame, Icon }: { Frame: UiObject; Icon: EGLoader }, 
   UH.SetIcon(Icon, row.icon_res_id, ICON_TYPE.SKILL);
 }
 
-export const heroName = (row: HeroRow | undefined): string => LH.GetLangCfgStrById(row?.hero_name ?? '');
-
 /** How a hero that is not owned can be had. */
 export function lockText(row: HeroRow): string {
   return row.unlock_type === 0 ? Format(Language.Hero.LockDesk, row.unlock) : Language.Hero.activityLock;
-}
-
-/** The text of a number in one of the language's lists. */
-export const textOf = (texts: Readonly<Record<number, string>>, key: number): string => texts[key] ?? '';
-
-export function showRace(icon: UiObject, race: number): void {
-  UH.SpriteName(icon, 'CommonAtlas', `HeroAttr${race}`);
-}
-
-/** Attack is an amount; all other attributes count in hundredths of a percent. */
-export function attributeValue(type: CommonAttriType, value: number): string {
-  return type === CommonAttriType.HarmValue ? String(value) : `${value / 100}%`;
 }

@@ -1,4 +1,4 @@
-import { CreateSMD, smartdata } from '../../core/base/SmartData';
+import { CreateSMD, flip, smartdata } from '../../core/base/SmartData';
 import { Cfg } from '../../core/config/Cfg';
 import { Mod } from '../../core/mod/Mod';
 import { DataBase } from '../../core/net/DataBase';
@@ -37,7 +37,7 @@ export class MainData extends DataBase {
   /** Marks a tab, for a caller who opens its screen himself. */
   FlushSkip(place: TabPlace): void {
     this.FlushData.flushSkipIndex = place;
-    this.FlushData.skip = !this.FlushData.skip;
+    flip(this.FlushData, 'skip');
   }
 
   GetFlushSkipIndex(): TabPlace {
@@ -46,17 +46,17 @@ export class MainData extends DataBase {
 
   /** Marks the shop's tab. */
   FlushMainMenu(): void {
-    this.FlushData.MainMenuShopFlush = !this.FlushData.MainMenuShopFlush;
+    flip(this.FlushData, 'MainMenuShopFlush');
   }
 
   /** The main view has loaded for the first time. */
   FlushMainStart(): void {
-    this.FlushData.MainStart = !this.FlushData.MainStart;
+    flip(this.FlushData, 'MainStart');
   }
 
   /** Counts the red dot of the "more" button again. */
   FlushRedPoint(): void {
-    this.FlushData.flushRed = !this.FlushData.flushRed;
+    flip(this.FlushData, 'flushRed');
   }
 
   get FightIndex(): FightPage {

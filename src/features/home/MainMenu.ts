@@ -1,5 +1,5 @@
 import { FrameTimerHandle } from '../../core/base/TimerHandles';
-import { FunOpen } from '../../core/mod/FunOpen';
+import { isModOpen, stageOf } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';
 import { ModManger } from '../../core/mod/ModManger';
 import type { ViewName } from '../../core/mod/ViewName';
@@ -15,7 +15,7 @@ import { ViewLayer } from '../../ui/view/ViewLayer';
 import { ViewManager } from '../../ui/view/ViewManager';
 import { UiList } from '../../uikit/UiList';
 import { FightPage, MainData, TabPlace } from './MainData';
-import { MainMenuIconItem, MainMenuTabItem, stageOf } from './MainMenuTabItem';
+import { MainMenuIconItem, MainMenuTabItem } from './MainMenuTabItem';
 import { allTabs, type Tab } from './tabs';
 
 const WAIT = 'WaitViewReady';
@@ -102,7 +102,7 @@ export class MainMenu extends BaseView {
 
   /** False when the screen does not open; the player has been told why. */
   private open({ locks, modKey }: Tab): boolean {
-    if (locks && !FunOpen.Inst().GetFunIsOpen(modKey).is_open) {
+    if (locks && !isModOpen(modKey)) {
       Views.Inst().Center(Format(Language.MainFB.LockShow, stageOf(modKey)));
       return false;
     }

@@ -1,6 +1,6 @@
 import { SMDHandle } from '../../core/base/SMDHandle';
 import { HandleCollector } from '../../core/base/HandleCollector';
-import { FunOpen } from '../../core/mod/FunOpen';
+import { isModOpen, stageOf } from '../../core/mod/FunOpen';
 import { ModManger } from '../../core/mod/ModManger';
 import { RoleData } from '../../core/model/RoleData';
 import { RemindCtrl } from '../../core/remind/RemindCtrl';
@@ -73,7 +73,7 @@ export class MainMenuTabItem extends BaseItemGB {
   }
 
   private FlushLock(tab: Tab): void {
-    this.isOpen = !tab.locks || FunOpen.Inst().GetFunIsOpen(tab.modKey).is_open;
+    this.isOpen = !tab.locks || isModOpen(tab.modKey);
     const { IconNormal, TitleNormal, GpLock, LockShow } = this.viewNode;
     GpLock.visible = !this.isOpen;
     IconNormal.alpha = TitleNormal.alpha = this.isOpen ? 1 : LOCKED_ALPHA;
@@ -85,6 +85,3 @@ export class MainMenuTabItem extends BaseItemGB {
     this.viewNode.RedPoint.SetNum(this.isOpen ? RemindCtrl.Inst().GetGroupNum(ModManger.TabMod(modKey)) : 0);
   }
 }
-
-/** The stage that opens a module. */
-export const stageOf = (modKey: number): number => FunOpen.Inst().GetFunOpenModCfg(modKey)?.open_barrier ?? 0;

@@ -3,7 +3,7 @@ import { SceneType } from '../../core/enums/Battle';
 import { CommonId } from '../../core/enums/Items';
 import { AdType } from '../../core/enums/Role';
 import { ChannelAgent } from '../../core/host/ChannelAgent';
-import { FunOpen } from '../../core/mod/FunOpen';
+import { isModOpen, stageOf } from '../../core/mod/FunOpen';
 import { Mod, type ModGroup } from '../../core/mod/Mod';
 import { Views } from '../../core/mod/Views';
 import { BagData } from '../../core/model/BagData';
@@ -40,7 +40,6 @@ import { MainViewTaskRewardButton1, MainViewTaskRewardButton2 } from '../mainlin
 import { PlaceReturnsData } from '../returns/PlaceReturnsData';
 import { ActColumns } from './ActColumns';
 import { FightPage, MainData } from './MainData';
-import { stageOf } from './MainMenuTabItem';
 import { MainViewActItem } from './MainViewActItem';
 import { MainViewAdItem, MainViewListGButton, MainViewRoleInfoButton, MainViewSignButton } from './MainViewButtons';
 import { MainViewHeroItem, MainViewHeroProgress } from './MainViewHeroItem';
@@ -195,8 +194,8 @@ export class MainView extends BaseView {
   }
 
   private FlushShow(): void {
-    this.viewNode.BtnTask.visible = FunOpen.Inst().GetFunIsOpen(Mod.Task.View).is_open;
-    this.viewNode.BtnBlueR.setPage('lock', FunOpen.Inst().GetFunIsOpen(Mod.Main.EverydayFB).is_open ? 0 : 1);
+    this.viewNode.BtnTask.visible = isModOpen(Mod.Task.View);
+    this.viewNode.BtnBlueR.setPage('lock', isModOpen(Mod.Main.EverydayFB) ? 0 : 1);
     this.viewNode.BtnRoleInfo.FlushShow();
     this.FlushHeroes();
     this.columns?.Flush();
@@ -234,7 +233,7 @@ export class MainView extends BaseView {
   }
 
   private toChallenge(): void {
-    const isOpen = FunOpen.Inst().GetFunIsOpen(Mod.Main.EverydayFB).is_open;
+    const isOpen = isModOpen(Mod.Main.EverydayFB);
     if (isOpen) MainData.Inst().FightIndex = FightPage.Challenge;
     else Views.Inst().Center(Format(Language.MainFB.LockShow, stageOf(Mod.Main.EverydayFB)));
   }

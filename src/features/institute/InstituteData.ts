@@ -2,7 +2,7 @@ import { PB_SCInstituteInfo } from '#proto';
 import { InstituteTalentType } from '../../battle/state/startBonuses';
 import { CreateSMD, smartdata, SMDTriggerNotify } from '../../core/base/SmartData';
 import { Cfg } from '../../core/config/Cfg';
-import { FunOpen } from '../../core/mod/FunOpen';
+import { isModOpen } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';
 import { Item } from '../../core/model/Item';
 import { DataBase } from '../../core/net/DataBase';
@@ -140,4 +140,4 @@ export class InstituteData extends DataBase {
   }
 }
 
-const isOpen = (): boolean => FunOpen.Inst().GetFunIsOpen(Mod.Institute.View).is_open;
+const isOpen = (): boolean => isModOpen(Mod.Institute.View);

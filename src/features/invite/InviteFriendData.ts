@@ -2,8 +2,9 @@ import { PB_SCRaFriendInfo } from '#proto';
 import { Cfg } from '../../core/config/Cfg';
 import type { StartTables } from '../../core/config/StartTables';
 import { InfoData } from '../../core/net/InfoData';
+import { TimeCtrl } from '../../core/time/TimeCtrl';
 import { bit } from '../../core/util/bit';
-import { Time } from '../../engine/Time';
+import { ranked } from '../../core/util/sorting';
 
 export type InviteRow = StartTables['CfgInviteFriend']['reward'][number];
 
@@ -15,8 +16,7 @@ export class InviteFriendData extends InfoData<PB_SCRaFriendInfo> {
 
   /** Claimed rows come last. */
   GetInviteList(): InviteRow[] {
-    const claimed = (row: InviteRow): number => Number(this.GetInviteIsGet(row.type));
-    return [...(Cfg.CfgInviteFriend?.reward ?? [])].sort((a, b) => claimed(a) - claimed(b));
+    return ranked(Cfg.CfgInviteFriend?.reward ?? [], (row) => Number(this.GetInviteIsGet(row.type)));
   }
 
   /** How many friends have come. */
@@ -36,9 +36,7 @@ export class InviteFriendData extends InfoData<PB_SCRaFriendInfo> {
     return Number(this.GetInviteList().some((row) => this.CanClaim(row)));
   }
 
-  /** The start of the next month, by the device's clock. */
   getEndTime(): number {
-    const now = new Date(Time.I.wall);
-    return new Date(now.getFullYear(), now.getMonth() + 1, 1).getTime() / 1000;
+    return TimeCtrl.Inst().nextMonthStart;
   }
 }

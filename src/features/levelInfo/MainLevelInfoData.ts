@@ -1,6 +1,6 @@
 import { PB_MainFBPassInfo, PB_MainFBPassNode } from '#proto';
 import type { WaveTable } from '../../../config/wave/table';
-import { CreateSMD, smartdata } from '../../core/base/SmartData';
+import { CreateSMD, flip, smartdata } from '../../core/base/SmartData';
 import { CfgManager } from '../../core/config/CfgManager';
 import { GetSceneCfgPath } from '../../core/config/GetSceneCfgPath';
 import { SceneType } from '../../core/enums/Battle';
@@ -31,7 +31,7 @@ export class MainLevelInfoData extends DataBase {
 
   setMainLevelInfo(info: PB_MainFBPassInfo | undefined): void {
     this.ResultData.Info = info;
-    this.FlushData.FlushInfo = !this.FlushData.FlushInfo;
+    flip(this.FlushData, 'FlushInfo');
   }
 
   get Info(): PB_MainFBPassInfo | undefined {
@@ -55,7 +55,7 @@ export class MainLevelInfoData extends DataBase {
     CfgManager.Inst().GetCfg(GetSceneCfgPath(stage, SceneType.Main), (table) => {
       if (this.wanted !== stage) return;
       this.barrierCfg = table as StageWaves;
-      this.FlushData.FlushBarrierCfg = !this.FlushData.FlushBarrierCfg;
+      flip(this.FlushData, 'FlushBarrierCfg');
     });
   }
 

@@ -7,6 +7,7 @@ import { ResPath } from '../../ui/res/ResPath';
 import { UH } from '../../ui/res/UIHelper';
 import { nodes } from '../../ui/view/nodes';
 import { HeadItem } from '../../ui/widget/cell/HeadItem';
+import { showRace } from '../../ui/widget/cell/heroLook';
 import { UiButton } from '../../uikit/UiButton';
 import { UiList } from '../../uikit/UiList';
 import { UiObject } from '../../uikit/UiObject';
@@ -20,7 +21,7 @@ export class AttributeIcon extends BaseItem {
 
   override SetData([type, defence]: readonly [type: number, defence: number]): void {
     super.SetData(type);
-    UH.SpriteName(this.viewNode.icon, 'CommonAtlas', `HeroAttr${type}`);
+    showRace(this.viewNode.icon, type);
     UH.SetText(this.viewNode.Num, `${defence / 100}%`);
   }
 }

@@ -5,8 +5,8 @@ import { ENUM_9001_EVENT } from '../../core/enums/Host';
 import { ChannelAgent } from '../../core/host/ChannelAgent';
 import { HostHooks } from '../../core/host/HostHooks';
 import { LoginData } from '../../core/login/LoginData';
-import { type Notice, getNoticeRet } from '../../core/login/notices';
-import { FOR_SALE, FunOpen } from '../../core/mod/FunOpen';
+import { getNoticeRet, type Notice } from '../../core/login/notices';
+import { maySell } from '../../core/mod/FunOpen';
 import { Outside } from '../../core/model/Outside';
 import { BaseCtrl, on } from '../../core/net/BaseCtrl';
 import { DataManager } from '../../core/net/DataManager';
@@ -107,7 +107,7 @@ export class LoginCtrl extends BaseCtrl {
   AutoTryOpenAnnounce(): void {
     const pkg = PackageData.Inst().getPkg();
     const key = LocalStorageHelper.AnnounceCd();
-    if (!FunOpen.Inst().checkAudit(FOR_SALE) || LocalStorageHelper.PrefsString(key) === pkg) return;
+    if (!maySell() || LocalStorageHelper.PrefsString(key) === pkg) return;
     this.TryOpenAnnounce2();
     LocalStorageHelper.PrefsString(key, pkg);
   }

@@ -2,7 +2,7 @@ import { Timer } from '../../core/base/Timer';
 import { BehaveType } from '../../core/enums/BehaveType';
 import { ChannelAgent } from '../../core/host/ChannelAgent';
 import { Arrival, type SavedBattle } from '../../core/login/Arrival';
-import { FunOpen } from '../../core/mod/FunOpen';
+import { isModOpen } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';
 import { RoleData } from '../../core/model/RoleData';
 import { Language } from '../../core/text/Language';
@@ -29,7 +29,7 @@ export function enterGame(): void {
     report(error);
     ChannelAgent.Inst().Behaveious(BehaveType.failBeginGame);
   }
-  if (FunOpen.Inst().GetFunIsOpen(Mod.Arena.View).is_open) Arrival.Inst().AskArena();
+  if (isModOpen(Mod.Arena.View)) Arrival.Inst().AskArena();
 }
 
 function offerBattle(saved: SavedBattle): void {

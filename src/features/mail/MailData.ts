@@ -6,7 +6,7 @@ import {
   PB_SCMailDetail,
   PB_SCMailListAck,
 } from '#proto';
-import { CreateSMD, smartdata } from '../../core/base/SmartData';
+import { CreateSMD, flip, smartdata } from '../../core/base/SmartData';
 import { Mod } from '../../core/mod/Mod';
 import { Views } from '../../core/mod/Views';
 import type { ItemRecord } from '../../core/model/Item';
@@ -54,7 +54,7 @@ export class MailData extends DataBase {
 
   SetMailDetail(detail: PB_SCMailDetail): void {
     this.ResultData.MailDetail = detail;
-    this.FlushData.FlushMailDetail = !this.FlushData.FlushMailDetail;
+    flip(this.FlushData, 'FlushMailDetail');
     const brief = this.MailDetailBrief;
     if (brief) brief.isRead = 1;
     this.FlushMailList();
@@ -99,7 +99,7 @@ export class MailData extends DataBase {
 
   /** The lists are drawn anew, so that expired mails drop out. */
   FlushMailList(): void {
-    this.FlushData.FlushMailList = !this.FlushData.FlushMailList;
+    flip(this.FlushData, 'FlushMailList');
   }
 
   /** The mails of a type that have not expired, the newest first. */

@@ -1,5 +1,5 @@
 import { type PB_DailyChallengeInfo, PB_MainFBInfo, PB_MainFBNode } from '#proto';
-import { CreateSMD, smartdata } from '../../core/base/SmartData';
+import { CreateSMD, flip, smartdata } from '../../core/base/SmartData';
 import { Cfg } from '../../core/config/Cfg';
 import { HeroDataModel } from '../../core/model/HeroDataModel';
 import { bit } from '../../core/util/bit';
@@ -45,12 +45,12 @@ export class MainFBData extends MainFBTables {
       else info.fbList[at] = node;
     }
     Object.assign(info, { energyBuyCount, adReward });
-    this.flush('FlushInfo');
+    flip(this.FlushData, 'FlushInfo');
   }
 
   SetDailyChallengeInfo(message: PB_DailyChallengeInfo): void {
     this.ResultData.DailyChallengeInfo = message;
-    this.flush('FlushDailyChallengeInfo');
+    flip(this.FlushData, 'FlushDailyChallengeInfo');
   }
 
   get Info(): PB_MainFBInfo | undefined {
@@ -170,8 +170,7 @@ export class MainFBData extends MainFBTables {
   override onSwitch(): void {
     this.SelId = -1;
     this.ResultData = new MainFBResultData();
-    this.flush('FlushInfo');
-    this.flush('FlushDailyChallengeInfo');
+    flip(this.FlushData, 'FlushInfo', 'FlushDailyChallengeInfo');
   }
 
   private hasOpenBox({ level, round, rewardFlag }: PB_MainFBNode): boolean {
@@ -179,9 +178,5 @@ export class MainFBData extends MainFBTables {
     if (!row) return false;
     const boxes = this.CfgBarrierInfoMainItemInfo(level, row.round_max);
     return boxes.some((box, i) => box.round_num <= round && !rewardFlag[i]);
-  }
-
-  private flush(flag: 'FlushInfo' | 'FlushDailyChallengeInfo'): void {
-    this.FlushData[flag] = !this.FlushData[flag];
   }
 }

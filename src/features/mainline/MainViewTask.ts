@@ -1,5 +1,5 @@
 import { ICON_TYPE } from '../../core/enums/Icons';
-import { FOR_SALE, FunOpen } from '../../core/mod/FunOpen';
+import { isModOpen, maySell } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';
 import { Views } from '../../core/mod/Views';
 import { RoleData } from '../../core/model/RoleData';
@@ -100,10 +100,9 @@ export class MainViewTask extends BaseItemCare {
   }
 
   private FlushSide(): void {
-    const rules = FunOpen.Inst();
     const { BtnLevelInfo, BtnReward } = this.viewNode;
-    BtnLevelInfo.visible = rules.GetFunIsOpen(Mod.MainLevelInfo.View).is_open;
-    BtnReward.visible = rules.checkAudit(FOR_SALE) && TrafficPermitData.Inst().GetIsActiveOver();
+    BtnLevelInfo.visible = isModOpen(Mod.MainLevelInfo.View);
+    BtnReward.visible = maySell() && TrafficPermitData.Inst().GetIsActiveOver();
     BtnReward.FlushIcon();
     this.FlushPassRed();
   }

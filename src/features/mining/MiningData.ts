@@ -3,7 +3,7 @@ import { InstituteTalentType } from '../../battle/state/startBonuses';
 import { CreateSMD, smartdata, SMDTriggerNotify } from '../../core/base/SmartData';
 import { Cfg } from '../../core/config/Cfg';
 import type { StartTables } from '../../core/config/StartTables';
-import { FunOpen } from '../../core/mod/FunOpen';
+import { isModOpen } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';
 import { Item } from '../../core/model/Item';
 import { DataBase } from '../../core/net/DataBase';
@@ -126,7 +126,7 @@ export class MiningData extends DataBase {
   }
 
   GetRemindNum(): number {
-    if (!FunOpen.Inst().GetFunIsOpen(Mod.Mining.View).is_open) return 0;
+    if (!isModOpen(Mod.Mining.View)) return 0;
     const isFull = Item.GetNum(this.GetExcavateItemId()) >= this.GetExcavateNumLimit();
     return isFull ? 1 : CavePassData.Inst().GetAllRed();
   }

@@ -1,5 +1,5 @@
 import type { PB_ChongzhiInfo, PB_SCChongZhiConfigInfo, PB_SCChongZhiInfo, PB_SCChongZhiInfoChange } from '#proto';
-import { CreateSMD, smartdata } from '../../core/base/SmartData';
+import { CreateSMD, flip, smartdata } from '../../core/base/SmartData';
 import { Cfg } from '../../core/config/Cfg';
 import type { StartTables } from '../../core/config/StartTables';
 import { RechargeType } from '../../core/enums/Orders';
@@ -86,7 +86,7 @@ export class RechargeData extends DataBase {
   }
 
   private flush(): void {
-    this.ResultData.is_change = !this.ResultData.is_change;
+    flip(this.ResultData, 'is_change');
   }
 }
 

@@ -1,5 +1,5 @@
 import type { PairRow } from '../../../config/passes';
-import { FOR_SALE, FunOpen } from '../../core/mod/FunOpen';
+import { maySell } from '../../core/mod/FunOpen';
 import { ActivityData } from '../activity/ActivityData';
 import { PassData } from './PassData';
 
@@ -25,12 +25,12 @@ export abstract class LevelPassData<Info = unknown> extends PassData<Info> {
 
   /** The pass runs, and the player has come far enough for it. */
   GetIsActiveOver(): boolean {
-    return FunOpen.Inst().GetFunIsOpen(this.modKey).is_open && ActivityData.Inst().IsOpen(this.actType);
+    return ActivityData.Inst().IsOpenFor(this.modKey, this.actType);
   }
 
   /** The red dot's count. */
   IsRewardCanGet(): number {
-    return this.GetIsActiveOver() && FunOpen.Inst().checkAudit(FOR_SALE) ? this.GetAllRed() : 0;
+    return this.GetIsActiveOver() && maySell() ? this.GetAllRed() : 0;
   }
 
   override GetBuyBtnShow(level: number): boolean {

@@ -1,5 +1,4 @@
 import type { CavePassTable } from '../../../config/cave_pass';
-import { FunOpen } from '../../core/mod/FunOpen';
 import { meterSteps, type PassLine } from '../../core/model/passTrack';
 import { ActivityData } from '../activity/ActivityData';
 import { PassData, type PassTerms } from './PassData';
@@ -35,7 +34,7 @@ export abstract class MeterPassData<Info extends MeterInfo> extends PassData<Inf
 
   /** The screen of its game has a button for it. */
   get IsOffered(): boolean {
-    return FunOpen.Inst().checkAudit(1) && ActivityData.Inst().IsOpen(this.actType);
+    return ActivityData.Inst().IsOnSale(this.actType);
   }
 
   override GetAllRed(): number {

@@ -1,10 +1,19 @@
 import type { TrackTable } from '../../../config/passes';
 import type { ItemNum } from '../../../config/row';
 import type { ACTIVITY_TYPE } from '../../core/enums/Activity';
-import { firstOpenRow, hasReward, type PassLine, type PassStep, type PassTrackRow } from '../../core/model/passTrack';
-import { periodAt, rowForSale, trackRows, trackSteps } from '../../core/model/passTrack';
+import {
+  firstOpenRow,
+  hasReward,
+  type PassLine,
+  type PassStep,
+  type PassTrackRow,
+  rowForSale,
+  trackRows,
+  trackSteps,
+} from '../../core/model/passTrack';
 import { InfoData } from '../../core/net/InfoData';
 import { ActivityData } from '../activity/ActivityData';
+import { type Period, periodSeq, rowsOfPeriod } from '../activity/periods';
 import type { Sale } from '../orders/payButton';
 
 /** What a pass's table says about the period that runs. */
@@ -20,8 +29,6 @@ export interface PassTerms {
 
 /** No pass has more. */
 const LINES = [0, 1, 2];
-
-type Period = { readonly time_seq: number; readonly time_stamp: number };
 
 /** A pass: rows of rewards along a track, on a free line and on lines that are bought. */
 export abstract class PassData<Info = unknown> extends InfoData<Info> {
@@ -95,7 +102,6 @@ export abstract class PassData<Info = unknown> extends InfoData<Info> {
     rows: readonly Row[] = [],
     periods: readonly Period[] = [],
   ): Row[] {
-    const period = periodAt(periods, ActivityData.Inst().GetStartStampTime(this.actType));
-    return rows.filter(({ time_seq }) => time_seq === period);
+    return rowsOfPeriod(periodSeq(this.actType, periods), rows);
   }
 }

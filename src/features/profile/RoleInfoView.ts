@@ -1,6 +1,6 @@
 import { ICON_TYPE } from '../../core/enums/Icons';
 import { Views } from '../../core/mod/Views';
-import { heroRow } from '../../core/model/heroRows';
+import { heroName, heroRow } from '../../core/model/heroRows';
 import { RoleCtrl } from '../../core/model/RoleCtrl';
 import { RoleData } from '../../core/model/RoleData';
 import { Language } from '../../core/text/Language';
@@ -76,10 +76,7 @@ function choicesOf(tab: Tab): Choice[] {
     picture: head_id,
     inUse: head_id === role.InfoRoleHeadPicId,
     isUnlocked: role.GetRoleHeadIconIsLock(head_id),
-    condition:
-      unlock_type === BY_HERO
-        ? Format(Language.RoleInfo.unlockType4, LH.GetLangCfgStrById(heroRow(param1)?.hero_name ?? ''))
-        : '',
+    condition: unlock_type === BY_HERO ? Format(Language.RoleInfo.unlockType4, heroName(heroRow(param1))) : '',
   }));
 }
 

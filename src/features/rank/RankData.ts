@@ -1,5 +1,5 @@
 import { PB_MainFBRankInfo, PB_RoleInfo, PB_SCRankList } from '#proto';
-import { CreateSMD, smartdata } from '../../core/base/SmartData';
+import { CreateSMD, flip, smartdata } from '../../core/base/SmartData';
 import { RANK_PAGE, RANK_TYPE } from '../../core/enums/Rank';
 import { RoleData } from '../../core/model/RoleData';
 import { DataBase } from '../../core/net/DataBase';
@@ -48,12 +48,12 @@ export class RankData extends DataBase {
 
   SetMainFBRankInfo({ beginRank, rankList, myRank, myPassLevel }: PB_MainFBRankInfo): void {
     this.addPage(RANK_TYPE.Main, beginRank, { rows: rankList, myRank, myValue: myPassLevel });
-    this.FlushData.FlushMainFBRank = !this.FlushData.FlushMainFBRank;
+    flip(this.FlushData, 'FlushMainFBRank');
   }
 
   SetRankListInfo({ type, listBegin, ranklist, myRank, myRankValue }: PB_SCRankList): void {
     this.addPage(type, listBegin, { rows: ranklist, myRank, myValue: myRankValue });
-    this.FlushData.FlushRankListInfo = !this.FlushData.FlushRankListInfo;
+    flip(this.FlushData, 'FlushRankListInfo');
   }
 
   GetRankList(type: RANK_TYPE): readonly RankRow[] {

@@ -1,8 +1,8 @@
 import type { PB_MainFBRewardInfo } from '#proto';
-import { CreateSMD, smartdata } from '../../core/base/SmartData';
+import { CreateSMD, flip, smartdata } from '../../core/base/SmartData';
 import { Cfg } from '../../core/config/Cfg';
 import type { StartTables } from '../../core/config/StartTables';
-import { FunOpen } from '../../core/mod/FunOpen';
+import { isModOpen } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';
 import type { ItemRecord } from '../../core/model/Item';
 import { RoleData } from '../../core/model/RoleData';
@@ -49,8 +49,7 @@ export class PlaceReturnsData extends DataBase {
 
   OnPlaceReturnsResult(info: PB_MainFBRewardInfo): void {
     this.PlaceInfo_list.set(info.rewardType, info);
-    const flag = info.rewardType === ReturnsKind.Idle ? 'PlaceInfoFlush' : 'RapidInfoFlush';
-    this.ResultData[flag] = !this.ResultData[flag];
+    flip(this.ResultData, info.rewardType === ReturnsKind.Idle ? 'PlaceInfoFlush' : 'RapidInfoFlush');
   }
 
   /** While there is none, each look asks for it. */
@@ -114,7 +113,7 @@ export class PlaceReturnsData extends DataBase {
       this.tipsShow = false;
       return;
     }
-    if (!FunOpen.Inst().GetFunIsOpen(Mod.PlaceReturns.View).is_open) return;
+    if (!isModOpen(Mod.PlaceReturns.View)) return;
     const last = LocalStorageHelper.PrefsInt(tipsKey());
     if (serverSeconds() - last >= TIPS_PAUSE) ViewManager.Inst().OpenViewByKey(Mod.PlaceReturns.View);
     this.ClearFirstShow();

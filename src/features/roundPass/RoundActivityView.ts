@@ -3,6 +3,7 @@ import { Item } from '../../core/model/Item';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
 import { ItemCell } from '../../ui/widget/cell/ItemCell';
+import { periodFigure } from '../activity/periods';
 import { passScreen } from '../passes/PassView';
 import { TRACK_NODES, TrackPassView } from '../passes/TrackPassView';
 import { RoundActivityCtrl } from './RoundActivityCtrl';
@@ -16,7 +17,7 @@ export class RoundActivityView extends TrackPassView {
 
   protected get figure(): string {
     const id = this.ctrl.data.GeTimeStamp()?.inside_res_id;
-    return id ? `xianshihuodong/${id}/${id}` : 'shenyuanshengdian/shenyuanshengdian';
+    return id ? periodFigure(id) : 'shenyuanshengdian/shenyuanshengdian';
   }
 
   protected override FlushShow(): void {

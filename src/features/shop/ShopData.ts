@@ -9,13 +9,13 @@ import {
   PB_SCShopNode,
 } from '#proto';
 import type { ItemNum } from '../../../config/row';
-import { CreateSMD, smartdata } from '../../core/base/SmartData';
+import { CreateSMD, flip, smartdata } from '../../core/base/SmartData';
 import { Cfg } from '../../core/config/Cfg';
 import type { StartTables } from '../../core/config/StartTables';
 import { ACTIVITY_TYPE } from '../../core/enums/Activity';
 import { ItemColor } from '../../core/enums/Items';
 import { GiftType, GiftUnlock, ShopConfig } from '../../core/enums/Shop';
-import { FunOpen } from '../../core/mod/FunOpen';
+import { FunOpen, isModOpen } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';
 import { HeroData } from '../../core/model/HeroData';
 import { Item } from '../../core/model/Item';
@@ -69,29 +69,29 @@ export class ShopData extends DataBase {
   SetShopBoxInfo(info: PB_SCShopBoxInfo): void {
     if (this.BoxInfo) this.IsBoxLevelUp = info.boxLevel > Math.max(1, this.BoxInfo.boxLevel);
     this.BoxInfo = info;
-    this.flip('FlushBoxInfo');
+    flip(this.FlushData, 'FlushBoxInfo');
   }
 
   SetShopInfo({ sendType, shopList }: PB_SCShopInfo): void {
     const kept = sendType === ShopConfig.ShopSendType.single ? this.ShopInfoShopList : [];
     const merged = new Map([...kept, ...shopList].map((node) => [node.shopIndex, node]));
     this.ShopInfo = PB_SCShopInfo.create({ sendType, shopList: [...merged.values()] });
-    this.flip('FlushShopInfo');
+    flip(this.FlushData, 'FlushShopInfo');
   }
 
   SetDailyBuyInfo(info: PB_SCDailyBuyInfo): void {
     this.DailyBuyInfo = info;
-    this.flip('FlushDailyBuyInfo');
+    flip(this.FlushData, 'FlushDailyBuyInfo');
   }
 
   SetBarrierPackInfo(info: PB_SCRaBarrierPackInfo): void {
     this.BarrierPackInfo = info;
-    this.flip('FlushPackInfo');
+    flip(this.FlushData, 'FlushPackInfo');
   }
 
   OnSpecialOfferGiftInfo(info: PB_SCRaShopGiftInfo): void {
     this.GiftInfo = info;
-    this.flip('FlushGiftInfo');
+    flip(this.FlushData, 'FlushGiftInfo');
   }
 
   // Boxes
@@ -251,7 +251,7 @@ export class ShopData extends DataBase {
 
   /** The gifts that the player may see, also those whose time is over. */
   GetShopGift(): ShopGift[] {
-    const hidden = FunOpen.Inst().GetFunIsOpen(Mod.HeroInfo.Gene).is_open ? GiftType.BeforeGenes : GiftType.Genes;
+    const hidden = isModOpen(Mod.HeroInfo.Gene) ? GiftType.BeforeGenes : GiftType.Genes;
     return this.GiftInfoList.flatMap((_, type) => this.GetGift(type) ?? []).filter(
       ({ type, cfg }) => type !== hidden && (UNLOCKS[cfg.unlock_type]?.(cfg.unlock_pram) ?? true),
     );
@@ -267,10 +267,6 @@ export class ShopData extends DataBase {
   override onSwitch(): void {
     this.BoxInfo = this.ShopInfo = this.DailyBuyInfo = this.BarrierPackInfo = this.GiftInfo = undefined;
     this.IsBoxLevelUp = false;
-    this.flip('FlushBoxInfo');
-  }
-
-  private flip(flag: keyof ShopFlushData): void {
-    this.FlushData[flag] = !this.FlushData[flag];
+    flip(this.FlushData, 'FlushBoxInfo');
   }
 }

@@ -1,4 +1,4 @@
-import { FOR_SALE, FunOpen } from '../../core/mod/FunOpen';
+import { maySell } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';
 import { Language } from '../../core/text/Language';
 import { EGLoader } from '../../ui/res/EGLoader';
@@ -17,7 +17,7 @@ import { ShopViewSalePanel } from './ShopViewSalePanel';
 class BoardShop extends CommonBoard1 {
   /** The second tab is all for money, which a package under review must not show. */
   override checkTabberCfg(): readonly TabberCfg[] {
-    return super.checkTabberCfg().slice(0, FunOpen.Inst().checkAudit(FOR_SALE) ? 2 : 1);
+    return super.checkTabberCfg().slice(0, maySell() ? 2 : 1);
   }
 }
 

@@ -1,5 +1,5 @@
 import { ACTIVITY_TYPE } from '../../core/enums/Activity';
-import { FOR_SALE, FunOpen } from '../../core/mod/FunOpen';
+import { maySell } from '../../core/mod/FunOpen';
 import { Language } from '../../core/text/Language';
 import { Format } from '../../core/text/TextHelper';
 import { AdFreeData } from '../offers/adFree/AdFreeData';
@@ -98,7 +98,7 @@ function geneStarter(): SalePage[] {
 
 /** All that is on sale now, in the order shown. */
 export function salesShown(): SaleEntry[] {
-  if (!FunOpen.Inst().checkAudit(FOR_SALE)) return [];
+  if (!maySell()) return [];
   return [
     { kind: SHOP_GIFT_TYPE.Barrier, pages: chapterPacks() },
     { kind: SHOP_GIFT_TYPE.NewPack, pages: newPack() },

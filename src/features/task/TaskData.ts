@@ -1,14 +1,15 @@
 import { PB_DailyTaskInfo, PB_SCDailyTaskInfo } from '#proto';
-import { CreateSMD, smartdata } from '../../core/base/SmartData';
+import { CreateSMD, flip, smartdata } from '../../core/base/SmartData';
 import { Cfg } from '../../core/config/Cfg';
 import { AdType } from '../../core/enums/Role';
-import { FunOpen } from '../../core/mod/FunOpen';
+import { isModOpen } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';
 import type { ItemRecord } from '../../core/model/Item';
 import { RoleData } from '../../core/model/RoleData';
 import { DataBase } from '../../core/net/DataBase';
 import { LocalStorageHelper } from '../../core/storage/LocalStorageHelper';
 import { TimeCtrl } from '../../core/time/TimeCtrl';
+import { claimableFirst } from '../../core/util/sorting';
 import { TrafficPermitData } from '../battlePass/TrafficPermitData';
 import { isDailyTask, isPassTask, TaskChest, TaskConfig, type TaskRow } from './TaskConfig';
 
@@ -62,7 +63,7 @@ export class TaskData extends DataBase {
   }
 
   FlushInfo(): void {
-    this.FlushData.FlushInfo = !this.FlushData.FlushInfo;
+    flip(this.FlushData, 'FlushInfo');
   }
 
   get Info(): PB_SCDailyTaskInfo | undefined {
@@ -77,7 +78,7 @@ export class TaskData extends DataBase {
   set TopInfo(row: TaskRow) {
     this.ResultData.TopInfo = row;
     this.TopQueue.push(row);
-    this.FlushData.FlushTopShow = !this.FlushData.FlushTopShow;
+    flip(this.FlushData, 'FlushTopShow');
   }
 
   get InfoTaskList(): readonly PB_DailyTaskInfo[] {
@@ -140,7 +141,7 @@ export class TaskData extends DataBase {
   }
 
   GetAllRed(): number {
-    return FunOpen.Inst().GetFunIsOpen(Mod.Task.View).is_open ? this.GetDailyRed() + this.GetChallengeRed() : 0;
+    return isModOpen(Mod.Task.View) ? this.GetDailyRed() + this.GetChallengeRed() : 0;
   }
 
   override onSwitch(): void {
@@ -163,14 +164,13 @@ export class TaskData extends DataBase {
     const list = this.entries().filter(
       ({ co }) => isDailyTask(co) === daily && (hasAdverts || co.condition_type !== TaskConfig.ConditionType.ad),
     );
-    if (sorted) list.sort((a, b) => a.info.isFetch - b.info.isFetch || Number(isTaskDone(b)) - Number(isTaskDone(a)));
-    return list;
+    return sorted ? claimableFirst(list, isTaskDone, ({ info }) => info.isFetch > 0) : list;
   }
 
   /** Announces one task for each message, and each once a day; the day's first message announces none. */
   private TaskTopShow(): void {
     const stored = readAnnounced(LocalStorageHelper.PrefsString(LocalStorageHelper.TaskTopShow()));
-    if (stored?.old_time !== today()) return this.ClearFirstTaskTopShow([]);
+    if (stored?.old_time !== TimeCtrl.Inst().dayMark) return this.ClearFirstTaskTopShow([]);
     const task_old_data = stored.data;
     const next = this.entries().find((task) => isTaskClaimable(task) && !task_old_data.includes(task.info.taskId));
     if (!next) return;
@@ -179,13 +179,12 @@ export class TaskData extends DataBase {
   }
 
   private ClearFirstTaskTopShow(data: readonly number[]): void {
-    const announced: Announced = { old_time: today(), data };
+    const announced: Announced = { old_time: TimeCtrl.Inst().dayMark, data };
     LocalStorageHelper.PrefsString(LocalStorageHelper.TaskTopShow(), JSON.stringify(announced));
   }
 }
 
 const chests = () => Cfg.CfgDailyMissionData?.other[0];
-const today = (): number => Math.floor(TimeCtrl.Inst().todayStarTime);
 
 function readAnnounced(text: string | null): Announced | undefined {
   try {

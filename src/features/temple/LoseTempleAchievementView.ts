@@ -5,6 +5,7 @@ import { Item } from '../../core/model/Item';
 import { Language } from '../../core/text/Language';
 import { LH } from '../../core/text/LH';
 import { TimeFormatType } from '../../core/util/TimeFormat';
+import { claimableFirst } from '../../core/util/sorting';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { UISpineShow } from '../../ui/effect/UISpineShow';
 import { BaseItem, BaseItemGB } from '../../ui/list/BaseItem';
@@ -160,8 +161,7 @@ export class LoseTempleAchievementView extends BaseView {
       bar.max = box.stage_need;
       bar.value = data.GetIntegralNum();
     });
-    const rank = (task: TempleTask): number => (task.isFetch ? 2 : isComplete(task) ? 0 : 1);
-    list.SetData(data.GetTask().sort((a, b) => rank(a) - rank(b) || a.cfg.seq - b.cfg.seq));
+    list.SetData(claimableFirst(data.GetTask(), isComplete, ({ isFetch }) => isFetch));
     timer.Until(data.EndStamp, TimeFormatType.TYPE_TIME_7, `${Language.Common.Refresh}: `);
   }
 }

@@ -6,10 +6,9 @@ import {
 } from '#proto';
 import type { LostTempleTable } from '../../../config/lost_temple';
 import type { ItemNum } from '../../../config/row';
-import { CreateSMD, smartdata } from '../../core/base/SmartData';
+import { CreateSMD, flip, smartdata } from '../../core/base/SmartData';
 import { Cfg } from '../../core/config/Cfg';
 import { ACTIVITY_TYPE } from '../../core/enums/Activity';
-import { FunOpen } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';
 import { Views } from '../../core/mod/Views';
 import { Item } from '../../core/model/Item';
@@ -98,17 +97,17 @@ export class LoseTempleData extends TempleRun {
     const [line, storey] = [this.GetMyLine(), this.Info?.nowStorey];
     this.ResultData.Info = info;
     if (this.GetMyLine() !== line) this.RoleAnim = storey === this.Storey && this.GetMyLine() > line;
-    this.flip('FlushInfo');
+    flip(this.FlushData, 'FlushInfo');
   }
 
   setLoseTempleShopInfo(info: PB_SCLostTempleShopInfo): void {
     this.ResultData.ShopInfo = info;
-    this.flip('FlushShopInfo');
+    flip(this.FlushData, 'FlushShopInfo');
   }
 
   setLoseTempleTaskInfo(info: PB_SCLostTempleMissionInfo): void {
     this.ResultData.TaskInfo = info;
-    this.flip('FlushTaskInfo');
+    flip(this.FlushData, 'FlushTaskInfo');
   }
 
   /** The way into the temple. */
@@ -135,7 +134,7 @@ export class LoseTempleData extends TempleRun {
     const { shop } = this;
     if (shop && this.isMysteriousOpen())
       buttons.push({ type: TempleButtonType.MysteriousShop, endTime: shop.endTime, index: shop.shopIndex });
-    if (ActivityData.Inst().IsOpen(ACTIVITY_TYPE.DevilWarorder) && FunOpen.Inst().checkAudit(1))
+    if (ActivityData.Inst().IsOnSale(ACTIVITY_TYPE.DevilWarorder))
       buttons.push({
         type: TempleButtonType.Pass,
         endTime: endOf(ACTIVITY_TYPE.DevilWarorder),
@@ -258,16 +257,12 @@ export class LoseTempleData extends TempleRun {
     this.difficulty = 1;
     this.FlushData.selectHeroId = 0;
     this.FlushData.heroBattleid = 0;
-    for (const flag of ['FlushInfo', 'FlushShopInfo', 'FlushTaskInfo'] as const) this.flip(flag);
+    flip(this.FlushData, 'FlushInfo', 'FlushShopInfo', 'FlushTaskInfo');
   }
 
   /** Of the merchants that the run has met, only the last one still sells. */
   private get shop(): PB_RALostTempleMysteriousShop | undefined {
     return this.ShopListInfo.at(-1);
-  }
-
-  private flip(flag: 'FlushInfo' | 'FlushShopInfo' | 'FlushTaskInfo'): void {
-    this.FlushData[flag] = !this.FlushData[flag];
   }
 }
 

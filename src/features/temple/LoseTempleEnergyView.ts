@@ -3,8 +3,8 @@ import { AdType } from '../../core/enums/Role';
 import { Views } from '../../core/mod/Views';
 import { HeroDataModel } from '../../core/model/HeroDataModel';
 import { RoleData } from '../../core/model/RoleData';
+import { heroName } from '../../core/model/heroRows';
 import { Language } from '../../core/text/Language';
-import { LH } from '../../core/text/LH';
 import { Format } from '../../core/text/TextHelper';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
@@ -42,7 +42,7 @@ export class LoseTempleEnergyView extends BaseView {
     };
     Board.SetData(new BoardData(this));
     UH.SetIcon(HeroIcon, hero.GetLevelCfg()?.res_id, ICON_TYPE.ROLE);
-    UH.SetText(Title, Format(Language.LoseTemple.Energy, LH.GetLangCfgStrById(hero.data?.hero_name ?? '')));
+    UH.SetText(Title, Format(Language.LoseTemple.Energy, heroName(hero.data)));
     const kind = AdType.Energ_recover;
     BtnAd.SetData(RoleData.Inst().IsCanAD(kind) ? { kind, param: heroid, onPlay: done } : undefined);
     if (!BtnAd.visible) BtnEnergy.x = (this.view.width - BtnEnergy.width) / 2;

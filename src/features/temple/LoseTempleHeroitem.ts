@@ -11,6 +11,7 @@ import { UH } from '../../ui/res/UIHelper';
 import { widget } from '../../ui/view/extensions';
 import { nodes } from '../../ui/view/nodes';
 import { HeroProgress } from '../../ui/widget/cell/HeroProgress';
+import { showHeroFrame, showRace, showWeaponFire } from '../../ui/widget/cell/heroLook';
 import { UiButton } from '../../uikit/UiButton';
 import { UiObject } from '../../uikit/UiObject';
 import { UiText } from '../../uikit/UiText';
@@ -25,8 +26,6 @@ enum LoseState {
 }
 
 const REFILL = { effect: 1208054, delay: 0.4 } as const;
-/** Burns around a hero whose weapon is active. */
-const WEAPON_EFFECT = 1208142;
 
 /** A hero of the run, with its stamina. It puts the hero into the line-up, and takes it out. */
 @widget('CommonItem', 'LoseTempleHeroitem')
@@ -68,13 +67,10 @@ export class LoseTempleHeroitem extends BaseItemCare {
     this.heroMode = model;
     this.FlushState();
     if (!model) return;
-    const { bg1, HeroIcon, Progress, Helper, BtnBattle, UIEffectShow } = this.viewNode;
-    showHero(this.viewNode, model);
+    const { HeroIcon, Progress, Helper, BtnBattle, UIEffectShow } = this.viewNode;
     const hasWeapon = !isPub && model.IsActiveWeapon();
-    if (hasWeapon) {
-      UIEffectShow.PlayEff(WEAPON_EFFECT);
-      UH.SpriteName(bg1, 'CommonAtlas', 'HeroBgZhuanWu');
-    } else UIEffectShow.StopEff(WEAPON_EFFECT);
+    showHero(this.viewNode, model, hasWeapon);
+    showWeaponFire(UIEffectShow, hasWeapon);
     Helper.visible = isPub;
     Progress.visible = !isPub && model.level < (model.data?.level_max ?? 0);
     if (Progress.visible) Progress.SetData(model);
@@ -144,9 +140,10 @@ export class LoseTempleHeroitem extends BaseItemCare {
 export function showHero(
   card: { bg1: EGLoader; HeroIcon: EGLoader; RaceIcon: EGLoader; LevelShow: UiText },
   model: HeroDataModel,
+  hasWeapon = false,
 ): void {
-  UH.SpriteName(card.bg1, 'CommonAtlas', `HeroBgPinZhi${model.data?.hero_color ?? 0}`);
+  showHeroFrame(card.bg1, model.data?.hero_color ?? 0, hasWeapon);
   UH.SetIcon(card.HeroIcon, model.GetLevelCfg()?.res_id, ICON_TYPE.ROLE);
-  UH.SpriteName(card.RaceIcon, 'CommonAtlas', `HeroAttr${model.data?.hero_race ?? 1}`);
+  showRace(card.RaceIcon, model.data?.hero_race ?? 1);
   UH.SetText(card.LevelShow, Format(Language.Hero.lv, model.level));
 }

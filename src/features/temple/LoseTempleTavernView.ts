@@ -1,8 +1,8 @@
 import { AdType } from '../../core/enums/Role';
 import { Views } from '../../core/mod/Views';
 import { HeroDataModel } from '../../core/model/HeroDataModel';
+import { heroName } from '../../core/model/heroRows';
 import { Language } from '../../core/text/Language';
-import { LH } from '../../core/text/LH';
 import { UIEffectShow } from '../../ui/effect/UIEffectShow';
 import { BaseItemGB } from '../../ui/list/BaseItem';
 import { PublicPopupCtrl } from '../../ui/popup/PublicPopupCtrl';
@@ -48,7 +48,7 @@ class LoseHeroItem extends BaseItemGB {
     super.SetData(offer);
     this.model = new HeroDataModel(offer.heroid, offer.heroLevel, true);
     showHero(this.viewNode, this.model);
-    UH.SetText(this.viewNode.Name, LH.GetLangCfgStrById(this.model.data?.hero_name ?? ''));
+    UH.SetText(this.viewNode.Name, heroName(this.model.data));
   }
 }
 

@@ -8,6 +8,7 @@ import {
   PB_SCTerritoryReportInfo,
 } from '#proto';
 import { careFor } from '../../core/base/SMDHandle';
+import { flip } from '../../core/base/SmartData';
 import { Mod } from '../../core/mod/Mod';
 import { Views } from '../../core/mod/Views';
 import { BagData } from '../../core/model/BagData';
@@ -37,7 +38,7 @@ export class TerritoryCtrl extends BaseCtrl {
 
   override initCtrl(): void {
     const { FlushData } = TerritoryData.Inst();
-    const recount = (): void => void (FlushData.FlushRedInfo = !FlushData.FlushRedInfo);
+    const recount = (): void => flip(FlushData, 'FlushRedInfo');
     this.remind(Mod.Territory.View, FlushData, () => TerritoryData.Inst().GetRemindNum(), 'FlushRedInfo');
     // The dot is the cave's: full pickaxes, or a reward of its pass.
     careFor(this.handleCollector, BagData.Inst().BagItemData, recount, 'OtherChange');

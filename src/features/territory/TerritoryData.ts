@@ -11,9 +11,9 @@ import {
   PB_SCTerritoryReportNode,
 } from '#proto';
 import type { TerritoryTable } from '../../../config/territory';
-import { CreateSMD, smartdata } from '../../core/base/SmartData';
+import { CreateSMD, flip, smartdata } from '../../core/base/SmartData';
 import { Cfg } from '../../core/config/Cfg';
-import { FunOpen } from '../../core/mod/FunOpen';
+import { isModOpen } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';
 import { Views } from '../../core/mod/Views';
 import { RoleData } from '../../core/model/RoleData';
@@ -65,27 +65,27 @@ export class TerritoryData extends DataBase {
       Views.Inst().OpenView('TerritoryCartGetView');
     }
     for (const slot of news.itemList) if (slot.index < TERRITORY_SLOTS) info.itemList[slot.index] = slot;
-    this.flip('FlushInfo');
+    flip(this.FlushData, 'FlushInfo');
   }
 
   SetTerritoryNeighbourInfo(info: PB_SCTerritoryNeighbourInfo): void {
     this.ResultData.NeighbourInfo = info;
-    this.flip('FlushNeighbourInfo');
+    flip(this.FlushData, 'FlushNeighbourInfo');
   }
 
   SetTerritoryBotInfo(info: PB_SCTerritoryBotInfo): void {
     this.ResultData.BotInfo = info;
-    this.flip('FlushBotInfo');
+    flip(this.FlushData, 'FlushBotInfo');
   }
 
   SetTerritoryReportInfo(info: PB_SCTerritoryReportInfo): void {
     this.ResultData.ReportInfo = info;
-    this.flip('FlushReportInfo');
+    flip(this.FlushData, 'FlushReportInfo');
   }
 
   SetTerritoryRedInfo(info: PB_SCTerritoryRedInfo): void {
     this.ResultData.RedInfo = info;
-    this.flip('FlushRedInfo');
+    flip(this.FlushData, 'FlushRedInfo');
   }
 
   get Info(): PB_SCTerritoryInfo | undefined {
@@ -221,17 +221,13 @@ export class TerritoryData extends DataBase {
 
   /** The menu's tab shows the cave's dot alone. */
   GetRemindNum(): number {
-    return Number(FunOpen.Inst().GetFunIsOpen(Mod.Territory.View).is_open && MiningData.Inst().GetRemindNum() > 0);
+    return Number(isModOpen(Mod.Territory.View) && MiningData.Inst().GetRemindNum() > 0);
   }
 
   override onSwitch(): void {
     this.ResultData = {};
     this.FetchReward = false;
-    for (const flag of ['FlushInfo', 'FlushNeighbourInfo', 'FlushBotInfo', 'FlushReportInfo'] as const) this.flip(flag);
-  }
-
-  private flip(flag: keyof TerritoryFlushData): void {
-    this.FlushData[flag] = !this.FlushData[flag];
+    flip(this.FlushData, 'FlushInfo', 'FlushNeighbourInfo', 'FlushBotInfo', 'FlushReportInfo');
   }
 }
 

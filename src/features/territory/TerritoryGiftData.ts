@@ -1,7 +1,7 @@
 import { PB_SCRaPartsGiftInfo } from '#proto';
 import type { PartsGiftTable } from '../../../config/parts_gift';
 import { Cfg } from '../../core/config/Cfg';
-import { FunOpen } from '../../core/mod/FunOpen';
+import { maySell } from '../../core/mod/FunOpen';
 import { InfoData } from '../../core/net/InfoData';
 import { TimeCtrl } from '../../core/time/TimeCtrl';
 
@@ -26,12 +26,6 @@ export class TerritoryGiftData extends InfoData<PB_SCRaPartsGiftInfo> {
   get IsOnSale(): boolean {
     const { GiftInfoBeginTime: beginTime, GiftInfoEndTime: endTime } = this;
     const now = TimeCtrl.Inst().ServerTime;
-    return (
-      FunOpen.Inst().checkAudit(1) &&
-      this.GetGiftCfg() !== undefined &&
-      beginTime > 0 &&
-      beginTime < now &&
-      now < endTime
-    );
+    return maySell() && this.GetGiftCfg() !== undefined && beginTime > 0 && beginTime < now && now < endTime;
   }
 }

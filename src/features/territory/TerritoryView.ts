@@ -1,5 +1,5 @@
 import { RunTimerHandle } from '../../core/base/TimerHandles';
-import { FunOpen } from '../../core/mod/FunOpen';
+import { isModOpen, stageOf } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';
 import { Views } from '../../core/mod/Views';
 import { BagData } from '../../core/model/BagData';
@@ -43,8 +43,6 @@ class TerritoryViewMainPanelNameLabel extends BaseItemGL {
     this.viewNode.RedPointShow.SetNum(count);
   }
 }
-
-const isOpen = (modKey: number): boolean => FunOpen.Inst().GetFunIsOpen(modKey).is_open;
 
 /** The first tab of the menu: the yard with its tracks, and around it the ways to the cave, the institute and the pond. */
 @BaseView.registView
@@ -132,11 +130,11 @@ export class TerritoryView extends BaseView {
   private FlushLabels(): void {
     const { NameFarm, NameResearch, NameTreasure, NameFish } = this.viewNode;
     NameFarm.MaskShow(true);
-    NameTreasure.MaskShow(!isOpen(Mod.Mining.View));
+    NameTreasure.MaskShow(!isModOpen(Mod.Mining.View));
     NameTreasure.RedPoint(MiningData.Inst().GetRemindNum());
-    NameResearch.MaskShow(!isOpen(Mod.Institute.View));
+    NameResearch.MaskShow(!isModOpen(Mod.Institute.View));
     NameResearch.RedPoint(InstituteData.Inst().GetRemindNum());
-    NameFish.MaskShow(!isOpen(Mod.Fish.View));
+    NameFish.MaskShow(!isModOpen(Mod.Fish.View));
     NameFish.RedPoint(RemindCtrl.Inst().GetGroupNum(Mod.Fish));
   }
 }
@@ -144,7 +142,6 @@ export class TerritoryView extends BaseView {
 const loadFigure = (figure: UISpineShow): void => figure.LoadSpine(ResPath.Spine(figure.customData));
 
 function goFishing(): void {
-  const stage = FunOpen.Inst().GetFunOpenModCfg(Mod.Fish.View)?.open_barrier ?? 0;
-  if (isOpen(Mod.Fish.View)) ViewManager.Inst().OpenViewByKey(Mod.Fish.View);
-  else Views.Inst().Center(Format(Language.MainFB.LockShow, stage));
+  if (isModOpen(Mod.Fish.View)) ViewManager.Inst().OpenViewByKey(Mod.Fish.View);
+  else Views.Inst().Center(Format(Language.MainFB.LockShow, stageOf(Mod.Fish.View)));
 }

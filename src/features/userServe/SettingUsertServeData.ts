@@ -1,4 +1,4 @@
-import { CreateSMD, smartdata } from '../../core/base/SmartData';
+import { CreateSMD, flip, smartdata } from '../../core/base/SmartData';
 import { Cfg } from '../../core/config/Cfg';
 import { LoginData } from '../../core/login/LoginData';
 import { DataBase } from '../../core/net/DataBase';
@@ -90,13 +90,13 @@ export class SettingUsertServeData extends DataBase {
 
   SetLoginUserProtocol(record: UserProtocol): void {
     this.rspUserProtocol = record;
-    this.FlushlData.user_protocol_change = !this.FlushlData.user_protocol_change;
+    flip(this.FlushlData, 'user_protocol_change');
   }
 
   /** Messages of the customer service that the player has not read. */
   SetRedNumKf(count: number): void {
     this.red_num_kf = count;
-    this.FlushlData.kefu_change = !this.FlushlData.kefu_change;
+    flip(this.FlushlData, 'kefu_change');
   }
 
   GetRedNumKf(): number {

@@ -1,20 +1,21 @@
 import type { PB_ItemData, PB_SCHorcruxesGift, PB_SCHorcruxesInfo, PB_SCHorcruxesTask } from '#proto';
-import { CreateSMD, smartdata } from '../../core/base/SmartData';
+import { CreateSMD, flip, smartdata } from '../../core/base/SmartData';
 import { Cfg } from '../../core/config/Cfg';
 import type { StartTables } from '../../core/config/StartTables';
+import { TimeType } from '../../core/enums/TimeType';
 import { HeroData } from '../../core/model/HeroData';
 import { Item } from '../../core/model/Item';
 import { weaponOfFragment } from '../../core/model/weaponRows';
 import { DataBase } from '../../core/net/DataBase';
 import { TimeCtrl } from '../../core/time/TimeCtrl';
+import { claimableFirst, ranked } from '../../core/util/sorting';
+import { rowsOfPeriod } from '../activity/periods';
 
 type Table = StartTables['CfgHorcruxes'];
 export type TurnRow = Table['horcruxes_extract'][number];
 export type StageRewardRow = Table['extract_gift'][number];
 export type ExchangeRow = Table['horcruxes_exchange'][number];
 export type WeaponTaskRow = Table['horcruxes_mis'][number];
-
-const WEEK = 604800;
 
 interface HorcruxesResultData {
   Info: PB_SCHorcruxesInfo | undefined;
@@ -28,9 +29,6 @@ class HorcruxesFlushData {
   @smartdata TurnEmit = false;
 }
 
-/** The rows with the lowest rank first; equal ones keep the order of the table. */
-const ranked = <T>(rows: readonly T[], rank: (row: T) => number): T[] => [...rows].sort((a, b) => rank(a) - rank(b));
-
 /** The weapon festival: its roulette, shop, exchange, offers and weekly tasks. */
 export class HorcruxesActivityData extends DataBase {
   readonly ResultData: HorcruxesResultData = { Info: undefined, TaskInfo: undefined };
@@ -42,7 +40,7 @@ export class HorcruxesActivityData extends DataBase {
 
   onHorcruxesInfo(info: PB_SCHorcruxesInfo | undefined): void {
     this.ResultData.Info = info;
-    this.FlushData.FlushInfo = !this.FlushData.FlushInfo;
+    flip(this.FlushData, 'FlushInfo');
   }
 
   /** A draw's result; the roulette goes by the notice of the items instead. */
@@ -50,7 +48,7 @@ export class HorcruxesActivityData extends DataBase {
 
   onHorcruxesTaskInfo(info: PB_SCHorcruxesTask | undefined): void {
     this.ResultData.TaskInfo = info;
-    this.FlushData.FlushTaskInfo = !this.FlushData.FlushTaskInfo;
+    flip(this.FlushData, 'FlushTaskInfo');
   }
 
   // The period
@@ -67,7 +65,7 @@ export class HorcruxesActivityData extends DataBase {
   /** 0 before the first period. */
   get EndTime(): number {
     const period = this.GetTimeStamp();
-    return period ? period.time_stamp + WEEK : 0;
+    return period ? period.time_stamp + TimeType.TIME_WEEK_SECOND_NUM : 0;
   }
 
   // The roulette
@@ -114,7 +112,7 @@ export class HorcruxesActivityData extends DataBase {
 
   SetTurnRewards(items: PB_ItemData[]): void {
     this.turnRewards = items;
-    this.FlushData.TurnEmit = !this.FlushData.TurnEmit;
+    flip(this.FlushData, 'TurnEmit');
   }
 
   GetTurnRewards(): PB_ItemData[] {
@@ -133,8 +131,7 @@ export class HorcruxesActivityData extends DataBase {
 
   /** What is sold out comes last. */
   GetShopCfg(): Table['horcruxes_shop'] {
-    const period = this.TimestampSeq;
-    const rows = Cfg.CfgHorcruxes?.horcruxes_shop.filter((row) => row.time_seq === period) ?? [];
+    const rows = rowsOfPeriod(this.TimestampSeq, Cfg.CfgHorcruxes?.horcruxes_shop);
     return ranked(rows, (row) => Number(row.limit_num === this.GetShopBuyCount(row.seq)));
   }
 
@@ -191,7 +188,11 @@ export class HorcruxesActivityData extends DataBase {
   /** What can be claimed comes first, what has been claimed last. */
   GetHorcruxesTaskCfg(): WeaponTaskRow[] {
     const rows = Cfg.CfgHorcruxes?.horcruxes_mis ?? [];
-    return ranked(rows, (task) => 2 * Number(this.IsTaskFetch(task.seq)) - Number(this.IsTaskDone(task)));
+    return claimableFirst(
+      rows,
+      (task) => this.IsTaskDone(task),
+      ({ seq }) => this.IsTaskFetch(seq),
+    );
   }
 
   // Red dots

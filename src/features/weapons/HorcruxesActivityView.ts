@@ -1,5 +1,5 @@
 import { Mod } from '../../core/mod/Mod';
-import { Language } from '../../core/text/Language';
+import { Language, textOf } from '../../core/text/Language';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { BaseView } from '../../ui/view/BaseView';
@@ -8,7 +8,6 @@ import { nodes } from '../../ui/view/nodes';
 import type { BoardCfg } from '../../ui/view/ViewCfg';
 import { ViewLayer } from '../../ui/view/ViewLayer';
 import { SceneBoard, SceneTab } from '../drawcard/SceneBoard';
-import { textOf } from '../heroes/heroTexts';
 import { HorcruxesActivityTurnPanel } from './HorcruxesActivityTurnPanel';
 import { HorcruxesActivityExchangePanel, HorcruxesActivityShopPanel } from './stalls';
 

@@ -1,5 +1,6 @@
+import { attributeValue, type Bonus } from '../../core/model/Gene';
 import { HeroData } from '../../core/model/HeroData';
-import { Language } from '../../core/text/Language';
+import { Language, textOf } from '../../core/text/Language';
 import { BaseItem } from '../../ui/list/BaseItem';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
@@ -9,8 +10,6 @@ import { BoardData } from '../../ui/widget/board/BoardData';
 import { CommonBoard3 } from '../../ui/widget/board/CommonBoard3';
 import { UiList } from '../../uikit/UiList';
 import { UiText } from '../../uikit/UiText';
-import type { Bonus } from '../genes/Gene';
-import { attributeValue, textOf } from '../heroes/heroTexts';
 
 class WeaponAdditionItem extends BaseItem {
   override readonly viewNode = nodes({ Name: UiText, Value: UiText });

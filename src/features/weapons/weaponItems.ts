@@ -3,6 +3,7 @@ import { COLORSTR } from '../../core/enums/Colors';
 import { ICON_TYPE } from '../../core/enums/Icons';
 import { Views } from '../../core/mod/Views';
 import type { CfgItem } from '../../core/model/CfgItem';
+import { attributeValue } from '../../core/model/Gene';
 import { Item } from '../../core/model/Item';
 import type { WeaponItemModel, WeaponSkillShow } from '../../core/model/WeaponItemModel';
 import type { WeaponStepRow } from '../../core/model/weaponRows';
@@ -21,7 +22,7 @@ import { UiButton } from '../../uikit/UiButton';
 import { UiList } from '../../uikit/UiList';
 import { UiObject } from '../../uikit/UiObject';
 import { UiText } from '../../uikit/UiText';
-import { attributeValue, Highlight, showSkill, skillText } from '../heroes/heroTexts';
+import { Highlight, showSkill, skillText } from '../heroes/heroTexts';
 import { HorcruxesActivityData } from './HorcruxesActivityData';
 
 // The small parts of the weapon window and its popups.

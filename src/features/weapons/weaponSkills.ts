@@ -2,7 +2,7 @@ import { Cfg } from '../../core/config/Cfg';
 import { CommonAttriType } from '../../core/enums/Battle';
 import { WeaponData } from '../../core/model/WeaponData';
 import type { WeaponItemModel, WeaponSkillShow } from '../../core/model/WeaponItemModel';
-import { Language } from '../../core/text/Language';
+import { Language, textOf } from '../../core/text/Language';
 import { Format } from '../../core/text/TextHelper';
 import { BaseItem } from '../../ui/list/BaseItem';
 import { UH } from '../../ui/res/UIHelper';
@@ -10,7 +10,7 @@ import { nodes } from '../../ui/view/nodes';
 import { UiList } from '../../uikit/UiList';
 import { UiObject } from '../../uikit/UiObject';
 import { UiText } from '../../uikit/UiText';
-import { Highlight, skillRow, skillText, textOf } from '../heroes/heroTexts';
+import { Highlight, skillRow, skillText } from '../heroes/heroTexts';
 
 const describe = (skillId: number): string => skillText(skillId, Highlight.OnCream);
 

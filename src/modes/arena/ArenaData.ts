@@ -13,12 +13,11 @@ import { numbers } from '../../../config/row';
 import { ARENA_MAP_COL, ARENA_MAP_ROW } from '../../battle/state/BattleConst';
 import { BattleData } from '../../battle/state/BattleData';
 import { BattleObjTag } from '../../battle/state/BattleEnums';
-import { CreateSMD, smartdata, SMDTriggerNotify } from '../../core/base/SmartData';
+import { CreateSMD, flip, smartdata, SMDTriggerNotify } from '../../core/base/SmartData';
 import { Cfg } from '../../core/config/Cfg';
 import type { CfgSkillData } from '../../core/config/rows';
 import { ACTIVITY_TYPE } from '../../core/enums/Activity';
 import { MAX_IN_FIGHT_SKILL_COUNT } from '../../core/enums/Arena';
-import { FunOpen } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';
 import { Views } from '../../core/mod/Views';
 import { HeroData } from '../../core/model/HeroData';
@@ -155,7 +154,7 @@ export class ArenaData extends ArenaTables {
   }
 
   IsOpen(): boolean {
-    return ActivityData.Inst().IsOpen(ACTIVITY_TYPE.Arena) && FunOpen.Inst().GetFunIsOpen(Mod.Arena.View).is_open;
+    return ActivityData.Inst().IsOpenFor(Mod.Arena.View, ACTIVITY_TYPE.Arena);
   }
 
   IsCanMatch(): MatchState {
@@ -298,7 +297,7 @@ export class ArenaData extends ArenaTables {
   }
 
   FlushRemind(): void {
-    this.smdData.flushData = !this.smdData.flushData;
+    flip(this.smdData, 'flushData');
   }
 
   override onSwitch(): void {

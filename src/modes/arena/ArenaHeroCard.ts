@@ -1,11 +1,10 @@
 import { UIEffectShow } from '../../ui/effect/UIEffectShow';
 import { nodes } from '../../ui/view/nodes';
+import { showWeaponFire } from '../../ui/widget/cell/heroLook';
 import { UiObject } from '../../uikit/UiObject';
 import { CARD_NODES, HeroCard } from '../HeroCard';
 import { ArenaData } from './ArenaData';
 import type { HeroNode } from './ArenaTables';
-
-const WEAPON_LIGHT = 1208142;
 
 /** A hero of a line-up: one with a weapon shines. */
 export class BattleArenaHeroItem extends HeroCard {
@@ -13,10 +12,9 @@ export class BattleArenaHeroItem extends HeroCard {
 
   override SetData(hero: HeroNode): void {
     super.SetData(hero);
-    const { Effect } = this.viewNode;
-    if (hero.horcruxesLevel) Effect.PlayEff(WEAPON_LIGHT);
-    else Effect.StopEff(WEAPON_LIGHT);
-    this.showHero(hero.heroId, ArenaData.Inst().LevelOf(hero), hero.horcruxesLevel ? 'HeroBgZhuanWu' : undefined);
+    const hasWeapon = Boolean(hero.horcruxesLevel);
+    showWeaponFire(this.viewNode.Effect, hasWeapon);
+    this.showHero(hero.heroId, ArenaData.Inst().LevelOf(hero), hasWeapon);
   }
 }
 

@@ -4,7 +4,6 @@ import { ArenaReq } from '../../core/enums/Arena';
 import { ICON_TYPE } from '../../core/enums/Icons';
 import { CommonId } from '../../core/enums/Items';
 import { RANK_TYPE } from '../../core/enums/Rank';
-import { FunOpen } from '../../core/mod/FunOpen';
 import { Views } from '../../core/mod/Views';
 import { RoleData } from '../../core/model/RoleData';
 import { Prefskey } from '../../core/storage/Prefskey';
@@ -38,8 +37,7 @@ import { ArenaScreen, arenaScreen, countToSeasonEnd, SCREEN_NODES } from './Aren
 import { ArenaMainViewGuideId, endArenaGuides } from './guides';
 
 const HELP = 30;
-/** The key under which a review hides all that is sold. */
-const FOR_SALE = 1;
+
 /** Seconds for which the match button waits for a quick fight's answer. */
 const QUICK_WAIT = 2;
 
@@ -82,8 +80,8 @@ export class ArenaMainView extends ArenaScreen {
     Curr2.SetCurrency(CommonId.ArenaItemId, true, undefined, 1);
     Curr2.BtnAddShow(true);
     Curr3.SetCurrency(CommonId.ArenaPassItemId, true, undefined, 1);
-    ZhanLingBtn.visible = isOnSale(ACTIVITY_TYPE.ArenaPass);
-    GiftBtn.visible = isOnSale(ACTIVITY_TYPE.ArenaGift);
+    ZhanLingBtn.visible = ActivityData.Inst().IsOnSale(ACTIVITY_TYPE.ArenaPass);
+    GiftBtn.visible = ActivityData.Inst().IsOnSale(ACTIVITY_TYPE.ArenaGift);
     const gift = GiftBtn.getChild('Gift');
     if (gift instanceof UISpineShow) gift.LoadSpine(ResPath.Spine('PVP/PVP_libao'));
     this.bindButtons();
@@ -198,9 +196,6 @@ export class ArenaMainView extends ArenaScreen {
 }
 
 const askForInfo = (): void => ArenaCtrl.Inst().SendReq(ArenaReq.Info);
-
-const isOnSale = (type: ACTIVITY_TYPE): boolean =>
-  FunOpen.Inst().checkAudit(FOR_SALE) && ActivityData.Inst().IsOpen(type);
 
 function setDot(dot: UiObject | undefined, count: number): void {
   if (dot instanceof RedPoint) dot.SetNum(count);

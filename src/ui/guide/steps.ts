@@ -1,5 +1,5 @@
 import { Timer, type TimerHandle } from '../../core/base/Timer';
-import { FunOpen } from '../../core/mod/FunOpen';
+import { maySell } from '../../core/mod/FunOpen';
 import { Outside } from '../../core/model/Outside';
 import type { UiObject } from '../../uikit/UiObject';
 import { UiScroller } from '../../uikit/UiScroller';
@@ -32,7 +32,7 @@ export abstract class GuideBase {
 export class GuideOpenView extends GuideBase {
   override Start({ step_param_1: name }: StepRow, done: () => void): void {
     const view = ViewRegistry.Inst().keys.find((key) => key === name);
-    const isHidden = name === 'NewPackView' && !FunOpen.Inst().checkAudit(1);
+    const isHidden = name === 'NewPackView' && !maySell();
     if (view && !isHidden) ViewManager.Inst().openUnchecked(view);
     if (name === 'ShopView') Outside.Inst().FlushMainMenu();
     done();

@@ -1,5 +1,5 @@
 import { Singleton } from '../../core/base/Singleton';
-import { CreateSMD, smartdata } from '../../core/base/SmartData';
+import { CreateSMD, flip, smartdata } from '../../core/base/SmartData';
 
 /** A short message that floats over the screen. */
 export interface FloatingLine {
@@ -30,7 +30,7 @@ export class FloatingTextDate extends Singleton {
     if (!line.desc) return;
     this.lines.push(line);
     if (this.lines.length > MOST) this.lines.shift();
-    this.resultData.val = !this.resultData.val;
+    flip(this.resultData, 'val');
   }
 
   /** Takes the line that has waited longest. */

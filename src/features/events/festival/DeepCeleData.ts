@@ -1,21 +1,21 @@
 import { PB_SCRaItemBuyInfo, PB_SCRaTaskBuyInfo, PB_SCRaTaskInfo } from '#proto';
-import { CreateSMD, smartdata } from '../../../core/base/SmartData';
+import { CreateSMD, flip, smartdata } from '../../../core/base/SmartData';
 import { Cfg } from '../../../core/config/Cfg';
 import type { StartTables } from '../../../core/config/StartTables';
 import { ACTIVITY_TYPE } from '../../../core/enums/Activity';
 import { AdType } from '../../../core/enums/Role';
-import { periodAt } from '../../../core/model/passTrack';
+import { DAY } from '../../../core/enums/TimeType';
 import { RoleData } from '../../../core/model/RoleData';
 import { DataBase } from '../../../core/net/DataBase';
 import { LH } from '../../../core/text/LH';
 import { TimeCtrl } from '../../../core/time/TimeCtrl';
 import { ActivityData } from '../../activity/ActivityData';
+import { periodSeq, rowsOfPeriod } from '../../activity/periods';
 import { isQuestDue, type Quest, sortQuests } from '../Quest';
 
 type ActTable = StartTables['CfgCeremonyAct'];
 export type FestivalGift = StartTables['CfgCeremonyGift']['gift_list'][number];
 
-const DAY = 86400;
 export const ADVERT_GIFT = 0;
 
 class DeepCeleResultData {
@@ -37,17 +37,17 @@ export class DeepCeleData extends DataBase {
 
   SetRaItemBuyInfo(info: PB_SCRaItemBuyInfo): void {
     this.ResultData.ItemBuyInfo = info;
-    this.FlushData.FlushItemBuyInfo = !this.FlushData.FlushItemBuyInfo;
+    flip(this.FlushData, 'FlushItemBuyInfo');
   }
 
   SetRaTaskInfo(info: PB_SCRaTaskInfo): void {
     this.ResultData.TaskInfo = info;
-    this.FlushData.FlushTaskInfo = !this.FlushData.FlushTaskInfo;
+    flip(this.FlushData, 'FlushTaskInfo');
   }
 
   SetRaTaskBuyInfo(info: PB_SCRaTaskBuyInfo): void {
     this.ResultData.TaskBuyInfo = info;
-    this.FlushData.FlushTaskBuyInfo = !this.FlushData.FlushTaskBuyInfo;
+    flip(this.FlushData, 'FlushTaskBuyInfo');
   }
 
   /** The days that have quests. */
@@ -69,11 +69,11 @@ export class DeepCeleData extends DataBase {
   }
 
   get TimestampActSeq(): number {
-    return periodOf(ACTIVITY_TYPE.DeepCele, Cfg.CfgCeremonyAct?.time_stamp);
+    return periodSeq(ACTIVITY_TYPE.DeepCele, Cfg.CfgCeremonyAct?.time_stamp);
   }
 
   get TimestampGiftSeq(): number {
-    return periodOf(ACTIVITY_TYPE.DeepCeleGift, Cfg.CfgCeremonyGift?.time_stamp);
+    return periodSeq(ACTIVITY_TYPE.DeepCeleGift, Cfg.CfgCeremonyGift?.time_stamp);
   }
 
   /** From 1; it keeps growing beyond the days that have quests. */
@@ -143,7 +143,7 @@ export class DeepCeleData extends DataBase {
   /** What is sold out comes last. */
   GetGiftShowList(): FestivalGift[] {
     const isSoldOut = (gift: FestivalGift): number => Number(this.GetGiftsLeft(gift) === 0);
-    return ofPeriod(this.TimestampGiftSeq, Cfg.CfgCeremonyGift?.gift_list)
+    return rowsOfPeriod(this.TimestampGiftSeq, Cfg.CfgCeremonyGift?.gift_list)
       .filter(({ seq }) => seq !== ADVERT_GIFT || RoleData.Inst().IsCanAD(AdType.deep_cele_gift))
       .sort((a, b) => isSoldOut(a) - isSoldOut(b) || a.seq - b.seq);
   }
@@ -155,12 +155,6 @@ export class DeepCeleData extends DataBase {
   }
 
   private ofFestival<Row extends { time_seq: number }>(rows: readonly Row[] | undefined): Row[] {
-    return ofPeriod(this.TimestampActSeq, rows);
+    return rowsOfPeriod(this.TimestampActSeq, rows);
   }
 }
-
-const periodOf = (type: ACTIVITY_TYPE, periods: readonly { time_seq: number; time_stamp: number }[] = []): number =>
-  periodAt(periods, ActivityData.Inst().GetStartStampTime(type));
-
-const ofPeriod = <Row extends { time_seq: number }>(period: number, rows: readonly Row[] = []): Row[] =>
-  rows.filter(({ time_seq }) => time_seq === period);

@@ -19,6 +19,7 @@ import { UiButton } from '../../../uikit/UiButton';
 import { UiList } from '../../../uikit/UiList';
 import { UiText } from '../../../uikit/UiText';
 import { ActivityData } from '../../activity/ActivityData';
+import { periodFigure } from '../../activity/periods';
 import { DAY_CLASS, showDays } from '../DayTab';
 import { type Exchange, EXCHANGE_CLASS } from '../Exchange';
 import { QUEST_CLASS, showQuests } from '../QuestItem';
@@ -65,9 +66,7 @@ export class DeepCeleView extends BaseView {
     const { viewNode, data } = this;
     const { name, inside_res_id: figure } = data.GeTimeStampAct() ?? {};
     UH.SetText(viewNode.Title, name ? LH.GetLangCfgStrById(name) : data.CfgCeremonyActOtherItemName);
-    viewNode.Figure.LoadSpine(
-      ResPath.Spine(figure ? `xianshihuodong/${figure}/${figure}` : 'shenyuanhuiyi/shenyuanhuiyi'),
-    );
+    viewNode.Figure.LoadSpine(ResPath.Spine(figure ? periodFigure(figure) : 'shenyuanhuiyi/shenyuanhuiyi'));
     const end = ActivityData.Inst().GetEndStampTime(ACTIVITY_TYPE.DeepCele);
     showTimeLeft(viewNode, end, Language.DeepCele.TimeShow);
     viewNode.ExchangeTimer.Until(end, TimeFormatType.TYPE_TIME_4);

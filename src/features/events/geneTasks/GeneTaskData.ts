@@ -1,11 +1,9 @@
 import type { PB_SCGeneTaskInfo } from '#proto';
 import { Cfg } from '../../../core/config/Cfg';
+import { GENE_LEVEL } from '../../../core/model/Gene';
 import { HeroData } from '../../../core/model/HeroData';
 import { InfoData } from '../../../core/net/InfoData';
 import { isQuestDue, type Quest, sortQuests } from '../Quest';
-
-/** Heroes wear genes from this level on. */
-const GENE_LEVEL = 7;
 
 /** Achievements that lead the player into the genes. */
 export class GeneTaskData extends InfoData<PB_SCGeneTaskInfo> {

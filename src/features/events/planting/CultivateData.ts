@@ -1,5 +1,5 @@
 import { type PB_ItemData, PB_SCRaFarminginfo, PB_SCRaFarmingRet } from '#proto';
-import { CreateSMD, smartdata } from '../../../core/base/SmartData';
+import { CreateSMD, flip, smartdata } from '../../../core/base/SmartData';
 import { Cfg } from '../../../core/config/Cfg';
 import type { StartTables } from '../../../core/config/StartTables';
 import { DataBase } from '../../../core/net/DataBase';
@@ -38,12 +38,12 @@ export class CultivateData extends DataBase {
 
   OnCultivateInfo(info: PB_SCRaFarminginfo): void {
     this.ResultData.Info = info;
-    this.FlushData.FlushInfo = !this.FlushData.FlushInfo;
+    flip(this.FlushData, 'FlushInfo');
   }
 
   OnCultivateOpenCell(result: PB_SCRaFarmingRet): void {
     this.ResultData.CellRet = result;
-    this.FlushData.FlushCellAni = !this.FlushData.FlushCellAni;
+    flip(this.FlushData, 'FlushCellAni');
   }
 
   get Info(): PB_SCRaFarminginfo {

@@ -1,10 +1,11 @@
 import type { PB_SCHerotrialInfo } from '#proto';
 import { Cfg } from '../../../core/config/Cfg';
 import type { StartTables } from '../../../core/config/StartTables';
-import { FunOpen } from '../../../core/mod/FunOpen';
+import { isModOpen } from '../../../core/mod/FunOpen';
 import { Mod } from '../../../core/mod/Mod';
 import { InfoData } from '../../../core/net/InfoData';
 import { TimeCtrl } from '../../../core/time/TimeCtrl';
+import { rowsOfPeriod } from '../../activity/periods';
 
 export type Trial = StartTables['CfgHeroTrial']['trial'][number];
 
@@ -30,12 +31,11 @@ export class HeroTrialData extends InfoData<PB_SCHerotrialInfo> {
   }
 
   GetTrialList(): Trial[] {
-    const period = this.TimestampSeq;
-    return Cfg.CfgHeroTrial?.trial.filter(({ time_seq }) => time_seq === period) ?? [];
+    return rowsOfPeriod(this.TimestampSeq, Cfg.CfgHeroTrial?.trial);
   }
 
   /** True while the home screen offers them. */
   GetIsActiveOver(): boolean {
-    return FunOpen.Inst().GetFunIsOpen(Mod.HeroTrial.View).is_open && this.InfoTrial.includes(false);
+    return isModOpen(Mod.HeroTrial.View) && this.InfoTrial.includes(false);
   }
 }

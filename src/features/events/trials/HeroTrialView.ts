@@ -3,7 +3,7 @@ import { SceneType } from '../../../core/enums/Battle';
 import { ICON_TYPE } from '../../../core/enums/Icons';
 import { HeroData } from '../../../core/model/HeroData';
 import { Item } from '../../../core/model/Item';
-import { LH } from '../../../core/text/LH';
+import { heroName } from '../../../core/model/heroRows';
 import { BaseItem } from '../../../ui/list/BaseItem';
 import { EGLoader } from '../../../ui/res/EGLoader';
 import { UH } from '../../../ui/res/UIHelper';
@@ -37,7 +37,7 @@ class HeroTrialItem extends BaseItem {
     this.stage = trial.barrier_id;
     UH.SetIcon(HeroIcon, trial.hero_id, ICON_TYPE.HEROSBIG);
     UH.SetIcon(CardIcon, trial.res_id, ICON_TYPE.HERO_TRIAL);
-    UH.SetText(NameShow, LH.GetLangCfgStrById(HeroData.Inst().GetHeroBaseCfg(trial.hero_id)?.hero_name ?? ''));
+    UH.SetText(NameShow, heroName(HeroData.Inst().GetHeroBaseCfg(trial.hero_id)));
     List.SetData(Item.DefaultCreateListItem(trial.win));
     this.setPage('TrialState', Number(HeroTrialData.Inst().IsFetch(trial.seq)));
   }

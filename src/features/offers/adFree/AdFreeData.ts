@@ -2,7 +2,7 @@ import { PB_SCAdPassInfo } from '#proto';
 import { Cfg } from '../../../core/config/Cfg';
 import type { StartTables } from '../../../core/config/StartTables';
 import { RechargeType } from '../../../core/enums/Orders';
-import { FunOpen } from '../../../core/mod/FunOpen';
+import { isModOpen } from '../../../core/mod/FunOpen';
 import { Mod } from '../../../core/mod/Mod';
 import { InfoData } from '../../../core/net/InfoData';
 import type { Offer } from '../Offer';
@@ -22,7 +22,7 @@ export class AdFreeData extends InfoData<PB_SCAdPassInfo> {
   }
 
   GetIsAdFreeOpen(): boolean {
-    return FunOpen.Inst().GetFunIsOpen(Mod.AdFree.View).is_open && !this.GetIsBuyAdFree();
+    return isModOpen(Mod.AdFree.View) && !this.GetIsBuyAdFree();
   }
 
   /** None once it is owned. */

@@ -1,13 +1,11 @@
 import { PB_SCRaGeneNewbeeGiftInfo } from '#proto';
 import { Cfg } from '../../../core/config/Cfg';
 import { ACTIVITY_TYPE } from '../../../core/enums/Activity';
-import { FunOpen } from '../../../core/mod/FunOpen';
+import { isModOpen } from '../../../core/mod/FunOpen';
 import { Mod } from '../../../core/mod/Mod';
+import { GENE_LEVEL } from '../../../core/model/Gene';
 import { HeroData } from '../../../core/model/HeroData';
 import { PackLadderData } from '../PackLadderData';
-
-/** From this level on a hero wears genes. */
-const GENE_LEVEL = 7;
 
 /** The packs for a player who has just met genes. */
 export class GeneGiftData extends PackLadderData<PB_SCRaGeneNewbeeGiftInfo> {
@@ -22,7 +20,7 @@ export class GeneGiftData extends PackLadderData<PB_SCRaGeneNewbeeGiftInfo> {
   }
 
   override GetIsActiveOver(): boolean {
-    const hasGenes = FunOpen.Inst().GetFunIsOpen(Mod.HeroInfo.Gene).is_open && HeroData.Inst().IsHeroLevel(GENE_LEVEL);
+    const hasGenes = isModOpen(Mod.HeroInfo.Gene) && HeroData.Inst().IsHeroLevel(GENE_LEVEL);
     return hasGenes && super.GetIsActiveOver();
   }
 }

@@ -1,9 +1,9 @@
 import { PB_SCRaGrowGiftInfo, PB_SCRAGrowGiftNode } from '#proto';
-import { CreateSMD, smartdata } from '../../../core/base/SmartData';
+import { CreateSMD, flip, smartdata } from '../../../core/base/SmartData';
 import { Cfg } from '../../../core/config/Cfg';
 import type { StartTables } from '../../../core/config/StartTables';
 import { ACTIVITY_TYPE } from '../../../core/enums/Activity';
-import { FOR_SALE, FunOpen } from '../../../core/mod/FunOpen';
+import { maySell } from '../../../core/mod/FunOpen';
 import { Views } from '../../../core/mod/Views';
 import { InfoData, InfoFlushData } from '../../../core/net/InfoData';
 import { TimeCtrl } from '../../../core/time/TimeCtrl';
@@ -36,7 +36,7 @@ export class GrowUpGiftData extends InfoData<PB_SCRaGrowGiftInfo> {
 
   /** Shows the gift that waits, if one does. */
   GiftViewShow(): void {
-    if (this.check_new_seq < 0 || !FunOpen.Inst().checkAudit(FOR_SALE)) return;
+    if (this.check_new_seq < 0 || !maySell()) return;
     Views.Inst().OpenView('GrowUpGiftView', { index: this.check_new_seq });
     this.check_new_seq = -1;
   }
@@ -83,7 +83,7 @@ export class GrowUpGiftData extends InfoData<PB_SCRaGrowGiftInfo> {
   ClearFirstRemind(): void {
     if (!this.GetAllRed()) return;
     ActivityData.Inst().SetRemind(TYPE, ActivityData.Inst().GetStartStampTime(TYPE));
-    this.FlushData.FlushIsRemindShow = !this.FlushData.FlushIsRemindShow;
+    flip(this.FlushData, 'FlushIsRemindShow');
   }
 
   override onSwitch(): void {

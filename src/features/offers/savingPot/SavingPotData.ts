@@ -1,5 +1,5 @@
 import type { PB_SCMoneyBoxInfo } from '#proto';
-import { CreateSMD, smartdata } from '../../../core/base/SmartData';
+import { CreateSMD, flip, smartdata } from '../../../core/base/SmartData';
 import { Cfg } from '../../../core/config/Cfg';
 import type { StartTables } from '../../../core/config/StartTables';
 import { DataBase } from '../../../core/net/DataBase';
@@ -51,6 +51,6 @@ export class SavingPotData extends DataBase {
   }
 
   private flush(): void {
-    this.ResultData.SavingPotInfoFlush = !this.ResultData.SavingPotInfoFlush;
+    flip(this.ResultData, 'SavingPotInfoFlush');
   }
 }

@@ -1,6 +1,7 @@
 import { PB_SCSevenDayGiftInfo } from '#proto';
 import { Cfg } from '../../../core/config/Cfg';
 import type { StartTables } from '../../../core/config/StartTables';
+import { DAY } from '../../../core/enums/TimeType';
 import { Language } from '../../../core/text/Language';
 import { Format } from '../../../core/text/TextHelper';
 import { TimeCtrl } from '../../../core/time/TimeCtrl';
@@ -9,7 +10,6 @@ import { ChoiceData } from '../ChoiceData';
 type Table = StartTables['CfgSevenDaysPack'];
 export type DayPack = Table['seven_days_pack'][number];
 
-const DAY = 86400;
 const WEEK = 7;
 
 /** The seventh pack of a week lets the player pick a reward. */

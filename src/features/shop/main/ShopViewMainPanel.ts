@@ -1,4 +1,4 @@
-import { FOR_SALE, FunOpen } from '../../../core/mod/FunOpen';
+import { isModOpen, maySell } from '../../../core/mod/FunOpen';
 import { Mod } from '../../../core/mod/Mod';
 import { BagData } from '../../../core/model/BagData';
 import { RoleData } from '../../../core/model/RoleData';
@@ -64,13 +64,9 @@ export class ShopViewMainPanel extends ShopPanel {
 }
 
 function sectionsShown(): Section[] {
-  const rules = FunOpen.Inst();
-  const sells = rules.checkAudit(FOR_SALE);
+  const sells = maySell();
   const shown: readonly (readonly [Section, boolean])[] = [
-    [
-      Section.Card,
-      sells && rules.GetFunIsOpen(Mod.TrafficPermit.View).is_open && !TrafficPermitData.Inst().GetIsActive(),
-    ],
+    [Section.Card, sells && isModOpen(Mod.TrafficPermit.View) && !TrafficPermitData.Inst().GetIsActive()],
     [Section.Gifts, sells && ShopData.Inst().GetShopGift().length > 0],
     [Section.Boxes, true],
     [Section.Discount, true],

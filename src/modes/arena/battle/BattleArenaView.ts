@@ -5,10 +5,10 @@ import { UH } from '../../../ui/res/UIHelper';
 import { BaseView } from '../../../ui/view/BaseView';
 import { nodes } from '../../../ui/view/nodes';
 import { ViewLayer } from '../../../ui/view/ViewLayer';
+import { nameOf } from '../../../ui/widget/cell/avatars';
 import { UiProgressBar } from '../../../uikit/UiProgressBar';
 import { UiText } from '../../../uikit/UiText';
 import { ArenaData } from '../ArenaData';
-import { nameOf } from '../ArenaPlayer';
 
 /** The HUD of an arena: who fights, and how each side stands. */
 @BaseView.registView

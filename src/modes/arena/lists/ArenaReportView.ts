@@ -1,5 +1,6 @@
 import type { PB_SCArenaReportNode } from '#proto';
 import { ArenaReq } from '../../../core/enums/Arena';
+import { DAY } from '../../../core/enums/TimeType';
 import { Language } from '../../../core/text/Language';
 import { TimeCtrl } from '../../../core/time/TimeCtrl';
 import { BaseItem } from '../../../ui/list/BaseItem';
@@ -20,7 +21,7 @@ function ageOf(time: number): string {
   const { text1, text2, text6, text7 } = Language.Arena;
   const age = TimeCtrl.Inst().ServerTime - time;
   const units = [
-    [86400, text1],
+    [DAY, text1],
     [3600, text2],
     [60, text6],
   ] as const;

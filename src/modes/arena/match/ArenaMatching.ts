@@ -13,13 +13,14 @@ import { UH } from '../../../ui/res/UIHelper';
 import { BaseView } from '../../../ui/view/BaseView';
 import { nodes } from '../../../ui/view/nodes';
 import { ViewMask } from '../../../ui/view/ViewLayer';
+import { nameOf } from '../../../ui/widget/cell/avatars';
 import { UiList } from '../../../uikit/UiList';
 import { UiObject } from '../../../uikit/UiObject';
 import { UiText } from '../../../uikit/UiText';
 import { ArenaCtrl } from '../ArenaCtrl';
 import { ArenaData } from '../ArenaData';
 import { BattleArenaHeroItem } from '../ArenaHeroCard';
-import { ArenaPlayer, nameOf, ownContender, PLAYER_EXTENSION } from '../ArenaPlayer';
+import { ArenaPlayer, ownContender, PLAYER_EXTENSION } from '../ArenaPlayer';
 import { ArenaScreen, arenaScreen, SCREEN_NODES } from '../ArenaScreen';
 
 /** Seconds for which the search is shown, however soon it ends. */

@@ -2,9 +2,8 @@ import { light } from '../../../battle/hud/entryCells';
 import type { CfgSkillData } from '../../../core/config/rows';
 import { ArenaReq, MAX_IN_FIGHT_SKILL_COUNT } from '../../../core/enums/Arena';
 import { ICON_TYPE } from '../../../core/enums/Icons';
-import { heroRow } from '../../../core/model/heroRows';
+import { heroName, heroRow } from '../../../core/model/heroRows';
 import { Language } from '../../../core/text/Language';
-import { LH } from '../../../core/text/LH';
 import { Format } from '../../../core/text/TextHelper';
 import { GuideCtrl } from '../../../ui/guide/GuideCtrl';
 import { BaseItem, BaseItemGBCare } from '../../../ui/list/BaseItem';
@@ -84,7 +83,7 @@ export class ArenaReadSkillGroup extends BaseItem {
     this.height = HEAD + LINE * Math.ceil(skillList.length / PER_LINE);
     List.SetData(skillList.map((skill) => ({ skill, lock })));
     UH.SpriteName(BG, PACK, `SkillQua${hero?.hero_color ?? COMMON}`);
-    UH.SetText(Name, hero ? LH.GetLangCfgStrById(hero.hero_name) : Language.Arena.CommonSkills);
+    UH.SetText(Name, hero ? heroName(hero) : Language.Arena.CommonSkills);
     if (hero) UH.SetIcon(Icon, heroId, ICON_TYPE.HEROSBIG);
     else UH.SpriteName(Icon, PACK, 'skill_icon');
   }

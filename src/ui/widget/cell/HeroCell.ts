@@ -1,20 +1,15 @@
-import { FunOpen } from '../../../core/mod/FunOpen';
-import { Mod } from '../../../core/mod/Mod';
 import { Views } from '../../../core/mod/Views';
-import { HeroData } from '../../../core/model/HeroData';
 import type { HeroDataModel } from '../../../core/model/HeroDataModel';
+import { todayGain } from '../../../core/model/todayGain';
 import { UiObject } from '../../../uikit/UiObject';
 import { UISpineShow } from '../../effect/UISpineShow';
 import { BaseItemGB } from '../../list/BaseItem';
 import { EGLoader } from '../../res/EGLoader';
 import { ResPath } from '../../res/ResPath';
-import { UH } from '../../res/UIHelper';
 import { widget } from '../../view/extensions';
 import { nodes } from '../../view/nodes';
 import { HeroItem, modelOf } from './HeroItem';
-
-/** Rises around the heroes whose race is favoured today. */
-const GAIN_EFFECT = 1208087;
+import { GAIN_LIGHT, showRace } from './heroLook';
 
 /** A hero's card that tells about the hero when it is tapped. */
 @widget('CommonItem', 'HeroCell')
@@ -38,7 +33,7 @@ export class HeroCell extends BaseItemGB {
     const { Lock, RaceIcon, HeroItem: card } = this.viewNode;
     Lock.visible = !model.IsActive() || model.lend_show;
     card.SetData(hero);
-    UH.SpriteName(RaceIcon, 'CommonAtlas', `HeroAttr${model.data?.hero_race ?? 1}`);
+    showRace(RaceIcon, model.data?.hero_race ?? 1);
     this.showGain(model);
   }
 
@@ -52,11 +47,8 @@ export class HeroCell extends BaseItemGB {
   }
 
   private showGain({ data }: HeroDataModel): void {
-    const heroes = HeroData.Inst();
-    const isOpen = FunOpen.Inst().GetFunIsOpen(Mod.TodayGain.View).is_open;
-    const row = isOpen && heroes.TodayGainInfo && heroes.GetTodayGainInfoBySeq(heroes.TodayGainInfo.seq);
     const effect = this.viewNode.UISpineShow;
-    if (row && row.hero_race === data?.hero_race) effect.LoadSpine(ResPath.UIEffect(GAIN_EFFECT));
+    if (data && todayGain()?.race === data.hero_race) effect.LoadSpine(ResPath.UIEffect(GAIN_LIGHT));
     else effect.StopAllEff();
   }
 }

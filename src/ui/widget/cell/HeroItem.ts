@@ -3,8 +3,8 @@ import { ICON_TYPE } from '../../../core/enums/Icons';
 import { BagData } from '../../../core/model/BagData';
 import { HeroData } from '../../../core/model/HeroData';
 import { HeroDataModel } from '../../../core/model/HeroDataModel';
+import { heroName } from '../../../core/model/heroRows';
 import { Language } from '../../../core/text/Language';
-import { LH } from '../../../core/text/LH';
 import { Format } from '../../../core/text/TextHelper';
 import { UiObject } from '../../../uikit/UiObject';
 import { UiText } from '../../../uikit/UiText';
@@ -15,9 +15,8 @@ import { UH } from '../../res/UIHelper';
 import { widget } from '../../view/extensions';
 import { nodes } from '../../view/nodes';
 import { HeroProgress } from './HeroProgress';
+import { showHeroFrame, showWeaponFire } from './heroLook';
 
-/** Burns around a hero whose weapon is active. */
-const WEAPON_EFFECT = 1208142;
 const LEVEL_SIZE = 28;
 const NAME_SIZE = 20;
 /** A lent hero has no pieces to count, so its card is shorter. */
@@ -78,7 +77,7 @@ export class HeroItem extends BaseItemCare {
     const { lv, unlock, lock } = Language.Hero;
     const { LevelShow } = this.viewNode;
     LevelShow.fontSize = Name_show ? NAME_SIZE : LEVEL_SIZE;
-    if (Name_show) UH.SetText(LevelShow, LH.GetLangCfgStrById(data?.hero_name ?? ''));
+    if (Name_show) UH.SetText(LevelShow, heroName(data));
     else if (level > 0) UH.SetText(LevelShow, Format(lv, level));
     else UH.SetText(LevelShow, HeroData.Inst().IsHeroLock(hero_id) ? unlock : lock);
   }
@@ -86,9 +85,8 @@ export class HeroItem extends BaseItemCare {
   private showWeapon(model: HeroDataModel): void {
     const { bg1, UIEffectShow: effect } = this.viewNode;
     const isActive = model.IsActiveWeapon();
-    if (isActive) effect.PlayEff(WEAPON_EFFECT);
-    else effect.StopEff(WEAPON_EFFECT);
-    UH.SpriteName(bg1, 'CommonAtlas', isActive ? 'HeroBgZhuanWu' : `HeroBgPinZhi${model.data?.hero_color ?? 0}`);
+    showWeaponFire(effect, isActive);
+    showHeroFrame(bg1, model.data?.hero_color ?? 0, isActive);
   }
 }
 

@@ -1,3 +1,4 @@
+import type { Fields, PB_RoleInfo } from '#proto';
 import type { Texture } from 'pixi.js';
 import { Singleton } from '../../../core/base/Singleton';
 import { ENUM_OBJ } from '../../../core/pool/ObjectPool';
@@ -19,6 +20,14 @@ export class AvatarData {
     this.avatarUrl = typeof avatarUrl === 'string' ? avatarUrl : DataHelper.BytesToString(avatarUrl);
   }
 }
+
+/** A player as a message names one; any of it may be missing. */
+export type PlayerInfo = Fields<PB_RoleInfo> | null | undefined;
+
+export const avatarOf = (player: PlayerInfo): AvatarData =>
+  new AvatarData(player?.headPicId ?? 0, player?.level ?? 0, player?.headChar ?? '', player?.headFrame ?? 0);
+
+export const nameOf = (player: PlayerInfo): string => DataHelper.BytesToString(player?.name);
 
 /** The players' own pictures, by their address. One that was loaded serves every head for as long as the client runs. */
 export class Avatars extends Singleton {

@@ -1,20 +1,26 @@
 import type { PB_GeneNode } from '#proto';
 import { ItemId } from '../../../config/ids';
-import { CommonAttriType } from '../../core/enums/Battle';
-import { HeroData } from '../../core/model/HeroData';
-import { Item } from '../../core/model/Item';
-import type { ItemRow } from '../../core/model/ItemData';
-import { Language } from '../../core/text/Language';
-import { attributeValue, textOf } from '../heroes/heroTexts';
+import { CommonAttriType } from '../enums/Battle';
+import { HeroData } from './HeroData';
+import { Item } from './Item';
+import type { ItemRow } from './ItemData';
+import { Language, textOf } from '../text/Language';
 
 /** Comes from dismantled genes, and improves the others. */
 export const GENE_MATERIAL = ItemId.GeneMaterial;
+/** From this level on a hero wears genes. */
+export const GENE_LEVEL = 7;
 /** How many of its own genes a hero wears for each tier of its suit. */
 export const SUIT_NEEDS = [2, 4, 5] as const;
 
 export interface Bonus {
   type: CommonAttriType;
   value: number;
+}
+
+/** Attack is an amount; all other attributes count in hundredths of a percent. */
+export function attributeValue(type: CommonAttriType, value: number): string {
+  return type === CommonAttriType.HarmValue ? String(value) : `${value / 100}%`;
 }
 
 /** "ATK：120". */
