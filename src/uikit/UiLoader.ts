@@ -1,4 +1,4 @@
-import { Sprite, type Texture } from 'pixi.js';
+import { NineSliceSprite, Sprite, type Texture } from 'pixi.js';
 import { Pictures } from '../engine/Pictures';
 import type { Align, ElementDef, LoaderDef, VAlign } from './PackageFile';
 import { UiObject } from './UiObject';
@@ -44,11 +44,11 @@ export class UiLoader extends UiObject {
 
   set fill(value: NonNullable<LoaderDef['fill']>) {
     this.fitting = value;
-    this.fit();
+    if (this.texture) this.draw(this.texture);
   }
 
   get texture(): Texture | undefined {
-    return (this.node.content as Sprite | undefined)?.texture;
+    return this.drawn?.texture;
   }
 
   override setup(def: ElementDef): void {
@@ -72,22 +72,37 @@ export class UiLoader extends UiObject {
       this.node.content = undefined;
       return;
     }
-    const sprite = this.node.content as Sprite | undefined;
-    if (sprite) sprite.texture = texture;
-    else {
-      this.node.content = new Sprite(texture);
-      this.node.content.tint = this.tint;
-    }
-    this.fit();
+    this.draw(texture);
   }
 
   protected override onResize(): void {
     this.fit();
   }
 
+  private get drawn(): Sprite | NineSliceSprite | undefined {
+    return this.node.content as Sprite | NineSliceSprite | undefined;
+  }
+
+  /** A plate that is stretched keeps its corners. */
+  private draw(texture: Texture): void {
+    const old = this.drawn;
+    const isPlate = this.fitting === 'stretch' && texture.defaultBorders !== undefined;
+    if (old instanceof Sprite && !isPlate) old.texture = texture;
+    else if (!(isPlate && old instanceof NineSliceSprite && old.texture === texture)) {
+      this.node.content = isPlate ? new NineSliceSprite({ texture }) : new Sprite(texture);
+      this.node.content.tint = this.tint;
+      old?.destroy();
+    }
+    this.fit();
+  }
+
   private fit(): void {
-    const sprite = this.node.content as Sprite | undefined;
+    const sprite = this.drawn;
     if (!sprite) return;
+    if (sprite instanceof NineSliceSprite) {
+      sprite.setSize(this.width, this.height);
+      return;
+    }
     const { width: tw, height: th } = sprite.texture.orig;
     const sx = this.width / tw;
     const sy = this.height / th;
