@@ -9,7 +9,7 @@ const H = 1800;
 const FLAGS = [tone.red, tone.gold, 0x57aef5, tone.cream] as const;
 
 /** A string of flags that hangs across the whole picture. */
-function bunting(y: number, sag: number): string {
+export function bunting(y: number, sag: number): string {
   const at = (part: number): [number, number] => [W * part, y + 4 * sag * part * (1 - part)];
   const flags = Array.from({ length: 15 }, (_, i) => {
     const [[x1, y1], [x2, y2]] = [at((i + 0.12) / 15), at((i + 0.88) / 15)];

@@ -22,6 +22,7 @@ import { GARDEN_COUNT, gardenPictures } from './scenes/gardens';
 import { backgrounds } from './scenes/screens';
 import { shopPictures } from './shop';
 import { type SkinName, skins } from './theme';
+import { windowPictures } from './windows';
 import { zombiePictures } from './zombies';
 
 const skinNames = Object.keys(skins) as SkinName[];
@@ -110,6 +111,7 @@ export const atlases: Atlas[] = [
   { name: 'events', bundle: 'resources', scale: 1.25, size: [88, 88], pictures: eventPictures },
   { name: 'arena', bundle: 'resources', scale: 1.25, size: [88, 88], pictures: arenaPictures },
   { name: 'fishing', bundle: 'resources', scale: 1.25, size: [88, 88], pictures: fishingPictures },
+  { name: 'windows', bundle: 'resources', scale: 1.25, size: [620, 120], pictures: windowPictures },
   { name: 'posters', bundle: 'resources', scale: 1, size: [740, 220], pictures: posterPictures },
   { name: 'digits', together: true, bundle: 'resources', scale: 1.25, size: [42, 54], pictures: digitPictures },
   { name: 'zombies', bundle: 'resources', scale: 1.5, size: [96, 96], pictures: zombiePictures },

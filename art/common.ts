@@ -1,5 +1,6 @@
 import { layer, type Picture, type Pictures, picture } from './Picture';
 import { color, type Plate, type SignName } from './theme';
+import { leaves } from './windows';
 
 const sized = (side: number | [number, number], of: Picture): Picture => ({
   ...of,
@@ -135,6 +136,7 @@ export const commonPictures: Pictures = {
       { ...race(at), also: [`loader/scene/cell/cell_race_${at + 1}`] },
     ]),
   ),
+  'CommonAtlas/Leaves': leaves,
   'CommonAtlas/TiLi1': sized(48, picture('high-voltage')),
   'CommonAtlas/TiLi2': sized(48, picture(layer('high-voltage', { sat: 0, light: 0.8 }))),
   'CommonAtlas/GuangGao': sized(44, picture('own:advert')),

@@ -1,7 +1,11 @@
+import { bunting } from './arena';
 import { drawnCards, roulette } from './draws';
+import { props } from './figures/props';
+import { lit } from './pen';
 import { badge, layer, type Picture, picture, type Pictures } from './Picture';
+import { poster } from './posters';
 import { lair } from './scenes/gardens';
-import { flowers, hex } from './scenes/land';
+import { flowers, glow, hex, hills, stand } from './scenes/land';
 import { cheering, gloating, skillCard } from './scenes/moments';
 import { color, type Plate } from './theme';
 
@@ -60,7 +64,7 @@ const chests = (name: string, from: number, count: number): Record<string, Pictu
   );
 const closedAndOpen = { BaoXiang: 'own:chest', BaoXiangKai: 'own:chestOpen' } as const;
 const faded = (sign: string): Picture => picture(layer(sign, { sat: 0, light: 0.85, alpha: 0.7 }));
-const word = (text: string): Picture => ({ size: [96, 48], layers: [layer(`word:Fredoka:${text}`, { size: 3 })] });
+const word = (text: string): Picture => ({ size: [200, 100], layers: [layer(`word:Fredoka:${text}`, { size: 3 })] });
 
 /** What a hero of the line-up stands on. */
 const stone = (fill: number, edge: number, inFlower: boolean): Picture => ({
@@ -73,6 +77,20 @@ const stone = (fill: number, edge: number, inFlower: boolean): Picture => ({
       ? `<g transform="translate(8 34)">${flowers(26, 26, [0xffffff, 0xffe27a], 4, 7)}</g>`
       : `<g transform="translate(136 34)">${flowers(26, 26, [0xff9ac0, 0xffffff], 4, 4)}</g>`),
 });
+
+/** The fairground on which the best three of a ranking stand. */
+const podium = (sky: readonly [number, number], ground: number, tree: string): Picture =>
+  poster(
+    760,
+    520,
+    sky,
+    glow(380, 200, 260, 0xfffbe0) +
+      hills(760, 520, 380, 70, lit(ground), 3) +
+      stand(tree, 20, 440, 240) +
+      stand(tree, 740, 440, 240) +
+      hills(760, 520, 450, 30, ground, 8) +
+      `<g transform="scale(.845)">${bunting(30, 40)}</g>`,
+  );
 
 const hudSign = (ground: string): Picture => ({
   size: [60, 60],
@@ -136,7 +154,7 @@ export const featurePictures: Pictures = {
     KaPai: 'joker',
     ZhangJieLiBao: picture('open-book', badge('wrapped-gift')),
   }),
-  ...pack('BreakLine', { DuanXian: picture('broken-chain', badge('antenna-bars')) }),
+  ...pack('BreakLine', { DuanXian: { ...picture(layer('snail', { size: 0.92 }), badge('cross-mark', { x: 0.2, y: 0.2, size: 0.36 })), size: [160, 160] } }),
   // Behind the number of a new level, and over what was won.
   ...pack('RoleLevelUp', { XingXing: { ...picture('star'), size: [360, 360] } }),
   ...pack('RewardGet', { XingXing: { ...picture('star'), size: [100, 100] } }),
@@ -212,40 +230,12 @@ export const featurePictures: Pictures = {
     ZhuanShuRenWuDi: plate(620, 110, 0xf1e2ff, 0x9a6fd0),
   }),
   ...pack('Rank', {
-    BeiJing: plate(
-      780,
-      520,
-      0x8fc8f5,
-      0x3f7fc4,
-      { radius: 30 },
-      layer('trophy', { x: 0.5, y: 0.4, size: 0.5, alpha: 0.25 }),
-    ),
+    BeiJing: podium([0x48a8f0, 0xdcf4ff], 0x7cc850, props.oak),
     BiaoTiDi: plate(420, 80, 0xf39a3b, 0xb8621c),
-    bg: plate(
-      780,
-      520,
-      0xb5e08a,
-      0x5a9a3a,
-      { radius: 30 },
-      layer('sunflower', { x: 0.5, y: 0.4, size: 0.5, alpha: 0.25 }),
-    ),
+    bg: podium([0xf59a6a, 0xffeab8], 0xa4c84e, props.maple),
     BiaoTi: plate(420, 80, 0x77c04b, 0x3d7d25),
-    ArenaBG: plate(
-      780,
-      520,
-      0xd5b0f5,
-      0x7f4fc0,
-      { radius: 30 },
-      layer('crossed-swords', { x: 0.5, y: 0.4, size: 0.5, alpha: 0.25 }),
-    ),
-    DiaoYuJingJiChangBeiJing: plate(
-      780,
-      520,
-      0x7fd8e6,
-      0x2f8fa8,
-      { radius: 30 },
-      layer('tropical-fish', { x: 0.5, y: 0.4, size: 0.5, alpha: 0.3 }),
-    ),
+    ArenaBG: podium([0x4a3a8a, 0xf2946a], 0x5fae4e, props.fir),
+    DiaoYuJingJiChangBeiJing: podium([0x38b8f5, 0xd8f8ff], 0xf5d88c, props.palm),
     ZhuXianZhangJieTuBiao: 'triangular-flag',
     YingXiong: 'sunflower',
     TuBiao0: picture('triangular-flag', badge('star')),

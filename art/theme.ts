@@ -1,4 +1,5 @@
 import type { TextStyleDef } from '../src/uikit/PackageFile';
+import { lit } from './pen';
 
 /**
  * The look of the game: a warm garden at night's edge. Every colour, radius, text style and skin stands here; packages
@@ -62,8 +63,8 @@ export const text = {
   title: white(40, color.outlineBrown, 4),
   heading: { ...inked(32), align: 'center' },
   body: inked(26),
-  note: inked(22, color.inkSoft),
-  faint: inked(22, color.inkFaint),
+  note: inked(24, color.inkSoft),
+  faint: inked(24, color.inkFaint),
   good: inked(26, color.good),
   bad: inked(26, color.bad),
   hint: inked(26, color.hint),
@@ -75,12 +76,12 @@ export const text = {
   fine: { ...inked(20, color.white), align: 'center' },
   lightBig: white(36, color.outline, 4),
   gold: { ...white(30, color.outlineBrown), color: color.hintLight },
-  huge: { ...white(64, color.outlineBrown, 6), color: color.hintLight },
+  huge: { ...white(64, color.brownDark, 6), color: color.hintLight },
   /** The count in the lower right corner of a slot. */
   count: { ...white(24, color.outline), align: 'right' },
   level: white(22, color.outline),
   /** On progress bars. */
-  bar: white(20, color.outline),
+  bar: white(22, color.outline, 3),
   /** On buttons, by their colour. */
   buttonOrange: white(34, color.outlineBrown),
   buttonGreen: white(34, color.outlineGreen),
@@ -89,12 +90,12 @@ export const text = {
   buttonGrey: white(34, color.outlineGrey),
   buttonPurple: white(34, color.outlinePurple),
   /** The same on small buttons. */
-  miniOrange: white(24, color.outlineBrown),
-  miniGreen: white(24, color.outlineGreen),
-  miniBlue: white(24, color.outlineBlue),
-  miniRed: white(24, color.outlineRed),
-  miniGrey: white(24, color.outlineGrey),
-  miniPurple: white(24, color.outlinePurple),
+  miniOrange: white(28, color.outlineBrown),
+  miniGreen: white(28, color.outlineGreen),
+  miniBlue: white(28, color.outlineBlue),
+  miniRed: white(28, color.outlineRed),
+  miniGrey: white(28, color.outlineGrey),
+  miniPurple: white(28, color.outlinePurple),
   tab: inked(28, color.inkSoft),
   tabOn: white(30, color.outlineBrown),
   /** Under an entry of the home screen. */
@@ -173,7 +174,9 @@ const band = (fill: number, side: number): Plate => ({
   fill,
   edge: edge(side, 4),
   base: { color: side, height: 4 },
+  line: { color: lit(fill), width: 2, inset: 0 },
 });
+const sky = (fill: number): Plate => ({ radius: 22, fill, edge: edge(color.brownDark, 5) });
 const bar = (fill: number, rim: number): Plate => ({ radius: 9, fill, rim: { color: rim, height: 6 } });
 const slot = (fill: number, side: number, shine: number): Plate => ({
   radius: radius.slot,
@@ -232,6 +235,17 @@ export const skins = {
   bandRed: band(0xe8705f, 0xa33a2d),
   bandPurple: band(0xa98be6, 0x6a49ad),
   bandNight: band(0x6a5a80, 0x3a2f50),
+  bandGold: band(0xffc62e, 0xa8690a),
+  bandSilver: band(0xb9c6dc, 0x5f6f8f),
+  bandBronze: band(0xd98f55, 0x84481e),
+  /** One of several pages, while another one is chosen. */
+  choice: button(0xcf9f62, 0xe8c58e, 0x845426, radius.button).up,
+  /** Behind a `Scenery`. */
+  skyDay: sky(0x62bdf5),
+  skyGold: sky(0xffb43c),
+  skyRose: sky(0xf58ab0),
+  skyDusk: sky(0x6a4aa8),
+  skyNight: sky(0x33286a),
   /** A quiet label in a window. */
   label: { radius: 12, fill: 0xeccb8e },
   labelDark: { radius: 12, fill: color.brown, opacity: 0.72 },
@@ -265,11 +279,11 @@ export const skins = {
   /** Where the player writes. */
   input: { radius: 14, fill: color.white, edge: edge(0xcf9f58, 4), sunk: 0xeee3cf },
   /** Tips, floating texts and speech. */
-  tip: { radius: 16, fill: 0x3b2a1c, opacity: 0.86 },
+  tip: { radius: 16, fill: 0x3b2a1c, opacity: 0.92 },
   tipLight: { radius: 18, fill: color.creamLight, edge: edge(color.brown, 4) },
   bubble: { radius: 22, fill: color.white, edge: edge(0x8a6a4a, 4) },
   /** The currency bar on top of the screen. */
-  purse: { radius: 20, fill: 0x3b2a1c, opacity: 0.62 },
+  purse: { radius: 20, fill: 0x3b2a1c, opacity: 0.8 },
   /** Behind an icon at the screen's edge. */
   entry: {
     radius: 24,

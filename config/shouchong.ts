@@ -1,4 +1,4 @@
-import { ItemId, pieceOf } from './ids';
+import { HeroId, ItemId, pieceOf } from './ids';
 import { type ItemNum, item } from './row';
 import { text } from './text';
 
@@ -12,10 +12,10 @@ export const shouchong: FirstChargeTable = {
     {
       desc: text(
         'shouchong_1_1_01',
-        '首次充值任意金额，椰子堡垒就来帮忙！',
-        'Top up once, any amount, and Coco Fortress lends a hand!',
+        '首次充值任意金额，毁灭菇就来帮忙！',
+        'Top up once, any amount, and Demise-shroom lends a hand!',
       ),
-      reward_item: [item(ItemId.Diamond, 60), item(ItemId.Gold, 500), item(pieceOf(6), 3)],
+      reward_item: [item(ItemId.Diamond, 60), item(ItemId.Gold, 500), item(pieceOf(HeroId.HuiMieGu), 10)],
     },
   ],
 };

@@ -318,7 +318,7 @@ export const screenEffects: Record<string | number, EffectFile> = {
   1208045: opened('gold'),
   1208046: opened('fire'),
   1208047: opened('pink'),
-  1208038: aura('leaf', 110, 'star', 4),
+  1208038: loop(sparks('gold', 'star', { count: 0, rate: 4, radius: 40, speed: [20, 50], life: [0.7, 1.1] })),
   1208039: aura('gold', 128, 'spark', 5),
   1208040: once(
     1.4,

@@ -115,6 +115,15 @@ export const creatures: Record<string, string> = {
       form('M48 52Q40 10 10 14-2 46 48 56z', 0xff7ab4, 4, paint(oval(22, 30, 6), white)),
       line('M48 32q-2-12-10-16', 2.4),
     ) + ball(50, 54, 5.5, tone.night, 24),
+  snail: drawing(
+    limb('M70 42L66 24M84 42l6-17', 3, 0xffd9a0),
+    ball(66, 22, 4.5, 0xffd9a0) + ball(90, 23, 4.5, 0xffd9a0),
+    form('M3 90q14-14 52-16-4-40 22-38t17 36q-3 20-28 20z', 0xffd9a0, 4),
+    ball(35, 56, 28, 0xf5893a),
+    line('M36 56q7-2 6 6-3 8-13 4-9-6-4-17 8-11 21-5 12 8 8 24', 2.6, 0x9a4418),
+    gloss(22, 38, 6),
+    face('sleepy', 77, 58, 30),
+  ),
   hedgehog: drawing(
     ball(36, 84, 8, 0xe8b888, 5) + ball(70, 84, 8, 0xe8b888, 5),
     `<clipPath id="above"><path d="M0 0h100v84H0z"/></clipPath><g clip-path="url(#above)">${form(burst(58, 62, 30, 39, 15), 0x9a6238, 5)}</g>`,

@@ -56,7 +56,7 @@ export const shopFigures: Entry[] = [
     showing(hero, 'own:chestOpen', 'gem-stone'),
     290,
   ]),
-  ['shouchong/shouchong', 'float', showing('YeZiBaoLei', 'wrapped-gift', 'gem-stone'), 310],
+  ['shouchong/shouchong', 'float', showing('HuiMieGu', 'wrapped-gift', 'gem-stone'), 310],
   ['leichong/leichong', 'float', heaped('own:boxOpen3'), 280],
   ['qiri/qiri', 'float', showing('HuiMieGu', 'spiral-calendar', 'own:shard'), 300],
   ['qirishishi/qirishishi_top', 'float', showing('BingDongGu', 'spiral-calendar', 'wrapped-gift'), 290],

@@ -132,4 +132,4 @@ export function bushes(w: number, h: number, size: number, seed: number): string
 }
 
 export const cloud = (x: number, y: number, size: number, alpha = 0.9): string =>
-  `<g transform="translate(${x} ${y}) scale(${size / 100})" fill="#fff" fill-opacity="${alpha}"><circle cx="26" cy="40" r="20"/><circle cx="50" cy="28" r="26"/><circle cx="76" cy="40" r="20"/><rect x="10" y="40" width="82" height="20" rx="10"/></g>`;
+  `<g transform="translate(${x} ${y}) scale(${size / 100})" fill="#fff" opacity="${alpha}"><circle cx="26" cy="40" r="20"/><circle cx="50" cy="28" r="26"/><circle cx="76" cy="40" r="20"/><rect x="10" y="40" width="82" height="20" rx="10"/></g>`;

@@ -1,9 +1,11 @@
 import { caveBackground } from '../adventure/cave';
 import { templeBackgrounds } from '../adventure/temple';
 import { territoryBackground } from '../adventure/territory';
+import { props } from '../figures/props';
+import { form, limb, line, puffy } from '../pen';
 import { layer, type Layer, type Picture, type Pictures } from '../Picture';
 import { frontGarden, homeLawn } from './front';
-import { cloud, dice, fade, fence, hex, hills, patches, tufts } from './land';
+import { cloud, dice, fade, fence, flowers, hex, hills, patches, stand, tufts } from './land';
 
 const W = 900;
 const H = 1800;
@@ -75,6 +77,24 @@ const shop = (wall: readonly [number, number], seller: string, wares: readonly s
   ],
 });
 
+/** From inside: the garden shows through its panes. */
+const greenhouse: Picture = {
+  outline: 5,
+  ground:
+    fade('sky', W, 1260, 0x7fd0f0, 0xeafbf0) +
+    cloud(60, 420, 240, 0.8) +
+    cloud(600, 620, 260, 0.8) +
+    hills(W, 1300, 1080, 160, 0xb0e0a0, 2) +
+    limb('M225 1260V420Q225 200 450 150 675 200 675 420V1260M450 150V1260M0 420h900M0 840h900', 10, 0xf4fff8, 0) +
+    limb('M-10 420Q60 190 450 150 840 190 910 420', 22, 0xf4fff8, 4) +
+    [0, 1, 2, 3, 4, 5, 6].map((at) => form(puffy(at * 150, 20, 110, 130 + (at % 2) * 24, 11), 0x3f9e48, 16)).join('') +
+    fade('floor', W, H - 1260, 0xe0a070, 0xb87444, 1260) +
+    line('M0 1260h900M0 1380h900M0 1520h900M0 1680h900M300 1260L180 1800M600 1260l120 540', 5, 0x8f5630, 0.5) +
+    stand(props.fern, 70, 1330, 210) +
+    stand(props.fern, 830, 1330, 210),
+  layers: [],
+};
+
 /** Pictures that fill the whole screen, 900 × 1800 for all its shapes. */
 export const backgrounds: Pictures = {
   'scene/garden': frontGarden,
@@ -102,7 +122,7 @@ export const backgrounds: Pictures = {
   ...templeBackgrounds,
   'loader/event/festival': paper(0xf58ab0, 0x9a4fc0, ['balloon', 'party-popper', 'tulip'], 21),
   'loader/event/sevenDays': paper(0xffc45a, 0xf0783a, ['sunflower', 'wrapped-gift', 'star'], 22),
-  'loader/event/farm': paper(0xbfe8c8, 0x5fae6a, ['seedling', 'droplet', 'herb'], 23),
+  'loader/event/farm': greenhouse,
   'loader/fish/BeiJing1': shore(
     [0x8fd4f7, 0xe6f8ff],
     [0x6fc4ea, 0x2f7fb5],
@@ -162,11 +182,13 @@ export const backgrounds: Pictures = {
   },
   'loader/ui_bg/houzai_bg': {
     ground:
-      fade('sky', W, 620, 0xffc48f, 0xfff0d0) +
-      hills(W, 800, 560, 120, 0xc4d678, 3) +
-      `<g transform="translate(0 540)">${fence(W, 0, 120, 0xd9a86a, 0xa8743f)}</g><rect y="650" width="${W}" height="${H - 650}" fill="#a9774a"/>` +
-      patches(W, H, 0x8f6038, 26, 5).replace('<g ', '<g transform="translate(0 650)" ') +
-      tufts(W, 60, 40, 0x6f9438, 7, 640),
+      fade('sky', W, 620, 0x3f9ae8, 0xd8f2ff) +
+      hills(W, 800, 560, 120, 0xa8dc8c, 3) +
+      `<g transform="translate(0 540)">${fence(W, 0, 120, 0xd9a86a, 0xa8743f)}</g><rect y="650" width="${W}" height="${H - 650}" fill="#74c04e"/>` +
+      patches(W, H, 0x58a83e, 26, 5).replace('<g ', '<g transform="translate(0 650)" ') +
+      line('M450 720q-220 130 0 270t0 280 0 280 0 280', 130, 0xe6c88e) +
+      tufts(W, 1100, 70, 0x4a9a38, 7, 680) +
+      flowers(W, 1100, [0xffffff, 0xff9ac0, 0xffe27a], 70, 3, 680),
     layers: [place('deciduous-tree', 0.08, 0.3, 0.22), place('deciduous-tree', 0.93, 0.31, 0.18)],
   },
   'loader/ui_bg/mining_bg': caveBackground,

@@ -73,7 +73,7 @@ test('the first payment brings a present, once, and counts for the top-up reward
   await game.closeRewards();
   FirstChargeCtrl.Inst().SendFirstChargeReq();
   await game.wait(0.2);
-  expect(tally(gained())).toEqual({ 40000: 500, 40001: 60, 40014: 3 });
+  expect(tally(gained())).toEqual({ 40000: 500, 40001: 60, 40015: 10 });
   expect(isListed(Mod.FirstCharge.View)).toBe(false);
 
   await show(game, 'LimitedRechargeView');

@@ -26,6 +26,9 @@ const until: Until = async (met) => {
 
 async function open(view: ViewName, param?: unknown): Promise<void> {
   BattleCtrl.Inst().ExitBattle(false);
+  // The hedge and the rewards of the scene before.
+  await wait(2.5);
+  Views.Inst().CloseView('RewardGetView');
   Views.Inst().OpenView(view, param);
   await until(() => views().IsOpened(view), view);
   await wait(0.4);

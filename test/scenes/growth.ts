@@ -16,6 +16,7 @@ import { HeroLvPreviewView } from '../../src/features/heroes/HeroLvPreviewView';
 import { TodayGainView } from '../../src/features/heroes/TodayGainView';
 import { TabPlace } from '../../src/features/home/MainData';
 import { MainMenu } from '../../src/features/home/MainMenu';
+import { ViewManager } from '../../src/ui/view/ViewManager';
 import { open, wait } from '../../tools/look/views';
 import { child } from '../support/child';
 import { command } from '../support/command';
@@ -54,6 +55,8 @@ export const anyPiece = () => open(CardDebrisView, ItemId.PurplePiece);
 export const list = async () => {
   await open(MainMenu, { tabIndex: TabPlace.Heroes });
   await wait(1);
+  // A level-up in the scene before brings this offer.
+  ViewManager.Inst().CloseView('GrowUpGiftView');
 };
 
 export const listWaiting = async () => {

@@ -43,7 +43,7 @@ export async function writeAtlas(path: string, drawn: Drawn[], scale: number, qu
     }
     const key = hashOf(
       ...bin.rects.flatMap(({ one, x, y }) => [`${x},${y}${one.full?.join() ?? ''}`, one.png]),
-      `${quality} 3`,
+      `${quality} 4`,
     );
     writeFile(`${sheet}.webp`, await remembered('sheets', key, () => paint(bin.rects, bin.width, bin.height, quality)));
     const file: AtlasFile = { scale, frames };
@@ -72,6 +72,13 @@ async function paint(placed: Placed[], width: number, height: number, quality: n
   );
   const empty = { width, height, channels: 4, background: { r: 0, g: 0, b: 0, alpha: 0 } } as const;
   const sheet = sharp({ create: empty }).composite(layers);
-  const how = quality >= 100 ? { lossless: true } : { quality, alphaQuality: 70, smartSubsample: true };
+  const isSoft = (await Promise.all(placed.map(({ one }) => fadesOut(one)))).includes(true);
+  const how = quality >= 100 ? { lossless: true } : { quality, alphaQuality: isSoft ? 100 : 70, smartSubsample: true };
   return sheet.webp({ ...how, effort: 5 }).toBuffer();
+}
+
+/** Light and shadow. The sixteen steps of opacity that are enough for a figure's edge would show in them as rings. */
+async function fadesOut({ png }: Drawn): Promise<boolean> {
+  const alphas = await sharp(png).ensureAlpha().extractChannel('alpha').raw().toBuffer();
+  return alphas.filter((alpha) => alpha > 0 && alpha < 250).length > alphas.length / 5;
 }

@@ -1,5 +1,6 @@
 import { SceneType } from '../../core/enums/Battle';
 import { BehaveType } from '../../core/enums/BehaveType';
+import { ICON_TYPE } from '../../core/enums/Icons';
 import { AdType } from '../../core/enums/Role';
 import { ChannelAgent } from '../../core/host/ChannelAgent';
 import { FunOpen } from '../../core/mod/FunOpen';
@@ -68,6 +69,7 @@ export class BattleFinishView extends BaseView {
     PassTime: UiText,
     KillCount: UiText,
     Flag: EGLoader,
+    MvpHero: EGLoader,
     MvpInfo: BattleAttackInfoItem,
     gp_tip: UiObject,
   });
@@ -173,13 +175,16 @@ export class BattleFinishView extends BaseView {
   }
 
   private showArena(): void {
-    const { PassTime, KillCount, MvpInfo, Flag } = this.viewNode;
+    const { PassTime, KillCount, MvpInfo, MvpHero, Flag } = this.viewNode;
     const data = BattleData.Inst();
     UH.SetText(PassTime, Math.floor(BattleCtrl.Inst().GetBattleScene()?.passTime ?? 0));
     UH.SetText(KillCount, data.battleInfo.killCount);
     const best = GetMvpInfo();
     MvpInfo.visible = best !== undefined;
-    if (best) MvpInfo.SetData(best);
+    if (best) {
+      MvpInfo.SetData(best);
+      UH.SetIcon(MvpHero, best.heroId, ICON_TYPE.HEROSBIG);
+    }
     UH.SpriteName(Flag, PACK, data.GetFinishInfo().battleResult === 1 ? 'MVP' : 'SVP');
   }
 

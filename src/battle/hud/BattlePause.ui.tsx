@@ -1,4 +1,4 @@
-import { Button, Column, Component, fade, Image, List, RichText, Row, Stack, Text, Use, View, zoom } from '#uic';
+import { Button, Column, Component, Empty, fade, Image, List, Meadow, RichText, Row, Stack, Text, Title, Use, View, zoom } from '#uic';
 
 /** What an entry does, beside its picture. A tap takes it away. */
 export const SkillDesc = () => (
@@ -25,12 +25,9 @@ const Mark = ({ src, children }: { src: string; children: { sc: string; en: stri
 
 export const BattlePause = () => (
   <View layout="stack">
-    <Column width={680} height={1010} skin="panel" padding={[18, 34, 34, 34]} gap={18} justify="start">
-      <Stack width={420} height={74} skin="bandOrange">
-        <Text style="title" width={380} align="center" single>
-          {{ sc: '暂停', en: 'Paused' }}
-        </Text>
-      </Stack>
+    <Column width={680} height={990} skin="panel" padding={[76, 34, 34, 34]} gap={18} justify="start">
+      <Meadow />
+<Title y={-22} height={74}>{{ sc: '暂停', en: 'Paused' }}</Title>
       <Text style="heading">{{ sc: '技能', en: 'Skills' }}</Text>
       <Stack width={612} height={470} skin="board">
         <List
@@ -45,9 +42,9 @@ export const BattlePause = () => (
           select="none"
           clip
         />
-        <Text name="EmptyShow" style="note" width={520} height={80} align="center" fit="shrink" hidden>
+        <Empty name="EmptyShow" of="sign/star" hidden>
           {{ sc: '在战斗中选择的技能会显示在这里', en: 'The Skills that you choose will gather here' }}
-        </Text>
+        </Empty>
       </Stack>
       <Column gap={6} width={612} padding={[10, 0]} skin="boardLight">
         <Mark src="Battle/DunPai1">

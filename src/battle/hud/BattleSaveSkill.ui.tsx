@@ -1,20 +1,4 @@
-import {
-  Button,
-  Component,
-  Effect,
-  fade,
-  Image,
-  List,
-  Loader,
-  RichText,
-  sound,
-  Spine,
-  Stack,
-  Text,
-  Use,
-  View,
-  zoom,
-} from '#uic';
+import { Button, Component, Effect, fade, Image, List, Loader, RichText, sound, Spine, Stack, Title, Use, View, zoom } from '#uic';
 
 /** An entry on the wheel. */
 export const SaveSkillItem = () => (
@@ -38,14 +22,13 @@ export const BattleSaveSkillView = () => (
   >
     <Use name="Board" of="CommonBoard/CommonBoard4" x={0} right={0} y={0} bottom={0} />
     <Loader name="ZheZhao" width={800} height={1600} fill="cover" touch={false} />
-    <Image name="bg" skin="labelDark" x={0} right={0} height={220} />
+    <Image name="bg" skin="wood" x={-40} right={-40} height={220} />
     <Stack width={800} height={1600}>
-      <Stack width={520} height={84} x={140} y={330} skin="bandOrange">
-        <Text style="title" width={480} align="center" single fit="shrink" height={60}>
+      <Title width={520} height={84} x={140} y={520}>
           {{ sc: '保留技能', en: 'Keep a Skill' }}
-        </Text>
-      </Stack>
-      <Image skin="slotOn" width={176} height={200} x={312} y={700} />
+        </Title>
+<Loader src="loader/icon/hero_big/1" size={240} x={280} y={280} touch={false} />
+      <Image skin="rowOn" width={176} height={200} x={312} y={700} />
       <List
         name="List"
         item={SaveSkillItem}

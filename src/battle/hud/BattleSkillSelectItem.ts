@@ -56,12 +56,10 @@ export class BattleSkillSelectItem extends BaseItemGB {
   private showWords(entry: CfgSkillData): void {
     const { Hero, Name, Desc } = this.viewNode;
     const name = heroName(heroRow(entry.hero_id));
-    const text = HeroSkillCell.GetDesc(entry);
-    const rest = name && text.startsWith(name) ? text.slice(name.length).replace(/^[:：]\s*/, '') : text;
     this.setPage('owner', name ? 1 : 0);
     if (name) UH.SetIcon(Hero, entry.hero_id, ICON_TYPE.HEROSBIG);
     UH.SetText(Name, name);
-    UH.SetText(Desc, stressNumbers(rest.charAt(0).toUpperCase() + rest.slice(1)));
+    UH.SetText(Desc, stressNumbers(HeroSkillCell.descOfOwn(entry)));
   }
 
   /** The entry on the card. */

@@ -78,8 +78,8 @@ const flash: Look = {
 
 /** Every material by its name. */
 export const looks: Readonly<Record<string, Look>> = {
-  /** Evening light on the garden behind the home screens. */
-  mat_mainview: light(rgba(0xe2dcff), rgba(0xfff4dc)),
+  /** Warm light on the garden behind the home screens. */
+  mat_mainview: light(rgba(0xf8fbff), rgba(0xfff4dc)),
   /** The same on the day of a challenge: the sky burns. */
   mat_challenge: light(rgba(0xcca4ff), rgba(0xffc49c)),
   /** Lie over the screen below what the player has won. */

@@ -25,7 +25,7 @@ const Option = ({ skin, button, children }: { skin: SkinName; button: string; ch
 
 export const TrafficPermitGoldView = () => (
   <Popup title={{ sc: '黄金通行证', en: 'Gold Pass' }} width={700} height={940} gap={14}>
-    <Showcase skin="rowOn">
+    <Showcase sky="gold">
       <TimeLeft />
       <Button name="BtnPoint" kind="blue" mini right={14} y={14} width={170} height={70}>
         {{ sc: '查看奖励', en: 'See rewards' }}

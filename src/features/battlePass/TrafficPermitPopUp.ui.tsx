@@ -3,7 +3,7 @@ import { ItemGrid, Showcase } from '../offers/giftParts';
 
 export const TrafficPermitPopUpView = () => (
   <Popup title={{ sc: '黄金奖励', en: 'Golden Rewards' }} width={700} height={970} gap={16}>
-    <Showcase skin="rowOn" />
+    <Showcase sky="gold" />
     <Text style="heading" size={28} width={600} height={44} fit="shrink" single>
       {{ sc: '升到满级，这些全都是你的：', en: 'Reach the last level, and all this is yours:' }}
     </Text>

@@ -1,21 +1,4 @@
-import {
-  Backdrop,
-  Column,
-  Component,
-  Countdown,
-  Currency,
-  Experience,
-  Graph,
-  Image,
-  Line,
-  List,
-  Loader,
-  RedPoint,
-  Row,
-  Stack,
-  Use,
-  View,
-} from '#uic';
+import { Backdrop, Column, Component, Countdown, Currency, Experience, Graph, Image, Line, List, Loader, RedPoint, Row, Stack, Use, View } from '#uic';
 import { RewardCell } from './parts';
 
 export const PosterReward = () => <RewardCell size={84} />;
@@ -24,8 +7,8 @@ export const PosterCell = () => (
   <Component width={740} height={220} controllers={{ LockState: ['locked', 'open', 'notStarted'] }}>
     <Component name="BtnOpen" kind="button" press="none" width={740} height={220} opaque />
     <Loader name="Bg" width={740} height={220} fill="stretch" touch={false} />
-    <Loader name="Icon" size={64} x={20} y={14} />
-    <Line name="Name" style="lightBig" x={92} y={20} width={330} align="left" />
+    <Loader name="Icon" size={60} x={22} y={12} />
+    <Line name="Name" style="lightBig" x={92} y={16} width={330} align="left" />
     <List
       name="RewardList"
       item={PosterReward}

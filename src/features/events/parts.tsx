@@ -1,22 +1,4 @@
-import {
-  Button,
-  Cell,
-  Column,
-  type Common,
-  Component,
-  Countdown,
-  Currency,
-  Image,
-  List,
-  RedPoint,
-  Row,
-  type Say,
-  SignButton,
-  Spine,
-  Stack,
-  Text,
-  Use,
-} from '#uic';
+import { Button, Cell, Column, type Common, Component, Countdown, Currency, Image, List, RedPoint, Row, type Say, SignButton, Spine, Stack, Text, Use } from '#uic';
 
 // What the screens of the events are made of. A package exports the components that it uses.
 
@@ -48,9 +30,7 @@ export const questRow = (width: number, rewards: 1 | 2) => () => {
       <Row gap={6}>
         <Cell name="Cell0" width={102} height={102} />
         {rewards === 2 ? (
-          <Stack width={102} height={102} skin="slotEmpty">
-            <Cell name="Cell1" width={102} height={102} />
-          </Stack>
+          <Cell name="Cell1" width={102} height={102} />
         ) : (
           <Cell name="Cell1" float hidden />
         )}
@@ -63,7 +43,7 @@ export const questRow = (width: number, rewards: 1 | 2) => () => {
         </Stack>
       </Column>
       <Stack width={156} height={80}>
-        <Button name="BtnGet" mini width={150} height={80}>
+        <Button name="BtnGet" mini kind="green" width={150} height={80}>
           {{ sc: '领取', en: 'Claim' }}
         </Button>
         <Taken />

@@ -1,4 +1,4 @@
-import { Button, Cell, Component, Image, Line, List, Loader, Popup, Row, Stack, Text } from '#uic';
+import { Button, Cell, Component, Image, Line, List, Popup, Stack, Text, Welcome } from '#uic';
 
 export const ShowItem = () => (
   <Component width={130} height={164}>
@@ -9,13 +9,12 @@ export const ShowItem = () => (
 );
 
 export const AddDesktopView = () => (
-  <Popup title={{ sc: '添加桌面', en: 'Home Screen' }} width={700} height={640}>
-    <Row width={628} height={150} gap={16}>
-      <Loader src="loader/icon/act/add_desktop" size={140} />
-      <Text style="body" size={28} grow height={140} align="left" fit="shrink">
+  <Popup title={{ sc: '添加桌面', en: 'Home Screen' }} width={700} height={790}>
+    <Welcome width={628} />
+<Text style="body" size={28} width={628} height={80} align="center" fit="shrink">
         {{ sc: '首次添加桌面，立即获得好礼', en: 'Put the garden on your home screen, and get a present at once.' }}
       </Text>
-    </Row>
+    
     <Stack width={628} height={200} skin="board">
       <List
         name="List"

@@ -1,11 +1,9 @@
-import { Button, Component, Items, Line, Loader, Popup, Row, Text } from '#uic';
+import { Button, Component, Items, Line, Popup, Text, Welcome } from '#uic';
 
 export const QuestionnaireView = () => (
-  <Popup width={700} height={720} gap={14}>
-    <Row width={628} height={150} gap={16}>
-      <Loader src="loader/icon/role/11" size={140} />
-      <Text name="ContentShow" style="body" size={28} grow height={140} align="left" fit="shrink" />
-    </Row>
+  <Popup width={700} height={880} gap={14}>
+    <Welcome width={628} />
+<Text name="ContentShow" style="body" size={28} width={628} height={80} align="center" fit="shrink" />
     <Component name="BtnLink" kind="button" width={628} height={84} skin="boardBlue" opaque>
       <Line name="title" style="link" size={30} width={590} />
     </Component>

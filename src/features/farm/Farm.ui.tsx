@@ -1,19 +1,4 @@
-import {
-  Backdrop,
-  Component,
-  Currency,
-  Effect,
-  Head,
-  Image,
-  List,
-  Loader,
-  Row,
-  SignButton,
-  Stack,
-  Text,
-  Use,
-  View,
-} from '#uic';
+import { Backdrop, Component, Currency, Effect, Head, Image, List, Loader, Row, SignButton, Stack, Text, Use, View } from '#uic';
 
 export const FlowerpotItem = () => (
   <Component width={140} height={210}>
@@ -73,7 +58,7 @@ export const FarmView = () => (
       <Currency name="Currency2" />
     </Row>
     <Stack width={800} height={1100}>
-      <Image skin="boardBlue" x={14} y={0} width={772} height={830} alpha={0.85} />
+      
       <List
         name="ShowList"
         item={ListCell}

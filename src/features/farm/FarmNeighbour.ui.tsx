@@ -1,13 +1,10 @@
-import { Image, Panel, type Say, TabWindow, Text } from '#uic';
+import { Empty, Panel, type Say, TabWindow } from '#uic';
 
 export const FarmNeighbourView = () => <TabWindow title={{ sc: '邻居', en: 'Neighbors' }} />;
 
 const empty = (words: Say) => () => (
   <Panel justify="center">
-    <Image src="Farm/Visit" size={110} />
-    <Text name="Name" style="body" color="inkSoft">
-      {words}
-    </Text>
+    <Empty name="Name" of="Farm/Visit">{words}</Empty>
   </Panel>
 );
 

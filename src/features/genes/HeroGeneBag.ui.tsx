@@ -1,4 +1,4 @@
-import { Column, Component, Image, List, Popup, RedPoint, Stack, Text } from '#uic';
+import { Component, Empty, Image, List, Popup, RedPoint, Stack, Text } from '#uic';
 import { GeneIcon } from './geneParts';
 
 export const ButtonGene = () => (
@@ -14,15 +14,12 @@ export const HeroGeneBagView = () => (
   <Popup width={720} height={920} padding={[76, 36, 44, 36]}>
     <Stack width={648} height={796} skin="board">
       <List name="List" item={ButtonGene} layout="flow" gap={[12, 12]} select="none" virtual width={620} height={772} />
-      <Column name="EmptyShow" gap={16}>
-        <Image src="HeroInfo/ChuanChengAn1" size={110} />
-        <Text style="note" size={28} width={540} height={130} align="center" fit="shrink">
+      <Empty name="EmptyShow" of="Offer/Helix">
           {{
             sc: '还没有适合这个位置的基因。\n去魔王城挑战，或者合成一个吧。',
             en: 'No gene fits this slot yet.\nWin one in Demon City, or compound one.',
           }}
-        </Text>
-      </Column>
+        </Empty>
     </Stack>
   </Popup>
 );

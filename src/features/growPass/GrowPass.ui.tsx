@@ -5,8 +5,8 @@ export { PrizeItem, RoundListCell } from '../passes/screens';
 
 export const ButtonStage = () => (
   <Component kind="button" press="none" width={270} height={88} opaque controllers={{ button: ['up', 'down'] }}>
-    <Image skin="buttonGrey" width={270} height={88} only={{ button: 'up' }} />
-    <Image skin="buttonGreen" width={270} height={88} only={{ button: 'down' }} />
+    <Image skin="choice" width={270} height={88} only={{ button: 'up' }} />
+    <Image skin="buttonOrange" width={270} height={88} only={{ button: 'down' }} />
     <Text name="title" style="lightBig" size={32} y={12} width={240} height={52} align="center" fit="shrink" single />
   </Component>
 );

@@ -1,21 +1,4 @@
-import {
-  Button,
-  Component,
-  Currency,
-  Effect,
-  Image,
-  Line,
-  List,
-  Loader,
-  RedPoint,
-  Row,
-  Stack,
-  Text,
-  Title,
-  turn,
-  Use,
-  View,
-} from '#uic';
+import { Button, Component, Currency, Effect, Image, Line, List, Loader, Meadow, RedPoint, Row, Stack, Text, Title, turn, Use, View } from '#uic';
 
 const STATES = ['locked', 'obtainable', 'offered', 'owned', 'selected', 'max'];
 const CHOSEN = { HeroState: ['offered', 'selected'] };
@@ -187,13 +170,13 @@ export const HeroView = () => (
         {{ sc: '这四位英雄会出现在你的棋盘上', en: 'These four heroes grow on your board' }}
       </Line>
       <Stack name="GpBless" y={308} width={722} height={80}>
-        <Row width={722} height={72} skin="labelDark" gap={10} padding={[0, 64, 0, 16]}>
-          <Line style="lightSmall" color="hintLight" size={24} width={130}>
+        <Row width={722} height={72} skin="row" gap={10} padding={[0, 64, 0, 16]}>
+          <Line style="hint" width={130}>
             {{ sc: '今日增益', en: 'Today' }}
           </Line>
           <Loader name="RaceIcon" size={48} />
           <Line name="RaceName" style="light" width={110} align="left" />
-          <Line name="GainDesc" style="light" size={24} grow align="right" />
+          <Line name="GainDesc" grow align="right" />
         </Row>
         <Component name="BtnBless" kind="button" press="none" width={722} height={80} opaque>
           <Image sign="next" size={48} right={10} />
@@ -201,7 +184,7 @@ export const HeroView = () => (
       </Stack>
     </Stack>
 
-    <Image skin="panelPlain" y={552} bottom={100} width={780} />
+    <Stack skin="panelPlain" y={552} bottom={100} width={780}><Meadow inset={10} /></Stack>
     <List
       name="List"
       item={HeroListCell}

@@ -1,19 +1,4 @@
-import {
-  Button,
-  Column,
-  Component,
-  HeroCell,
-  Image,
-  Line,
-  List,
-  Loader,
-  RedPoint,
-  RichText,
-  Row,
-  Stack,
-  Text,
-  Use,
-} from '#uic';
+import { Button, Column, Component, HeroCell, Image, Line, List, Loader, RedPoint, RichText, Row, Scenery, Stack, Text, Use } from '#uic';
 import { GenePanel, GeneSlot, SuitTier } from '../genes/genePanel';
 import { Material } from '../genes/geneParts';
 import { HangingTab, SkillIcon, SmallHead, Star } from './parts';
@@ -55,7 +40,7 @@ export const BtnSkill = () => (
       width={240}
       height={40}
     />
-    <RichText name="Title" size={26} x={118} y={42} width={534} height={64} align="left" valign="top" fit="shrink" />
+    <RichText name="Title" size={28} x={118} y={42} width={534} height={64} align="left" valign="top" fit="shrink" />
   </Component>
 );
 
@@ -115,15 +100,15 @@ export const MaterialItem = () => <Material />;
 export const HeroInfoViewGeneShow = () => <GenePanel slot={ButtonGene} tier={BtnInherit} material={MaterialItem} />;
 
 const Head = () => (
-  <Row width={WIDTH} height={286} skin="boardBlue" padding={[0, 20]} gap={20}>
+  <Scenery width={WIDTH} height={286}><Row gap={20}>
     <HeroCell name="HeroCell" touch={false} />
-    <Column width={458} gap={6}>
-      <Row width={458} height={46} gap={8}>
+    <Column width={458} gap={8}><Column width={458} height={162} skin="boardLight" padding={[8, 14]}>
+      <Row width={430} height={46} gap={8}>
         <Loader name="RaceIcon" size={44} />
         <Line name="RaceText" size={28} width={140} align="left" />
         <Line name="Integral" style="hint" size={24} grow align="right" />
       </Row>
-      <Text name="HeroDesc" size={28} width={458} height={116} align="left" valign="top" fit="shrink" />
+      <Text name="HeroDesc" size={28} width={430} height={100} align="left" fit="shrink" /></Column>
       <Row width={458} justify="between">
         <Button name="BtnAttribute" mini kind="blue" width={222} height={76}>
           {{ sc: '等级预览', en: 'By level' }}
@@ -133,7 +118,7 @@ const Head = () => (
         </Button>
       </Row>
     </Column>
-  </Row>
+  </Row></Scenery>
 );
 
 export const HeroInfoView = () => (

@@ -5,7 +5,7 @@ export const HeroSmallHeadItem = () => <SmallHead />;
 
 export const SkillInfoItem = () => (
   <Component width={520} height={240} touch={false}>
-    <Image name="Bg" skin="white28" tint="night" x={0} y={0} width={520} height={240} />
+    <Image name="Bg" skin="panelNight" x={0} y={0} width={520} height={240} />
     <Line name="Name" style="gold" x={24} y={14} width={472} height={44} />
     <RichText name="Title" color="white" size={28} x={24} y={62} width={472} height={156} align="center" fit="shrink" />
     <List

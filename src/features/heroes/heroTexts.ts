@@ -19,7 +19,8 @@ export function skillRow(skill_id: number): SkillRow | undefined {
 }
 
 export function skillText(skill_id: number, highlight: Highlight): string {
-  return new HeroSkillCell({ skill_id }).desc.replaceAll(MARKED, highlight);
+  const row = skillRow(skill_id);
+  return row ? HeroSkillCell.descOfOwn(row).replaceAll(MARKED, highlight) : '';
 }
 
 /** The other heroes that a skill involves. */

@@ -1,4 +1,4 @@
-import { Button, Component, Empty, Head, Image, Line, List, Loader, Panel, Popup, Spine, TabWindow, Text } from '#uic';
+import { Button, Component, Empty, Head, Line, List, Loader, Panel, Popup, Scenery, Spine, TabWindow, Text } from '#uic';
 
 export const AttributeIcon = () => (
   <Component width={124} height={48} skin="labelDark" touch={false}>
@@ -8,11 +8,11 @@ export const AttributeIcon = () => (
 );
 
 export const BossInfoItem = () => (
-  <Component width={688} height={330} skin="row">
-    <Image skin="boardBlue" x={18} y={18} width={250} height={290} />
-    <Spine name="SpineShow" x={143} y={186} scale={0.8} />
-    <Text name="Desc" style="body" x={288} y={22} width={382} height={176} align="left" valign="top" fit="shrink" />
-    <Line style="note" size={24} x={288} y={204} width={382} align="left">
+  <Component width={688} height={700} skin="row">
+<Scenery x={16} y={16} width={656} height={480} sky="dusk" />
+<Spine name="SpineShow" x={344} y={326} scale={1.2} />
+<Text name="Desc" style="body" size={30} x={28} y={506} width={632} height={108} align="center" fit="shrink" />
+<Line style="hint" size={28} x={28} y={628} width={120} align="left">
       {{ sc: '抗性', en: 'Resists' }}
     </Line>
     <List
@@ -22,12 +22,10 @@ export const BossInfoItem = () => (
       gap={5}
       scroll="x"
       select="none"
-      x={288}
-      y={248}
-      width={382}
+      x={150} y={624} width={510}
       height={48}
     />
-    <Line name="NoData" style="faint" size={26} x={288} y={252} width={382} align="left">
+    <Line name="NoData" style="faint" size={28} x={150} y={628} width={510} align="left">
       {{ sc: '无', en: 'Nothing' }}
     </Line>
   </Component>
@@ -46,7 +44,7 @@ export const PlayerItem = () => (
 const Records = () => (
   <>
     <List name="List" item={PlayerItem} gap={10} align="center" select="none" grow virtual />
-    <Empty name="NoData" sign="flag">
+    <Empty name="NoData" of="sign/flag">
       {{ sc: '还没有人通过这一关，来做第一个吧！', en: 'Nobody has cleared it yet. Be the first!' }}
     </Empty>
   </>
@@ -55,7 +53,7 @@ const Records = () => (
 export const MainLevelBossPanel = () => (
   <Panel>
     <List name="List" item={BossInfoItem} gap={12} align="center" select="none" grow virtual />
-    <Empty name="NoData" sign="shield">
+    <Empty name="NoData" of="sign/shield">
       {{ sc: '这一关没有首领。', en: 'No boss lurks in this stage.' }}
     </Empty>
   </Panel>

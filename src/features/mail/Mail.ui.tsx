@@ -33,7 +33,7 @@ export const ItemShow = () => (
 const panel = () => () => (
   <Panel>
     <List name="ShowList" item={ItemShow} gap={10} align="center" select="none" grow virtual />
-    <Empty name="GpEmpty" sign="mail">
+    <Empty name="GpEmpty" of="sign/mail">
       {{ sc: '信箱里空空的。', en: 'No mail. Even the snails are late today.' }}
     </Empty>
   </Panel>

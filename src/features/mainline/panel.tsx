@@ -1,4 +1,4 @@
-import { Bar, Component, Image, Loader, RedPoint, type Say, Spine, Stack, Text, Use } from '#uic';
+import { Bar, Component, Image, Leaves, Loader, RedPoint, type Say, Spine, Stack, Text, Use } from '#uic';
 
 /** A box that a round of the stage opens. */
 export const ButtonTaskReward2 = () => (
@@ -45,7 +45,8 @@ const arrow = (name: string, x: number, sign: 'back' | 'next') => (
 export const MainViewTask = () => (
   <Component width={800} height={730}>
     <Loader name="BgSp" x={100} y={62} width={600} height={500} />
-    <Stack x={170} y={6} width={460} height={72} skin="bandOrange">
+    <Leaves band={460} y={0} />
+<Stack x={170} y={6} width={460} height={72} skin="bandOrange">
       <Text name="NameShow" style="title" size={36} width={430} height={56} align="center" fit="shrink" single />
     </Stack>
     {arrow('BtnArrowLast', 112, 'back')}

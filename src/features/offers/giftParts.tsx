@@ -1,21 +1,4 @@
-import {
-  Button,
-  Cell,
-  type Common,
-  Component,
-  Countdown,
-  Effect,
-  Image,
-  type Kids,
-  List,
-  Loader,
-  Popup,
-  type Say,
-  Spine,
-  Stack,
-  Text,
-} from '#uic';
-import type { SkinName } from '../../../art/theme';
+import { Button, Cell, type Common, Component, Countdown, Effect, Image, type Kids, List, Loader, Popup, type Say, Scenery, type Sky, Spine, Stack, Text } from '#uic';
 
 // What the windows of offers are made of. A package that uses `Gifts` also exports `GiftCell`.
 
@@ -115,18 +98,17 @@ export const TimeLeft = () => (
 );
 
 /** The upper part of an offer: its animation `Figure` in the light, 628 × 340. */
-export const Showcase = ({ skin = 'boardBlue', children }: { skin?: SkinName; children?: Kids }) => (
-  <Stack width={628} height={340} skin={skin}>
-    <Image src="Offer/Rays" width={620} height={332} />
+export const Showcase = ({ sky = 'day', children }: { sky?: Sky; children?: Kids }) => (
+  <Scenery width={628} height={340} sky={sky}>
     <Spine name="Figure" x={314} y={170} />
     {children}
-  </Stack>
+  </Scenery>
 );
 
 interface OfferProps {
   title: Say;
   about: Say;
-  skin?: SkinName;
+  sky?: Sky;
   /** It has a seal with `Discount`. */
   discount?: boolean;
   /** It has a count-down `timer`. */
@@ -136,9 +118,9 @@ interface OfferProps {
 }
 
 /** The window of an offer, for a view derived from `OfferView`. */
-export const OfferPopup = ({ title, about, skin, discount, timed, children }: OfferProps) => (
+export const OfferPopup = ({ title, about, sky, discount, timed, children }: OfferProps) => (
   <Popup title={title} width={700} height={940} gap={18}>
-    <Showcase {...(skin && { skin })}>
+    <Showcase {...(sky && { sky })}>
       {children}
       {discount && <Discount x={470} y={6} />}
       {timed && <TimeLeft />}

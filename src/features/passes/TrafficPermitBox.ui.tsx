@@ -1,4 +1,4 @@
-import { Button, Column, Component, Image, Loader, Row, Stack, Text, Use } from '#uic';
+import { Button, Column, Component, Image, Loader, Row, Scenery, Text, Use } from '#uic';
 import { ItemGrid } from '../offers/giftParts';
 
 const WIDTH = 700;
@@ -9,10 +9,9 @@ export const TrafficPermitBoxView = () => (
   <Component width={800} height={1600}>
     <Use name="Board" of="CommonBoard/CommonBoard3" width={WIDTH} height={HEIGHT} />
     <Column width={WIDTH} height={HEIGHT} gap={20} padding={[92, 36, 44, 36]} justify="start">
-      <Stack width={628} height={320} skin="boardBlue">
-        <Image src="Offer/Rays" width={620} height={312} />
+      <Scenery width={628} height={320} sky="gold">
         <Loader name="Icon" size={280} />
-      </Stack>
+      </Scenery>
       <Text name="Hint" style="heading" size={28} width={600} height={44} fit="shrink" single />
       <ItemGrid height={400} />
       <Button name="BtnClose" width={300} />

@@ -1,19 +1,4 @@
-import {
-  Button,
-  Column,
-  Component,
-  Effect,
-  Head,
-  Image,
-  Line,
-  List,
-  Loader,
-  Row,
-  SignButton,
-  Stack,
-  Use,
-  View,
-} from '#uic';
+import { Button, Column, Component, Effect, Head, Image, Leaves, Line, List, Loader, Row, SignButton, Stack, Use, View } from '#uic';
 import type { SkinName } from '../../../art/theme';
 
 const row = (skin: SkinName) => () => (
@@ -45,9 +30,9 @@ const step = (place: number, height: number, skin: SkinName) => () => (
     {place === 1 && <Image sign="crown" size={72} x={77} y={-48} />}
   </Component>
 );
-export const RankItem0 = step(1, 190, 'bandOrange');
-export const RankItem1 = step(2, 156, 'bandBlue');
-export const RankItem2 = step(3, 130, 'bandPurple');
+export const RankItem0 = step(1, 190, 'bandGold');
+export const RankItem1 = step(2, 156, 'bandSilver');
+export const RankItem2 = step(3, 130, 'bandBronze');
 
 export const ButtonMod = () => (
   <Component
@@ -59,7 +44,7 @@ export const ButtonMod = () => (
     opaque
     controllers={{ button: ['up', 'down'] }}
   >
-    <Image skin="buttonGrey" width={250} height={88} on={{ button: { down: { skin: 'buttonOrange' } } }} />
+    <Image skin="choice" width={250} height={88} on={{ button: { down: { skin: 'buttonOrange' } } }} />
     <Loader name="icon" size={56} x={14} y={12} />
     <Line name="title" style="buttonOrange" size={30} x={72} y={16} width={166} height={48} />
   </Component>
@@ -70,7 +55,8 @@ export const RankView = () => (
     <Stack width={760} height={540}>
       <Loader name="Bg" x={0} y={20} width={760} height={520} fill="stretch" />
       <Effect name="Effect" x={380} y={60} />
-      <Loader name="TitleBg" x={150} y={0} width={460} height={80} fill="stretch" />
+      <Leaves band={460} y={-4} />
+<Loader name="TitleBg" x={150} y={0} width={460} height={80} fill="stretch" />
       <Line name="Title" style="title" x={170} y={8} width={420} />
       <Use name="RankItem1" of={RankItem1} x={34} bottom={18} />
       <Use name="RankItem2" of={RankItem2} right={34} bottom={18} />

@@ -1,4 +1,4 @@
-import { Button, Countdown, Image, Popup, Row, Spine, Stack, Text } from '#uic';
+import { Button, Countdown, Image, Popup, Row, Scenery, Spine, Stack, Text } from '#uic';
 import { Prizes } from './prizes';
 
 /** What an hour brings. */
@@ -11,7 +11,7 @@ const rate = (icon: string, name: string) => (
 
 export const PlaceReturnsView = () => (
   <Popup title={{ sc: '挂机收益', en: 'Idle Rewards' }} width={700} height={786} gap={18}>
-    <Stack width={628} height={230} skin="boardBlue">
+    <Scenery width={628} height={230}>
       <Spine name="Figure" x={314} y={158} />
       <Row x={20} right={20} y={52} height={56} justify="between">
         {rate('CommonAtlas/Item40000', 'AttrNum1')}
@@ -23,7 +23,7 @@ export const PlaceReturnsView = () => (
           {{ sc: '仓库已满，快来领取吧！', en: 'The store is full. Time to claim!' }}
         </Text>
       </Stack>
-    </Stack>
+    </Scenery>
     <Prizes>
       <Text name="EmptyShow" style="note" width={560} height={80} align="center" fit="shrink" hidden>
         {{ sc: '花园正在努力生产，过一会儿再来看看', en: 'The garden is busy growing. Look again in a while' }}

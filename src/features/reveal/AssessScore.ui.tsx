@@ -1,4 +1,4 @@
-import { Button, Component, List, Loader, Popup, Spine, Stack, Text } from '#uic';
+import { Button, Component, List, Loader, Popup, Scenery, Spine, Text } from '#uic';
 
 export const StarButton = () => (
   <Component kind="button" width={104} height={104} opaque>
@@ -8,9 +8,9 @@ export const StarButton = () => (
 
 export const AssessScoreView = () => (
   <Popup title={{ sc: '给我们评分', en: 'Rate the Garden' }} width={680} height={670}>
-    <Stack width={608} height={230} skin="boardGreen">
+    <Scenery width={608} height={230}>
       <Spine name="Figure" x={304} y={214} />
-    </Stack>
+    </Scenery>
     <Text style="heading" size={30} width={600} height={48} fit="shrink" single>
       {{ sc: '你喜欢这座花园吗？', en: 'How do you like it here?' }}
     </Text>

@@ -1,8 +1,8 @@
-import { Button, Image, Popup, Row, Stack, Text } from '#uic';
+import { Button, Popup, Row, Stack, Text, Welcome } from '#uic';
 
 export const SettingCommunityView = () => (
-  <Popup title={{ sc: '社区', en: 'Community' }} width={660} height={520} gap={22}>
-    <Image sign="friends" size={150} />
+  <Popup title={{ sc: '社区', en: 'Community' }} width={660} height={590} gap={22}>
+    <Welcome width={588} />
     <Stack width={588} height={88}>
       <Row gap={20}>
         <Button name="BtnFacebook" kind="blue" width={280}>

@@ -1,26 +1,4 @@
-import {
-  Cell,
-  type Common,
-  Component,
-  Countdown,
-  Graph,
-  Image,
-  Items,
-  type Kids,
-  Line,
-  List,
-  Loader,
-  Panel,
-  Popup,
-  RedPoint,
-  Row,
-  type Say,
-  SignButton,
-  Stack,
-  TabWindow,
-  Text,
-  Use,
-} from '#uic';
+import { Cell, type Common, Component, Countdown, Graph, Image, Items, type Kids, Line, List, Loader, Panel, Popup, RedPoint, Row, type Say, Scenery, SignButton, Stack, TabWindow, Text, Use } from '#uic';
 import type { SignName, SkinName } from '../../../art/theme';
 
 export const ProgressNormal = () => (
@@ -159,8 +137,8 @@ export const TaskView = () => (
 );
 
 export const TaskTreasureBoxView = () => (
-  <Popup width={640} height={600} gap={14}>
-    <Loader name="IconShow" size={200} />
+  <Popup width={640} height={640} gap={14}>
+    <Scenery width={568} height={260} sky="gold"><Loader name="IconShow" size={200} /></Scenery>
     <Line name="TipsShow" style="body" size={28} width={560} />
     <Items name="List" width={568} />
   </Popup>

@@ -1,22 +1,4 @@
-import {
-  Backdrop,
-  Bar,
-  Button,
-  Cell,
-  Column,
-  Component,
-  Countdown,
-  Image,
-  List,
-  Loader,
-  Row,
-  Spine,
-  Stack,
-  Text,
-  Title,
-  Use,
-  View,
-} from '#uic';
+import { Backdrop, Bar, Button, Cell, Column, Component, Countdown, Image, List, Loader, Row, Spine, Stack, Text, Title, Use, View } from '#uic';
 import { Back, Purses } from './parts';
 
 export const TaskItem = () => (
@@ -31,7 +13,7 @@ export const TaskItem = () => (
       </Row>
     </Column>
     <Stack width={170} height={84}>
-      <Button name="BtnGet" width={170}>
+      <Button name="BtnGet" kind="green" width={170}>
         {{ sc: '领取', en: 'Claim' }}
       </Button>
       <Row name="MaskShow" gap={4}>

@@ -1,18 +1,18 @@
-import { Advert, Button, Image, Line, Loader, Popup, Row, Text } from '#uic';
+import { Advert, Button, Image, Line, Loader, Popup, Row, Scenery, Text } from '#uic';
 
 export const LoseTempleEnergyView = () => (
-  <Popup title={{ sc: '恢复健康度', en: 'Restore Stamina' }} width={660} height={540}>
-    <Row width={588} height={170} skin="board" justify="center" gap={14}>
-      <Loader name="HeroIcon" size={140} />
-      <Text style="hint" size={48}>
+  <Popup title={{ sc: '恢复健康度', en: 'Restore Stamina' }} width={660} height={560}>
+    <Scenery width={588} height={200} sky="dusk"><Row gap={14}>
+      <Loader name="HeroIcon" size={160} />
+      <Text style="gold" size={56}>
         +1
       </Text>
-      <Image src="CommonAtlas/TiLi1" size={64} />
+      <Image src="CommonAtlas/TiLi1" size={64} /></Row>
       <Row right={10} y={10} width={110} height={48} skin="purse" justify="center" gap={4}>
         <Image src="LoseTemple/Flask" size={44} />
         <Line name="Stored" style="light" width={44} />
       </Row>
-    </Row>
+    </Scenery>
     <Text name="Title" style="body" size={30} width={588} height={90} align="center" fit="shrink" />
     <Row width={560} justify="between">
       <Advert name="BtnAd" />

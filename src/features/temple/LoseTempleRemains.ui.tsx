@@ -1,4 +1,4 @@
-import { Button, Column, Image, List, Popup, Stack, Text } from '#uic';
+import { Button, Empty, List, Popup, Stack, Text } from '#uic';
 import { RelicCard } from './parts';
 
 export const BonfireSelectItem = () => <RelicCard offered={false} />;
@@ -19,12 +19,9 @@ export const LoseTempleRemainsView = () => (
         select="none"
         virtual
       />
-      <Column name="Empty" gap={16}>
-        <Image src="LoseTemple/ShiJian3" size={130} />
-        <Text style="note" size={28} width={540} height={90} align="center">
+      <Empty name="Empty" of="LoseTemple/ShiJian3">
           {{ sc: '还没有遗物，在地图上找找这样的罐子吧', en: 'No relics yet. Look for urns like this on the map.' }}
-        </Text>
-      </Column>
+        </Empty>
     </Stack>
     <Button name="BtnClose" width={280}>
       {{ sc: '游戏继续', en: 'Continue' }}

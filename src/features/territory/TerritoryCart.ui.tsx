@@ -1,5 +1,5 @@
-import { Button, Component, Countdown, Currency, Image, List, Loader, Popup, Row, Stack, Text, Use } from '#uic';
-import { Nothing, Tug } from './tug';
+import { Button, Component, Countdown, Currency, Empty, Image, List, Loader, Popup, Row, Stack, Text, Use } from '#uic';
+import { Tug } from './tug';
 
 export { ButtonRes } from './tug';
 
@@ -82,12 +82,12 @@ export const TerritoryCartView = () => (
     </Stack>
     <Stack width={628} height={626}>
       <List name="ShowList" item={ItemShow} gap={10} width={628} height={626} select="none" />
-      <Nothing picture="Territory/BigCart">
+      <Empty name="GpEmpty" of="Territory/BigCart" hidden>
         {{
           sc: '小车都在休息，点一个资源派它们出发吧',
           en: 'All carts are resting. Tap a crate in the yard to send one.',
         }}
-      </Nothing>
+      </Empty>
     </Stack>
   </Popup>
 );

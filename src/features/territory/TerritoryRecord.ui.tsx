@@ -1,5 +1,4 @@
-import { Button, Component, Head, List, Popup, Stack, Text } from '#uic';
-import { Nothing } from './tug';
+import { Button, Component, Empty, Head, List, Popup, Stack, Text } from '#uic';
 
 export const ItemShow = () => (
   <Component width={668} height={156} skin="row">
@@ -50,9 +49,9 @@ export const TerritoryRecordView = () => (
   <Popup title={{ sc: '记 录', en: 'Records' }} width={740} height={1060} padding={[76, 36, 44, 36]}>
     <Stack width={668} height={930}>
       <List name="ShowList" item={ItemShow} gap={10} width={668} height={930} select="none" virtual />
-      <Nothing picture="Territory/Records">
+      <Empty name="GpEmpty" of="Territory/Records" hidden>
         {{ sc: '还没有发生什么，院子里静悄悄的', en: 'Nothing has happened yet. All quiet in the yard.' }}
-      </Nothing>
+      </Empty>
     </Stack>
   </Popup>
 );

@@ -1,4 +1,4 @@
-import { Column, Component, Head, Image, Loader, Stack, Text, Use, type Words } from '#uic';
+import { Component, Head, Image, Loader, Stack, Text, Use } from '#uic';
 
 /** A resource in its crate. A package with a `Tug` exports it, too. */
 export const ButtonRes = () => (
@@ -53,12 +53,3 @@ export const Tug = ({ at: [x, y], slope = 0 }: { at: Place; slope?: number }) =>
   );
 };
 
-/** Says why a list is empty. */
-export const Nothing = ({ picture, children }: { picture: string; children: Words }) => (
-  <Column name="GpEmpty" gap={16} hidden>
-    <Image src={picture} size={150} />
-    <Text style="note" size={28} width={520} height={90} align="center">
-      {children}
-    </Text>
-  </Column>
-);

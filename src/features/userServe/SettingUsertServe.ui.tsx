@@ -1,11 +1,11 @@
-import { Button, Component, Group, Image, List, Popup, RichText, Row, Stack, Text } from '#uic';
+import { Button, Component, Group, Image, List, Popup, RichText, Row, Stack, Text, Welcome } from '#uic';
 
 const WIDE = 580;
 
 /** A part of a long text; as high as its words. Each window has a cell of its own: it binds the cell's class itself. */
 const words = () => (
   <Component width={WIDE} height={60}>
-    <RichText name="Text" x={0} y={0} width={WIDE} height={60} size={26} leading={12} align="left" valign="top" />
+    <RichText name="Text" x={0} y={0} width={WIDE} height={60} size={30} leading={12} align="left" valign="top" />
   </Component>
 );
 export const WordCell = () => words();
@@ -13,7 +13,7 @@ export const WordCell2 = () => words();
 
 /** A long text to read. */
 export const SettingUsertServeView = () => (
-  <Popup width={720} height={1120} title={{ sc: '说 明', en: 'Read me' }}>
+  <Popup width={720} height={900} title={{ sc: '说 明', en: 'Read me' }}><Welcome width={648} />
     <Row width="100%" grow skin="boardLight" padding={[22, 30]}>
       <List name="List" item={WordCell} width={WIDE} height="100%" gap={0} virtual />
     </Row>
@@ -40,7 +40,7 @@ export const TabCell = () => (
 
 /** The agreement and the privacy policy, and the player's answer to them. */
 export const UserProtocolView = () => (
-  <Popup width={720} height={1180} title={{ sc: '说 明', en: 'Read me' }} gap={0}>
+  <Popup width={720} height={900} title={{ sc: '说 明', en: 'Read me' }} gap={0}>
     <List name="TabList" item={TabCell} width={590} height={68} layout="row" gap={18} select="single" scroll="none" />
     <Row name="TabBg" width="100%" height={10}>
       <Image skin="bandOrange" width="100%" height={10} />

@@ -1,27 +1,4 @@
-import {
-  Button,
-  Cell,
-  CheckBox,
-  Column,
-  Component,
-  Effect,
-  Image,
-  type Kids,
-  Line,
-  List,
-  Loader,
-  Popup,
-  RedPoint,
-  RichText,
-  Row,
-  shift,
-  Spine,
-  Stack,
-  Text,
-  turn,
-  Use,
-  zoom,
-} from '#uic';
+import { Button, Cell, CheckBox, Column, Component, Effect, Image, type Kids, Line, List, Loader, Popup, RedPoint, RichText, Row, Scenery, shift, Spine, Stack, Text, turn, Use, zoom } from '#uic';
 import { Divider, HangingTab, SkillIcon, Star } from '../heroes/parts';
 import { News } from './newsParts';
 
@@ -96,13 +73,12 @@ export const WeaponIconShow = () => (
   </Component>
 );
 
-/** The weapon on its dark ground. */
+/** The weapon among the stars. */
 const Stage = ({ height, children }: { height: number; children?: Kids }) => (
-  <Stack width={WIDTH} height={height}>
-    <Image skin="white28" tint="night" width={WIDTH} height={height} />
+  <Scenery width={WIDTH} height={height} sky="night">
     <Use name="Weapon" of={WeaponIconShow} y={(height - 340) / 2} />
     {children}
-  </Stack>
+  </Scenery>
 );
 
 export const SkillItem = () => (
@@ -225,9 +201,11 @@ export const WeaponUPPanel = () => (
         <Use name="StuffInfo" of={StuffInfo} />
         <Button name="BtnUp" width={320} height={96} />
       </Column>
-      <Line style="heading" width={600} height={50} only={{ show_type: 'max' }}>
+      <Column gap={8} only={{ show_type: 'max' }}>
+<Image sign="crown" size={110} />
+<Line style="heading" width={600} height={50}>
         {{ sc: '已达到最高等级！', en: 'It can grow no further!' }}
-      </Line>
+      </Line></Column>
       <Line style="heading" width={600} height={50} only={{ show_type: 'capped' }}>
         {{ sc: '突破后才能继续强化', en: 'It has to ascend first' }}
       </Line>

@@ -1,27 +1,4 @@
-import {
-  Bar,
-  Button,
-  Cell,
-  Column,
-  Component,
-  Countdown,
-  Currency,
-  Effect,
-  fade,
-  Image,
-  List,
-  Loader,
-  Popup,
-  RedPoint,
-  RichText,
-  Row,
-  shift,
-  Spine,
-  Stack,
-  Text,
-  Use,
-  zoom,
-} from '#uic';
+import { Bar, Button, Cell, Column, Component, Countdown, Currency, Effect, Empty, fade, Image, List, Loader, Meadow, Popup, RedPoint, RichText, Row, shift, Spine, Stack, Text, Use, zoom } from '#uic';
 import type { SkinName } from '../../../art/theme';
 import { Fair, HeroItem, Player } from './parts';
 
@@ -154,15 +131,15 @@ export const ReportItem = () => (
 
 export const ArenaReportView = () => (
   <Fair title={{ sc: '战 报', en: 'Reports' }}>
-    <Column y={124} width={760} height={1330} padding={[26, 30, 34, 30]} gap={16} skin="panel">
+    <Column y={124} width={760} height={1330} padding={[26, 30, 34, 30]} gap={16} skin="panel"><Meadow />
       <Stack width={700} height={130} skin="boardBlue">
         <Use name="Own" of={Player} />
       </Stack>
       <List name="List" item={ReportItem} gap={10} grow select="none" virtual />
     </Column>
-    <Text name="Empty" style="heading" color="inkSoft" width={640} y={720} align="center" hidden>
+    <Empty name="Empty" of="sign/sword" hidden>
       {{ sc: '还没有战斗，去找个对手吧', en: 'No fights yet. Go and find an opponent!' }}
-    </Text>
+    </Empty>
   </Fair>
 );
 
@@ -198,7 +175,7 @@ export const ArenaShopView = () => (
       <Currency name="Curr2" width={190} />
     </Row>
     <Spine name="Stall" x={400} y={590} />
-    <Column y={600} width={760} height={850} padding={[24, 30, 30, 30]} gap={14} skin="panel">
+    <Column y={600} width={760} height={850} padding={[24, 30, 30, 30]} gap={14} skin="panel"><Meadow />
       <ResetTime />
       <List name="List" item={ShopItem} layout="flow" columns={3} gap={14} grow select="none" />
     </Column>

@@ -1,4 +1,4 @@
-import { Close, Component, Holder, Image, List, Row, Stack, Tab, Text } from '#uic';
+import { Close, Component, Holder, Image, Leaves, List, Meadow, Row, Stack, Tab, Text } from '#uic';
 
 /** The name of a window on its band, which hangs over the upper edge. */
 const Band = ({ wide = 400 }: { wide?: number }) => (
@@ -12,6 +12,8 @@ const Band = ({ wide = 400 }: { wide?: number }) => (
 /** The frame of a window with tabs. */
 export const CommonBoard1 = () => (
   <Component kind="label" width={760} height={1340} opaque skin="panel">
+    <Meadow />
+    <Leaves band={400} y={-28} />
     <Band />
     <List
       name="TabList"
@@ -37,6 +39,8 @@ export const ButtonTab1 = () => <Tab width={168} height={78} />;
 export const CommonBoard2 = () => (
   <Component kind="label" width={740} height={1200} opaque skin="wood">
     <Image skin="panelPlain" x={14} right={14} y={14} bottom={18} />
+    <Meadow inset={19} />
+    <Leaves band={440} y={-28} />
     <Band wide={440} />
     <Close right={-14} y={-18} />
   </Component>
@@ -45,10 +49,8 @@ export const CommonBoard2 = () => (
 /** A window of any size. */
 export const CommonBoard3 = () => (
   <Component kind="label" width={700} height={900} opaque skin="panel">
-    <Row name="GpDeco" x={0} y={-22} width="100%" height={74} justify="center" gap={360} touch={false}>
-      <Image skin="bandGreen" width={60} height={44} />
-      <Image skin="bandGreen" width={60} height={44} />
-    </Row>
+    <Meadow />
+    <Leaves name="GpDeco" band={400} x={0} y={-28} width="100%" />
     <Band />
     <Close right={-14} y={-18} />
   </Component>

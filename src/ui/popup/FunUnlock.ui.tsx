@@ -1,4 +1,4 @@
-import { Button, Component, Effect, Image, Loader, Stack, Text, Title, fade, turn, zoom } from '#uic';
+import { Button, Component, Effect, fade, Image, Loader, Stack, Text, Title, turn, zoom } from '#uic';
 
 /** A part of the game has opened. It flies to its button when it is closed. */
 export const FunUnlockView = () => (
@@ -21,7 +21,8 @@ export const FunUnlockView = () => (
       <Effect name="Light" />
     </Stack>
     <Image skin="panel" x={60} y={70} width={440} height={390} />
-    <Image skin="boardBlue" x={100} y={130} width={360} height={236} />
+    <Image skin="skyDay" x={100} y={130} width={360} height={236} />
+<Image src="Offer/Rays" x={105} y={135} width={350} height={226} />
     <Title x={70} y={30}>
       {{ sc: '新功能开启', en: 'Now open!' }}
     </Title>

@@ -47,6 +47,9 @@ const WIDE = /[\u2e80-\u9fff\uf900-\ufaff\uff00-\uffef]/;
 /** Closing signs never begin a line. */
 const CLOSING = /[，。！？：；、）》」』”’…,.!?:;)%]/;
 
+/** A line may break after a hyphen that stands before one of these, but not after a minus sign. */
+const LETTER = /[a-z]/i;
+
 /** Breaks a text into lines. The package compiler measures with it, too, so both always agree. */
 export function layoutText(runs: readonly Run[], font: Measure, options: LayoutOptions): Layout {
   const room = options.width ?? Infinity;
@@ -95,7 +98,7 @@ export function layoutText(runs: readonly Run[], font: Measure, options: LayoutO
       const breaks =
         last !== undefined &&
         !CLOSING.test(letter) &&
-        (WIDE.test(letter) || WIDE.test(last.letter) || (last.letter === ' ' && letter !== ' '));
+        (WIDE.test(letter) || WIDE.test(last.letter) || (last.letter === ' ' && letter !== ' ') || (last.letter === '-' && word.length > 3 && LETTER.test(letter)));
       if (breaks) flushWord();
       const width = font.advance(letter) * size + spacing;
       word.push({ letter, x: wordX, y: 0, width, size, run });

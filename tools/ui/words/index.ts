@@ -3,3 +3,4 @@ export * from './primitives';
 export * from './moves';
 export type { Common, ComponentRef, Kids, Say, UiNode, Words } from './node';
 export * from './parts';
+export * from './scenery';

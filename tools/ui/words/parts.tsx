@@ -1,6 +1,7 @@
-import { type ButtonKind, type SignName, type SkinName, text, type TextName } from '../../../art/theme';
+import { type ButtonKind, type SkinName, text, type TextName } from '../../../art/theme';
 import type { Common, Kids, RootProps, Say, TextProps, UiNode } from './node';
 import { Column, Component, Image, Input, List, Loader, Row, Stack, Text, Use } from './primitives';
+import { Leaves } from './scenery';
 
 // The parts that most screens are made of. The components behind them stand in src/ui/common.
 
@@ -108,8 +109,10 @@ export const Title = ({
   name,
   children,
   ...props
-}: Common & { skin?: SkinName; style?: TextName; children?: Say }): UiNode => (
-  <Stack width={width} height={height} skin={skin} {...props}>
+}: Omit<Common, 'width'> & { width?: number; skin?: SkinName; style?: TextName; children?: Say }): UiNode => (
+  <Stack width={width} height={height} overflow {...props}>
+    {skin === 'bandOrange' && <Leaves band={width} float />}
+    <Image skin={skin} width="100%" height="100%" />
     <Text {...(name !== undefined && { name })} width="88%" style={style} align="center" single>
       {children}
     </Text>
@@ -196,18 +199,6 @@ export const Line = ({ style = 'body', size = text[style].size, ...props }: Text
   <Text style={style} size={size} height={Math.ceil(size * 1.4)} align="center" fit="shrink" single {...props} />
 );
 
-/** Says why a list is empty, in the middle of what it stands in. */
-export const Empty = ({ name, sign, children }: { name: string; sign: SignName; children: Say }): UiNode => (
-  <Stack name={name} x={0} right={0} y={0} bottom={0} touch={false}>
-    <Column gap={16}>
-      <Image sign={sign} size={120} alpha={0.6} />
-      <Text style="note" size={28} width={560} height={80} align="center" valign="top" fit="shrink">
-        {children}
-      </Text>
-    </Column>
-  </Stack>
-);
-
 /** A progress bar without figures, from one milestone to the next. */
 export const Span = ({ width, ...props }: Omit<Common, 'width' | 'height'> & { width: number }): UiNode => (
   <Component kind="progress" width={width} height={24} skin="trough" progress={{ title: 'none' }} {...props}>
@@ -236,7 +227,7 @@ export const Items = ({ name, width }: { name: string; width: number }): UiNode 
 /** The whole of a component for a list that switches between the pages of a popup. */
 export const PageTab = ({ width }: { width: number }): UiNode => (
   <Component kind="button" press="none" width={width} height={80} opaque controllers={{ button: ['up', 'down'] }}>
-    <Image skin="buttonGrey" width={width} height={80} on={{ button: { down: { skin: 'buttonOrange' } } }} />
+    <Image skin="choice" width={width} height={80} on={{ button: { down: { skin: 'buttonOrange' } } }} />
     <Line name="title" style="light" size={30} x={12} y={14} width={width - 24} />
   </Component>
 );

@@ -1,4 +1,4 @@
-import { Button, Column, Component, Effect, Image, List, Popup, Spine, Stack, Text } from '#uic';
+import { Button, Column, Component, Effect, List, Popup, Scenery, Spine, Stack, Text } from '#uic';
 import { TimeLeft } from '../parts';
 
 export const ShowItem = () => (
@@ -38,11 +38,10 @@ export const ShowItem = () => (
 
 export const DeepCeleGiftView = () => (
   <Popup width={720} height={1180} gap={14}>
-    <Stack width={648} height={280} skin="boardBlue">
-      <Image src="Offer/Rays" width={640} height={272} />
+    <Scenery width={648} height={280} sky="rose">
       <Spine name="Figure" x={324} y={124} scale={0.8} />
       <TimeLeft bottom={8} width={320} />
-    </Stack>
+    </Scenery>
     <List name="ShowList" item={ShowItem} gap={10} select="none" virtual grow />
   </Popup>
 );

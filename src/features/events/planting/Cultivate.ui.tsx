@@ -1,22 +1,4 @@
-import {
-  Button,
-  Cell,
-  Column,
-  Component,
-  Currency,
-  Effect,
-  Image,
-  List,
-  Loader,
-  Panel,
-  RedPoint,
-  Row,
-  Spine,
-  Stack,
-  TabWindow,
-  Text,
-  Use,
-} from '#uic';
+import { Button, Cell, Column, Component, Currency, Effect, Image, List, Loader, Panel, RedPoint, Row, Spine, Stack, TabWindow, Text, Use } from '#uic';
 import { TimeLeft } from '../parts';
 
 export { ExchangeItem as ExchangeCell, QuestBar } from '../parts';
@@ -50,7 +32,7 @@ export const TaskCell = () => (
 export const CultivateView = () => (
   <TabWindow>
     <Stack width={760} height={1340}>
-      <Spine name="SpineShow" x={88} y={-6} scale={0.56} />
+      <Spine name="SpineShow" x={74} y={12} scale={0.46} />
       <TimeLeft right={28} y={100} width={176} />
     </Stack>
   </TabWindow>

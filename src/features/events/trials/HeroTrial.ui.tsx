@@ -11,9 +11,9 @@ export const TrialItem = () => (
     gap={14}
     controllers={{ TrialState: ['open', 'completed'] }}
   >
-    <Stack width={210} height={204} skin="boardBlue">
-      <Image src="Offer/Rays" width={204} height={198} />
-      <Loader name="HeroIcon" size={196} />
+    <Stack width={210} height={204} skin="skyDay">
+      <Image src="Offer/Rays" width={200} height={194} />
+      <Loader name="HeroIcon" size={184} />
     </Stack>
     <Column grow align="start" gap={14}>
       <Row gap={8}>

@@ -1,12 +1,12 @@
-import { Button, Image, Popup, Row, Text } from '#uic';
+import { Button, Image, Popup, Row, Scenery, Text } from '#uic';
 import { Bonus, NEXT, NOW } from '../parts';
 
 export const FishLevelView = () => (
-  <Popup title={{ sc: '等级加成', en: 'Level Bonus' }} width={680} height={720} gap={12}>
-    <Row gap={16}>
-      <Image src="fish/angler" size={130} />
-      <Text name="TitleShow" style="heading" size={40} width={300} height={56} align="left" fit="shrink" single />
-    </Row>
+  <Popup title={{ sc: '等级加成', en: 'Level Bonus' }} width={680} height={790} gap={12}>
+    <Scenery width={608} height={200} sky="sea"><Row gap={16}>
+      <Image src="fish/angler" size={170} />
+      <Text name="TitleShow" style="lightBig" size={44} width={300} height={56} align="left" fit="shrink" single />
+    </Row></Scenery>
     <Text style="hint">{NOW}</Text>
     <Bonus name="CurDesc" width={608} height={70} />
     <Text style="hint">{NEXT}</Text>

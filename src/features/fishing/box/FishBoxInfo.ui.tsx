@@ -1,4 +1,4 @@
-import { Button, Column, Component, List, Loader, Popup, Stack, Text } from '#uic';
+import { Button, Column, Component, Empty, List, Loader, Popup, Stack, Text } from '#uic';
 import { Drop, DropButton, DropEntry } from '../parts';
 
 export const ButtonType = DropButton;
@@ -25,9 +25,9 @@ export const FishBoxInfoView = () => (
   <Popup title={{ sc: '鱼缸详情', en: 'My Fish' }} width={720} height={1140}>
     <Stack width={648} height={904} margin={[96, 0, 0, 0]}>
       <List name="ShowList" item={ShowItem} gap={10} select="none" virtual width={648} height={904} />
-      <Text name="EmptyShow" style="body" color="inkSoft">
+      <Empty name="EmptyShow" of="fish/species6">
         {{ sc: '鱼缸里还没有这样的鱼', en: 'No such fish in the tank yet.' }}
-      </Text>
+      </Empty>
     </Stack>
     <Drop x={190} y={96} count={5} />
   </Popup>

@@ -1,4 +1,4 @@
-import { Button, Component, Image, List, Loader, Popup, Row, Stack, Text } from '#uic';
+import { Button, Component, Image, List, Loader, Popup, Row, Scenery, Stack, Text } from '#uic';
 
 export const ShowItem = () => (
   <Component width={608} height={76} skin="row" layout="row" padding={[0, 18]} gap={12}>
@@ -13,14 +13,14 @@ export const ShowItem = () => (
 
 export const FishCardView = () => (
   <Popup title={{ sc: '尊享特权', en: 'Fisher Card' }} width={680} height={940} gap={16}>
-    <Stack width={608} height={240} skin="boardBlue">
+    <Scenery width={608} height={240} sky="sea">
       <Image src="fish/angler" size={190} x={100} y={6} />
       <Image src="fish/boat" width={290} height={116} x={54} y={130} />
       <Image src="fish/species6" size={190} x={380} y={0} angle={20} pivot={[0.5, 0.5]} />
       <Text style="gold" size={34} x={370} y={176} width={210} height={48} align="center" single>
         {{ sc: '30天', en: '30 days' }}
       </Text>
-    </Stack>
+    </Scenery>
     <List name="ShowList" item={ShowItem} gap={8} select="none" scroll="none" height={412} />
     <Stack width={320} height={84}>
       <Button name="BtnBuy" width={320} />

@@ -5,7 +5,7 @@ export { GiftCell } from '../giftParts';
 
 export const FirstChargeView = () => (
   <Popup title={{ sc: '首充好礼', en: 'First Top-Up' }} width={700} height={940} gap={18}>
-    <Showcase skin="rowOn" />
+    <Showcase sky="gold" />
     <Text name="Desc" size={28} width={620} height={76} align="center" fit="shrink" />
     <Gifts />
     <Stack>

@@ -10,7 +10,7 @@ export const GrowUpGiftView = () => (
       sc: '英雄长大了！趁热打铁，让它再进一步。',
       en: 'Your heroes are growing! Here is some plant food, for a short while.',
     }}
-    skin="boardGreen"
+    sky="rose"
     discount
     timed
   >

@@ -7,7 +7,7 @@ export const NewPackView = () => (
   <OfferPopup
     title={{ sc: '新手礼包', en: 'Newbie Pack' }}
     about={{ sc: '送给新园丁的见面礼，每份限购一次。', en: 'A head start for new gardeners. Each pack is sold once.' }}
-    skin="boardGreen"
+    sky="rose"
     discount
   >
     <Image name="Icon" src="loader/icon/growpack/growpack5" x={16} y={16} size={96} />

@@ -3,7 +3,7 @@ import { Showcase } from '../giftParts';
 
 export const SavingPotView = () => (
   <Popup title={{ sc: '存钱罐', en: 'Saving Pot' }} width={700} height={850} gap={16}>
-    <Showcase skin="rowOn">
+    <Showcase sky="gold">
       <Effect name="Light" x={314} y={150} />
       <Row right={14} y={14} width={170} height={60} skin="purse" padding={[0, 10]}>
         <Image sign="gem" size={46} />

@@ -1,12 +1,11 @@
-import { Button, Image, Loader, Popup, Stack, Text } from '#uic';
+import { Button, Loader, Popup, Scenery, Text } from '#uic';
 import { ItemGrid } from '../../offers/giftParts';
 
 export const ShopTreasureBoxView = () => (
   <Popup width={700} height={830} gap={16}>
-    <Stack width={628} height={330} skin="boardBlue">
-      <Image src="Offer/Rays" width={620} height={322} />
+    <Scenery width={628} height={330} sky="gold">
       <Loader name="Icon" size={290} />
-    </Stack>
+    </Scenery>
     <Text style="heading" size={28} width={600} height={44} fit="shrink" single>
       {{ sc: '打开可以获得', en: 'Inside you will find' }}
     </Text>

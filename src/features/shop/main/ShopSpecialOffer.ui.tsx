@@ -1,12 +1,11 @@
-import { Button, Column, Countdown, Image, List, Popup, Spine, Stack, Text } from '#uic';
+import { Button, Column, Countdown, List, Popup, Scenery, Spine, Stack, Text } from '#uic';
 import { Discount, Gifts } from '../../offers/giftParts';
 
 export { GiftCell } from '../../offers/giftParts';
 
 export const ShopSpecialOfferView = () => (
   <Popup width={700} height={920} gap={16} controllers={{ GiftState: ['heroes', 'plain'] }}>
-    <Stack width={628} height={340} skin="boardBlue">
-      <Image src="Offer/Rays" width={620} height={332} />
+    <Scenery width={628} height={340}>
       <Spine name="Figure" x={314} y={170} only={{ GiftState: 'plain' }} />
       <Column y={12} width={628} gap={8} only={{ GiftState: 'heroes' }}>
         <Text style="heading" size={28} width={340} height={44} fit="shrink" single>
@@ -30,7 +29,7 @@ export const ShopSpecialOfferView = () => (
           {{ sc: '基因随机获得，英雄7级后可装备', en: 'Genes come by luck. Heroes wear them from level 7' }}
         </Text>
       </Stack>
-    </Stack>
+    </Scenery>
     <Gifts />
     <Stack name="GpTime" width={360} height={46} skin="purse">
       <Countdown name="timer" width={340} />

@@ -2,6 +2,7 @@ import { Cfg } from '../../../core/config/Cfg';
 import type { CfgSkillData } from '../../../core/config/rows';
 import { ICON_TYPE } from '../../../core/enums/Icons';
 import { SkillBgQuaCfg } from '../../../core/enums/Items';
+import { heroName, heroRow } from '../../../core/model/heroRows';
 import { LH } from '../../../core/text/LH';
 import { Format } from '../../../core/text/TextHelper';
 import { UiText } from '../../../uikit/UiText';
@@ -50,6 +51,14 @@ export class HeroSkillCell {
   static GetDesc(row: SkillRow, times = 1): string {
     const { word, pram1, pram2, pram3, pram4 } = row;
     return Format(LH.GetLangCfgStrById(word), Number(pram1) * times, pram2, pram3, pram4);
+  }
+
+  /** The same where the hero is shown already: without its name in front. */
+  static descOfOwn(row: SkillRow): string {
+    const name = heroName(heroRow(row.hero_id));
+    const text = HeroSkillCell.GetDesc(row);
+    const rest = name && text.startsWith(name) ? text.slice(name.length).replace(/^[:：]\s*/, '') : text;
+    return rest.charAt(0).toUpperCase() + rest.slice(1);
   }
 
   get icon(): string | number {
