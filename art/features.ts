@@ -154,7 +154,12 @@ export const featurePictures: Pictures = {
     KaPai: 'joker',
     ZhangJieLiBao: picture('open-book', badge('wrapped-gift')),
   }),
-  ...pack('BreakLine', { DuanXian: { ...picture(layer('snail', { size: 0.92 }), badge('cross-mark', { x: 0.2, y: 0.2, size: 0.36 })), size: [160, 160] } }),
+  ...pack('BreakLine', {
+    DuanXian: {
+      ...picture(layer('snail', { size: 0.92 }), badge('cross-mark', { x: 0.2, y: 0.2, size: 0.36 })),
+      size: [160, 160],
+    },
+  }),
   // Behind the number of a new level, and over what was won.
   ...pack('RoleLevelUp', { XingXing: { ...picture('star'), size: [360, 360] } }),
   ...pack('RewardGet', { XingXing: { ...picture('star'), size: [100, 100] } }),

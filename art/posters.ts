@@ -6,7 +6,13 @@ import { color } from './theme';
 import { standing } from './zombies';
 
 /** A wide picture with a rounded edge. `draw` paints its ground; the layers' sizes are parts of its height. */
-export function poster(w: number, h: number, sky: readonly [number, number], draw: string, ...layers: Layer[]): Picture {
+export function poster(
+  w: number,
+  h: number,
+  sky: readonly [number, number],
+  draw: string,
+  ...layers: Layer[]
+): Picture {
   const frame = `x="3" y="3" width="${w - 6}" height="${h - 6}" rx="22"`;
   return {
     size: [w, h],

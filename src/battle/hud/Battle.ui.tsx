@@ -1,4 +1,25 @@
-import { Button, Column, Component, Effect, fade, hide, Image, Leaves, List, Loader, Row, shift, show, sound, Spine, Stack, Text, Use, View, zoom } from '#uic';
+import {
+  Button,
+  Column,
+  Component,
+  Effect,
+  fade,
+  hide,
+  Image,
+  Leaves,
+  List,
+  Loader,
+  Row,
+  shift,
+  show,
+  sound,
+  Spine,
+  Stack,
+  Text,
+  Use,
+  View,
+  zoom,
+} from '#uic';
 import { card } from './card';
 import { appear, BaseBars, GET_SKILL_TIP, Offer, RoundButton, SpeedButton, Tip } from './parts';
 
@@ -116,7 +137,9 @@ export const SkillSelect = () => (
   <Component width={800} height={1600} opaque controllers={{ kind: ['offer', 'kept'] }}>
     <Image skin="white" tint="black" alpha={0.62} width="100%" height="100%" />
     <Column gap={30} width="100%" height="100%" justify="center">
-      <Stack width={520} height={76} overflow><Leaves band={520} float /><Image skin="bandOrange" width={520} height={76} />
+      <Stack width={520} height={76} overflow>
+        <Leaves band={520} float />
+        <Image skin="bandOrange" width={520} height={76} />
         <Text style="title" width={480} align="center" single only={{ kind: 'offer' }}>
           {{ sc: '选择一项技能', en: 'Choose a Skill' }}
         </Text>

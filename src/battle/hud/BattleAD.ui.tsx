@@ -1,4 +1,20 @@
-import { Button, Column, Effect, fade, Loader, Popup, Row, Scenery, shift, sound, Stack, Text, Use, View, zoom } from '#uic';
+import {
+  Button,
+  Column,
+  Effect,
+  fade,
+  Loader,
+  Popup,
+  Row,
+  Scenery,
+  shift,
+  sound,
+  Stack,
+  Text,
+  Use,
+  View,
+  zoom,
+} from '#uic';
 import { card } from './card';
 
 export const SkillItem = () => card();
@@ -40,8 +56,14 @@ export const BattleFreeBoxView = () => (
 
 export const BattleFreeSpeedView = () => (
   <Popup title={{ sc: '加速', en: 'Speed up' }} width={620} height={560}>
-<Scenery width={548} height={250}><Row gap={20}><Loader src="loader/icon/hero_big/1" size={190} angle={12} pivot={[0.5, 0.5]} />
-<Text style="huge" size={120}>X3</Text></Row></Scenery>
+    <Scenery width={548} height={250}>
+      <Row gap={20}>
+        <Loader src="loader/icon/hero_big/1" size={190} angle={12} pivot={[0.5, 0.5]} />
+        <Text style="huge" size={120}>
+          X3
+        </Text>
+      </Row>
+    </Scenery>
     <Text style="heading" width={500} height={42} align="center" fit="shrink" single>
       {{ sc: '在战斗中获得3倍速', en: 'Triple speed for this battle' }}
     </Text>

@@ -1,4 +1,23 @@
-import { Button, Cell, Column, Component, Effect, fade, Image, List, Loader, Row, Scenery, shift, Spine, Stack, Text, Use, View, zoom } from '#uic';
+import {
+  Button,
+  Cell,
+  Column,
+  Component,
+  Effect,
+  fade,
+  Image,
+  List,
+  Loader,
+  Row,
+  Scenery,
+  shift,
+  Spine,
+  Stack,
+  Text,
+  Use,
+  View,
+  zoom,
+} from '#uic';
 
 const DamageBar = () => (
   <Component
@@ -171,11 +190,11 @@ export const BattleFinishView = () => (
             />
           </Column>
           <Stack y={70} width={580} height={340} only={{ model: 'arena' }}>
-<Scenery y={0} width={580} height={250} sky="gold" />
-<Loader name="MvpHero" x={290} y={16} size={220} />
-<Loader name="Flag" src="BattleFinish/MVP" width={200} height={100} x={70} y={64} />
-<Use name="MvpInfo" of={AttackInfoItem} y={256} />
-</Stack>
+            <Scenery y={0} width={580} height={250} sky="gold" />
+            <Loader name="MvpHero" x={290} y={16} size={220} />
+            <Loader name="Flag" src="BattleFinish/MVP" width={200} height={100} x={70} y={64} />
+            <Use name="MvpInfo" of={AttackInfoItem} y={256} />
+          </Stack>
         </Stack>
         <Text name="RewardTitle" style="note">
           {{ sc: '奖励', en: 'Rewards' }}

@@ -1,4 +1,21 @@
-import { Button, Column, Component, Empty, fade, Image, List, Meadow, RichText, Row, Stack, Text, Title, Use, View, zoom } from '#uic';
+import {
+  Button,
+  Column,
+  Component,
+  Empty,
+  fade,
+  Image,
+  List,
+  Meadow,
+  RichText,
+  Row,
+  Stack,
+  Text,
+  Title,
+  Use,
+  View,
+  zoom,
+} from '#uic';
 
 /** What an entry does, beside its picture. A tap takes it away. */
 export const SkillDesc = () => (
@@ -27,7 +44,9 @@ export const BattlePause = () => (
   <View layout="stack">
     <Column width={680} height={990} skin="panel" padding={[76, 34, 34, 34]} gap={18} justify="start">
       <Meadow />
-<Title y={-22} height={74}>{{ sc: '暂停', en: 'Paused' }}</Title>
+      <Title y={-22} height={74}>
+        {{ sc: '暂停', en: 'Paused' }}
+      </Title>
       <Text style="heading">{{ sc: '技能', en: 'Skills' }}</Text>
       <Stack width={612} height={470} skin="board">
         <List

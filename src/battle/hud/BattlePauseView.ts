@@ -7,8 +7,7 @@ import { ViewMask } from '../../ui/view/ViewLayer';
 import type { HeroSkillCell } from '../../ui/widget/cell/HeroSkillCell';
 import { UiButton } from '../../uikit/UiButton';
 import { UiList } from '../../uikit/UiList';
-import type { UiObject } from '../../uikit/UiObject';
-import { UiText } from '../../uikit/UiText';
+import { UiObject } from '../../uikit/UiObject';
 import { BattleCtrl } from '../state/BattleCtrl';
 import { BattleData } from '../state/BattleData';
 import { PauseReason } from '../state/BattlePause';
@@ -42,7 +41,7 @@ export class BattlePauseView extends BaseView {
   override readonly viewRegcfg = popup('BattlePause', 'BattlePause', { ViewMask: ViewMask.BgBlock, NotHideAnim: true });
   override readonly viewNode = nodes({
     List: UiList,
-    EmptyShow: UiText,
+    EmptyShow: UiObject,
     SkillDesc: BattleSkillInfoItem,
     BtnExit: UiButton,
     BtnContinue: UiButton,

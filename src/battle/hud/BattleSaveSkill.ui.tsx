@@ -1,4 +1,20 @@
-import { Button, Component, Effect, fade, Image, List, Loader, RichText, sound, Spine, Stack, Title, Use, View, zoom } from '#uic';
+import {
+  Button,
+  Component,
+  Effect,
+  fade,
+  Image,
+  List,
+  Loader,
+  RichText,
+  sound,
+  Spine,
+  Stack,
+  Title,
+  Use,
+  View,
+  zoom,
+} from '#uic';
 
 /** An entry on the wheel. */
 export const SaveSkillItem = () => (
@@ -25,9 +41,9 @@ export const BattleSaveSkillView = () => (
     <Image name="bg" skin="wood" x={-40} right={-40} height={220} />
     <Stack width={800} height={1600}>
       <Title width={520} height={84} x={140} y={520}>
-          {{ sc: '保留技能', en: 'Keep a Skill' }}
-        </Title>
-<Loader src="loader/icon/hero_big/1" size={240} x={280} y={280} touch={false} />
+        {{ sc: '保留技能', en: 'Keep a Skill' }}
+      </Title>
+      <Loader src="loader/icon/hero_big/1" size={240} x={280} y={280} touch={false} />
       <Image skin="rowOn" width={176} height={200} x={312} y={700} />
       <List
         name="List"

@@ -12,8 +12,10 @@ export const BattleSpCellInfo2 = () => (
   <View layout="stack">
     <Stack width={800} height={1600}>
       <Use name="BG" of="CommonBoard/CommonBoard3" width={700} height={780} />
-      <Scenery width={620} height={190} x={90} y={490}><Image src="Battle/TeShu" size={140} /></Scenery>
-<List name="List" item={InfoItem} gap={10} width={600} height={450} x={100} y={696} select="none" clip />
+      <Scenery width={620} height={190} x={90} y={490}>
+        <Image src="Battle/TeShu" size={140} />
+      </Scenery>
+      <List name="List" item={InfoItem} gap={10} width={600} height={450} x={100} y={696} select="none" clip />
     </Stack>
   </View>
 );

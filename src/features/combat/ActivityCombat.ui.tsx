@@ -1,4 +1,21 @@
-import { Backdrop, Column, Component, Countdown, Currency, Experience, Graph, Image, Line, List, Loader, RedPoint, Row, Stack, Use, View } from '#uic';
+import {
+  Backdrop,
+  Column,
+  Component,
+  Countdown,
+  Currency,
+  Experience,
+  Graph,
+  Image,
+  Line,
+  List,
+  Loader,
+  RedPoint,
+  Row,
+  Stack,
+  Use,
+  View,
+} from '#uic';
 import { RewardCell } from './parts';
 
 export const PosterReward = () => <RewardCell size={84} />;

@@ -1,4 +1,22 @@
-import { Button, Cell, Column, type Common, Component, Countdown, Currency, Image, List, RedPoint, Row, type Say, SignButton, Spine, Stack, Text, Use } from '#uic';
+import {
+  Button,
+  Cell,
+  Column,
+  type Common,
+  Component,
+  Countdown,
+  Currency,
+  Image,
+  List,
+  RedPoint,
+  Row,
+  type Say,
+  SignButton,
+  Spine,
+  Stack,
+  Text,
+  Use,
+} from '#uic';
 
 // What the screens of the events are made of. A package exports the components that it uses.
 
@@ -29,11 +47,7 @@ export const questRow = (width: number, rewards: 1 | 2) => () => {
     <Component width={width} height={140} skin="row" layout="row" padding={[0, 14, 4, 14]} justify="between">
       <Row gap={6}>
         <Cell name="Cell0" width={102} height={102} />
-        {rewards === 2 ? (
-          <Cell name="Cell1" width={102} height={102} />
-        ) : (
-          <Cell name="Cell1" float hidden />
-        )}
+        {rewards === 2 ? <Cell name="Cell1" width={102} height={102} /> : <Cell name="Cell1" float hidden />}
       </Row>
       <Column gap={6}>
         <Text name="DescShow" style="body" width={room} height={66} align="left" fit="shrink" />

@@ -3,7 +3,7 @@ import { Button, Component, Items, Line, Popup, Text, Welcome } from '#uic';
 export const QuestionnaireView = () => (
   <Popup width={700} height={880} gap={14}>
     <Welcome width={628} />
-<Text name="ContentShow" style="body" size={28} width={628} height={80} align="center" fit="shrink" />
+    <Text name="ContentShow" style="body" size={28} width={628} height={80} align="center" fit="shrink" />
     <Component name="BtnLink" kind="button" width={628} height={84} skin="boardBlue" opaque>
       <Line name="title" style="link" size={30} width={590} />
     </Component>

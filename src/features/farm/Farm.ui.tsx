@@ -1,4 +1,19 @@
-import { Backdrop, Component, Currency, Effect, Head, Image, List, Loader, Row, SignButton, Stack, Text, Use, View } from '#uic';
+import {
+  Backdrop,
+  Component,
+  Currency,
+  Effect,
+  Head,
+  Image,
+  List,
+  Loader,
+  Row,
+  SignButton,
+  Stack,
+  Text,
+  Use,
+  View,
+} from '#uic';
 
 export const FlowerpotItem = () => (
   <Component width={140} height={210}>
@@ -58,7 +73,6 @@ export const FarmView = () => (
       <Currency name="Currency2" />
     </Row>
     <Stack width={800} height={1100}>
-      
       <List
         name="ShowList"
         item={ListCell}

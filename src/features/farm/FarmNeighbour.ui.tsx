@@ -4,7 +4,9 @@ export const FarmNeighbourView = () => <TabWindow title={{ sc: '邻居', en: 'Ne
 
 const empty = (words: Say) => () => (
   <Panel justify="center">
-    <Empty name="Name" of="Farm/Visit">{words}</Empty>
+    <Empty name="Name" of="Farm/Visit">
+      {words}
+    </Empty>
   </Panel>
 );
 

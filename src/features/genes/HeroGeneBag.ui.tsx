@@ -15,11 +15,11 @@ export const HeroGeneBagView = () => (
     <Stack width={648} height={796} skin="board">
       <List name="List" item={ButtonGene} layout="flow" gap={[12, 12]} select="none" virtual width={620} height={772} />
       <Empty name="EmptyShow" of="Offer/Helix">
-          {{
-            sc: '还没有适合这个位置的基因。\n去魔王城挑战，或者合成一个吧。',
-            en: 'No gene fits this slot yet.\nWin one in Demon City, or compound one.',
-          }}
-        </Empty>
+        {{
+          sc: '还没有适合这个位置的基因。\n去魔王城挑战，或者合成一个吧。',
+          en: 'No gene fits this slot yet.\nWin one in Demon City, or compound one.',
+        }}
+      </Empty>
     </Stack>
   </Popup>
 );

@@ -1,4 +1,19 @@
-import { Button, Column, Component, Effect, Graph, Image, Line, Loader, RedPoint, Row, shift, Stack, type UiNode, Use } from '#uic';
+import {
+  Button,
+  Column,
+  Component,
+  Effect,
+  Graph,
+  Image,
+  Line,
+  Loader,
+  RedPoint,
+  Row,
+  shift,
+  Stack,
+  type UiNode,
+  Use,
+} from '#uic';
 import { GeneIcon } from './geneParts';
 import { GENE_LINKS } from './links';
 
@@ -95,7 +110,7 @@ export const GenePanel = ({ slot, tier, material }: Record<'slot' | 'tier' | 'ma
   >
     <Line name="SuitName" style="title" y={0} width={352} height={56} />
     <Image skin="skyNight" x={0} y={80} width={688} height={1080} />
-<Image src="Night/Stars" x={5} y={400} width={678} height={525} />
+    <Image src="Night/Stars" x={5} y={400} width={678} height={525} />
     <Effect name="Light" x={344} y={650} />
     <Loader name="Drawing" x={30} y={96} size={210} />
     <Row x={254} y={96} gap={2}>

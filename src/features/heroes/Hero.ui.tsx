@@ -1,4 +1,22 @@
-import { Button, Component, Currency, Effect, Image, Line, List, Loader, Meadow, RedPoint, Row, Stack, Text, Title, turn, Use, View } from '#uic';
+import {
+  Button,
+  Component,
+  Currency,
+  Effect,
+  Image,
+  Line,
+  List,
+  Loader,
+  Meadow,
+  RedPoint,
+  Row,
+  Stack,
+  Text,
+  Title,
+  turn,
+  Use,
+  View,
+} from '#uic';
 
 const STATES = ['locked', 'obtainable', 'offered', 'owned', 'selected', 'max'];
 const CHOSEN = { HeroState: ['offered', 'selected'] };
@@ -184,7 +202,9 @@ export const HeroView = () => (
       </Stack>
     </Stack>
 
-    <Stack skin="panelPlain" y={552} bottom={100} width={780}><Meadow inset={10} /></Stack>
+    <Stack skin="panelPlain" y={552} bottom={100} width={780}>
+      <Meadow inset={10} />
+    </Stack>
     <List
       name="List"
       item={HeroListCell}

@@ -1,4 +1,20 @@
-import { Button, Column, Component, HeroCell, Image, Line, List, Loader, RedPoint, RichText, Row, Scenery, Stack, Text, Use } from '#uic';
+import {
+  Button,
+  Column,
+  Component,
+  HeroCell,
+  Image,
+  Line,
+  List,
+  Loader,
+  RedPoint,
+  RichText,
+  Row,
+  Scenery,
+  Stack,
+  Text,
+  Use,
+} from '#uic';
 import { GenePanel, GeneSlot, SuitTier } from '../genes/genePanel';
 import { Material } from '../genes/geneParts';
 import { HangingTab, SkillIcon, SmallHead, Star } from './parts';
@@ -100,25 +116,29 @@ export const MaterialItem = () => <Material />;
 export const HeroInfoViewGeneShow = () => <GenePanel slot={ButtonGene} tier={BtnInherit} material={MaterialItem} />;
 
 const Head = () => (
-  <Scenery width={WIDTH} height={286}><Row gap={20}>
-    <HeroCell name="HeroCell" touch={false} />
-    <Column width={458} gap={8}><Column width={458} height={162} skin="boardLight" padding={[8, 14]}>
-      <Row width={430} height={46} gap={8}>
-        <Loader name="RaceIcon" size={44} />
-        <Line name="RaceText" size={28} width={140} align="left" />
-        <Line name="Integral" style="hint" size={24} grow align="right" />
-      </Row>
-      <Text name="HeroDesc" size={28} width={430} height={100} align="left" fit="shrink" /></Column>
-      <Row width={458} justify="between">
-        <Button name="BtnAttribute" mini kind="blue" width={222} height={76}>
-          {{ sc: '等级预览', en: 'By level' }}
-        </Button>
-        <Button name="BtnCompound" mini kind="blue" width={222} height={76}>
-          {{ sc: '合成预览', en: 'By merge' }}
-        </Button>
-      </Row>
-    </Column>
-  </Row></Scenery>
+  <Scenery width={WIDTH} height={286}>
+    <Row gap={20}>
+      <HeroCell name="HeroCell" touch={false} />
+      <Column width={458} gap={8}>
+        <Column width={458} height={162} skin="boardLight" padding={[8, 14]}>
+          <Row width={430} height={46} gap={8}>
+            <Loader name="RaceIcon" size={44} />
+            <Line name="RaceText" size={28} width={140} align="left" />
+            <Line name="Integral" style="hint" size={24} grow align="right" />
+          </Row>
+          <Text name="HeroDesc" size={28} width={430} height={100} align="left" fit="shrink" />
+        </Column>
+        <Row width={458} justify="between">
+          <Button name="BtnAttribute" mini kind="blue" width={222} height={76}>
+            {{ sc: '等级预览', en: 'By level' }}
+          </Button>
+          <Button name="BtnCompound" mini kind="blue" width={222} height={76}>
+            {{ sc: '合成预览', en: 'By merge' }}
+          </Button>
+        </Row>
+      </Column>
+    </Row>
+  </Scenery>
 );
 
 export const HeroInfoView = () => (

@@ -1,4 +1,18 @@
-import { Button, Component, Empty, Head, Line, List, Loader, Panel, Popup, Scenery, Spine, TabWindow, Text } from '#uic';
+import {
+  Button,
+  Component,
+  Empty,
+  Head,
+  Line,
+  List,
+  Loader,
+  Panel,
+  Popup,
+  Scenery,
+  Spine,
+  TabWindow,
+  Text,
+} from '#uic';
 
 export const AttributeIcon = () => (
   <Component width={124} height={48} skin="labelDark" touch={false}>
@@ -9,10 +23,10 @@ export const AttributeIcon = () => (
 
 export const BossInfoItem = () => (
   <Component width={688} height={700} skin="row">
-<Scenery x={16} y={16} width={656} height={480} sky="dusk" />
-<Spine name="SpineShow" x={344} y={326} scale={1.2} />
-<Text name="Desc" style="body" size={30} x={28} y={506} width={632} height={108} align="center" fit="shrink" />
-<Line style="hint" size={28} x={28} y={628} width={120} align="left">
+    <Scenery x={16} y={16} width={656} height={480} sky="dusk" />
+    <Spine name="SpineShow" x={344} y={326} scale={1.2} />
+    <Text name="Desc" style="body" size={30} x={28} y={506} width={632} height={108} align="center" fit="shrink" />
+    <Line style="hint" size={28} x={28} y={628} width={120} align="left">
       {{ sc: '抗性', en: 'Resists' }}
     </Line>
     <List
@@ -22,7 +36,9 @@ export const BossInfoItem = () => (
       gap={5}
       scroll="x"
       select="none"
-      x={150} y={624} width={510}
+      x={150}
+      y={624}
+      width={510}
       height={48}
     />
     <Line name="NoData" style="faint" size={28} x={150} y={628} width={510} align="left">

@@ -46,7 +46,7 @@ export const MainViewTask = () => (
   <Component width={800} height={730}>
     <Loader name="BgSp" x={100} y={62} width={600} height={500} />
     <Leaves band={460} y={0} />
-<Stack x={170} y={6} width={460} height={72} skin="bandOrange">
+    <Stack x={170} y={6} width={460} height={72} skin="bandOrange">
       <Text name="NameShow" style="title" size={36} width={430} height={56} align="center" fit="shrink" single />
     </Stack>
     {arrow('BtnArrowLast', 112, 'back')}

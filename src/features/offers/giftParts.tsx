@@ -1,4 +1,22 @@
-import { Button, Cell, type Common, Component, Countdown, Effect, Image, type Kids, List, Loader, Popup, type Say, Scenery, type Sky, Spine, Stack, Text } from '#uic';
+import {
+  Button,
+  Cell,
+  type Common,
+  Component,
+  Countdown,
+  Effect,
+  Image,
+  type Kids,
+  List,
+  Loader,
+  Popup,
+  type Say,
+  Scenery,
+  type Sky,
+  Spine,
+  Stack,
+  Text,
+} from '#uic';
 
 // What the windows of offers are made of. A package that uses `Gifts` also exports `GiftCell`.
 

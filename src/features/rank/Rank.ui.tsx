@@ -1,4 +1,20 @@
-import { Button, Column, Component, Effect, Head, Image, Leaves, Line, List, Loader, Row, SignButton, Stack, Use, View } from '#uic';
+import {
+  Button,
+  Column,
+  Component,
+  Effect,
+  Head,
+  Image,
+  Leaves,
+  Line,
+  List,
+  Loader,
+  Row,
+  SignButton,
+  Stack,
+  Use,
+  View,
+} from '#uic';
 import type { SkinName } from '../../../art/theme';
 
 const row = (skin: SkinName) => () => (
@@ -56,7 +72,7 @@ export const RankView = () => (
       <Loader name="Bg" x={0} y={20} width={760} height={520} fill="stretch" />
       <Effect name="Effect" x={380} y={60} />
       <Leaves band={460} y={-4} />
-<Loader name="TitleBg" x={150} y={0} width={460} height={80} fill="stretch" />
+      <Loader name="TitleBg" x={150} y={0} width={460} height={80} fill="stretch" />
       <Line name="Title" style="title" x={170} y={8} width={420} />
       <Use name="RankItem1" of={RankItem1} x={34} bottom={18} />
       <Use name="RankItem2" of={RankItem2} right={34} bottom={18} />

@@ -1,4 +1,27 @@
-import { Cell, type Common, Component, Countdown, Graph, Image, Items, type Kids, Line, List, Loader, Panel, Popup, RedPoint, Row, type Say, Scenery, SignButton, Stack, TabWindow, Text, Use } from '#uic';
+import {
+  Cell,
+  type Common,
+  Component,
+  Countdown,
+  Graph,
+  Image,
+  Items,
+  type Kids,
+  Line,
+  List,
+  Loader,
+  Panel,
+  Popup,
+  RedPoint,
+  Row,
+  type Say,
+  Scenery,
+  SignButton,
+  Stack,
+  TabWindow,
+  Text,
+  Use,
+} from '#uic';
 import type { SignName, SkinName } from '../../../art/theme';
 
 export const ProgressNormal = () => (
@@ -138,7 +161,9 @@ export const TaskView = () => (
 
 export const TaskTreasureBoxView = () => (
   <Popup width={640} height={640} gap={14}>
-    <Scenery width={568} height={260} sky="gold"><Loader name="IconShow" size={200} /></Scenery>
+    <Scenery width={568} height={260} sky="gold">
+      <Loader name="IconShow" size={200} />
+    </Scenery>
     <Line name="TipsShow" style="body" size={28} width={560} />
     <Items name="List" width={568} />
   </Popup>

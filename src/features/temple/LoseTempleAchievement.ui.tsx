@@ -1,4 +1,22 @@
-import { Backdrop, Bar, Button, Cell, Column, Component, Countdown, Image, List, Loader, Row, Spine, Stack, Text, Title, Use, View } from '#uic';
+import {
+  Backdrop,
+  Bar,
+  Button,
+  Cell,
+  Column,
+  Component,
+  Countdown,
+  Image,
+  List,
+  Loader,
+  Row,
+  Spine,
+  Stack,
+  Text,
+  Title,
+  Use,
+  View,
+} from '#uic';
 import { Back, Purses } from './parts';
 
 export const TaskItem = () => (

@@ -2,12 +2,14 @@ import { Advert, Button, Image, Line, Loader, Popup, Row, Scenery, Text } from '
 
 export const LoseTempleEnergyView = () => (
   <Popup title={{ sc: '恢复健康度', en: 'Restore Stamina' }} width={660} height={560}>
-    <Scenery width={588} height={200} sky="dusk"><Row gap={14}>
-      <Loader name="HeroIcon" size={160} />
-      <Text style="gold" size={56}>
-        +1
-      </Text>
-      <Image src="CommonAtlas/TiLi1" size={64} /></Row>
+    <Scenery width={588} height={200} sky="dusk">
+      <Row gap={14}>
+        <Loader name="HeroIcon" size={160} />
+        <Text style="gold" size={56}>
+          +1
+        </Text>
+        <Image src="CommonAtlas/TiLi1" size={64} />
+      </Row>
       <Row right={10} y={10} width={110} height={48} skin="purse" justify="center" gap={4}>
         <Image src="LoseTemple/Flask" size={44} />
         <Line name="Stored" style="light" width={44} />

@@ -20,8 +20,8 @@ export const LoseTempleRemainsView = () => (
         virtual
       />
       <Empty name="Empty" of="LoseTemple/ShiJian3">
-          {{ sc: '还没有遗物，在地图上找找这样的罐子吧', en: 'No relics yet. Look for urns like this on the map.' }}
-        </Empty>
+        {{ sc: '还没有遗物，在地图上找找这样的罐子吧', en: 'No relics yet. Look for urns like this on the map.' }}
+      </Empty>
     </Stack>
     <Button name="BtnClose" width={280}>
       {{ sc: '游戏继续', en: 'Continue' }}

@@ -52,4 +52,3 @@ export const Tug = ({ at: [x, y], slope = 0 }: { at: Place; slope?: number }) =>
     </>
   );
 };
-

@@ -13,7 +13,8 @@ export const WordCell2 = () => words();
 
 /** A long text to read. */
 export const SettingUsertServeView = () => (
-  <Popup width={720} height={900} title={{ sc: '说 明', en: 'Read me' }}><Welcome width={648} />
+  <Popup width={720} height={900} title={{ sc: '说 明', en: 'Read me' }}>
+    <Welcome width={648} />
     <Row width="100%" grow skin="boardLight" padding={[22, 30]}>
       <List name="List" item={WordCell} width={WIDE} height="100%" gap={0} virtual />
     </Row>

@@ -1,4 +1,28 @@
-import { Button, Cell, CheckBox, Column, Component, Effect, Image, type Kids, Line, List, Loader, Popup, RedPoint, RichText, Row, Scenery, shift, Spine, Stack, Text, turn, Use, zoom } from '#uic';
+import {
+  Button,
+  Cell,
+  CheckBox,
+  Column,
+  Component,
+  Effect,
+  Image,
+  type Kids,
+  Line,
+  List,
+  Loader,
+  Popup,
+  RedPoint,
+  RichText,
+  Row,
+  Scenery,
+  shift,
+  Spine,
+  Stack,
+  Text,
+  turn,
+  Use,
+  zoom,
+} from '#uic';
 import { Divider, HangingTab, SkillIcon, Star } from '../heroes/parts';
 import { News } from './newsParts';
 
@@ -202,10 +226,11 @@ export const WeaponUPPanel = () => (
         <Button name="BtnUp" width={320} height={96} />
       </Column>
       <Column gap={8} only={{ show_type: 'max' }}>
-<Image sign="crown" size={110} />
-<Line style="heading" width={600} height={50}>
-        {{ sc: '已达到最高等级！', en: 'It can grow no further!' }}
-      </Line></Column>
+        <Image sign="crown" size={110} />
+        <Line style="heading" width={600} height={50}>
+          {{ sc: '已达到最高等级！', en: 'It can grow no further!' }}
+        </Line>
+      </Column>
       <Line style="heading" width={600} height={50} only={{ show_type: 'capped' }}>
         {{ sc: '突破后才能继续强化', en: 'It has to ascend first' }}
       </Line>

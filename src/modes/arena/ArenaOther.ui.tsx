@@ -1,4 +1,29 @@
-import { Bar, Button, Cell, Column, Component, Countdown, Currency, Effect, Empty, fade, Image, List, Loader, Meadow, Popup, RedPoint, RichText, Row, shift, Spine, Stack, Text, Use, zoom } from '#uic';
+import {
+  Bar,
+  Button,
+  Cell,
+  Column,
+  Component,
+  Countdown,
+  Currency,
+  Effect,
+  Empty,
+  fade,
+  Image,
+  List,
+  Loader,
+  Meadow,
+  Popup,
+  RedPoint,
+  RichText,
+  Row,
+  shift,
+  Spine,
+  Stack,
+  Text,
+  Use,
+  zoom,
+} from '#uic';
 import type { SkinName } from '../../../art/theme';
 import { Fair, HeroItem, Player } from './parts';
 
@@ -131,7 +156,8 @@ export const ReportItem = () => (
 
 export const ArenaReportView = () => (
   <Fair title={{ sc: '战 报', en: 'Reports' }}>
-    <Column y={124} width={760} height={1330} padding={[26, 30, 34, 30]} gap={16} skin="panel"><Meadow />
+    <Column y={124} width={760} height={1330} padding={[26, 30, 34, 30]} gap={16} skin="panel">
+      <Meadow />
       <Stack width={700} height={130} skin="boardBlue">
         <Use name="Own" of={Player} />
       </Stack>
@@ -175,7 +201,8 @@ export const ArenaShopView = () => (
       <Currency name="Curr2" width={190} />
     </Row>
     <Spine name="Stall" x={400} y={590} />
-    <Column y={600} width={760} height={850} padding={[24, 30, 30, 30]} gap={14} skin="panel"><Meadow />
+    <Column y={600} width={760} height={850} padding={[24, 30, 30, 30]} gap={14} skin="panel">
+      <Meadow />
       <ResetTime />
       <List name="List" item={ShopItem} layout="flow" columns={3} gap={14} grow select="none" />
     </Column>

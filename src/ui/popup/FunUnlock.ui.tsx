@@ -22,7 +22,7 @@ export const FunUnlockView = () => (
     </Stack>
     <Image skin="panel" x={60} y={70} width={440} height={390} />
     <Image skin="skyDay" x={100} y={130} width={360} height={236} />
-<Image src="Offer/Rays" x={105} y={135} width={350} height={226} />
+    <Image src="Offer/Rays" x={105} y={135} width={350} height={226} />
     <Title x={70} y={30}>
       {{ sc: '新功能开启', en: 'Now open!' }}
     </Title>

@@ -98,7 +98,10 @@ export function layoutText(runs: readonly Run[], font: Measure, options: LayoutO
       const breaks =
         last !== undefined &&
         !CLOSING.test(letter) &&
-        (WIDE.test(letter) || WIDE.test(last.letter) || (last.letter === ' ' && letter !== ' ') || (last.letter === '-' && word.length > 3 && LETTER.test(letter)));
+        (WIDE.test(letter) ||
+          WIDE.test(last.letter) ||
+          (last.letter === ' ' && letter !== ' ') ||
+          (last.letter === '-' && word.length > 3 && LETTER.test(letter)));
       if (breaks) flushWord();
       const width = font.advance(letter) * size + spacing;
       word.push({ letter, x: wordX, y: 0, width, size, run });

@@ -59,7 +59,15 @@ export const Leaves = ({ band, ...props }: Common & { band: number }): UiNode =>
 
 /** Faint flowers along the lower edge of the panel that it stands in. */
 export const Meadow = ({ inset = 14 }: { inset?: number }): UiNode => (
-  <Loader src="loader/window/meadow" fill="stretch" x={inset} right={inset} bottom={inset + 5} height={160} touch={false} />
+  <Loader
+    src="loader/window/meadow"
+    fill="stretch"
+    x={inset}
+    right={inset}
+    bottom={inset + 5}
+    height={160}
+    touch={false}
+  />
 );
 
 interface EmptyProps {

@@ -2,10 +2,12 @@ import { Advert, Cell, Image, Popup, Row, Scenery, Text } from '#uic';
 
 export const FishBreadView = () => (
   <Popup title={{ sc: '免费面包', en: 'Free Bread' }} width={620} height={570} gap={16}>
-    <Scenery width={548} height={220} sky="sea"><Row gap={50}>
-      <Image src="fish/angler" size={190} />
-      <Cell name="CellShow" scale={1.3} pivot={[0.5, 0.5]} />
-    </Row></Scenery>
+    <Scenery width={548} height={220} sky="sea">
+      <Row gap={50}>
+        <Image src="fish/angler" size={190} />
+        <Cell name="CellShow" scale={1.3} pivot={[0.5, 0.5]} />
+      </Row>
+    </Scenery>
     <Text style="body" width={548} height={40} align="center" fit="shrink" single>
       {{ sc: '差一步就能领到面包啦', en: 'Fresh bread is just one video away!' }}
     </Text>
