@@ -38,9 +38,9 @@ export const PLANS: Readonly<Record<number, StagePlan>> = {
   6: { ground: { soil: ['2,2', '2,3'] } },
   9: { ground: { breeze: ['1,1', '1,4'] } },
   // From here on heroes should have grown.
-  10: { crowd: 1.11 },
+  10: { crowd: 1.03, rise: 1.25 },
   // Fire alone no longer does it.
-  11: { crowd: 0.97, kinds: [1, 6, 2, 9], elites: [31], hordes: { 7: 6 } },
+  11: { crowd: 0.91, kinds: [1, 6, 2, 9], elites: [31], hordes: { 7: 6 } },
   // Who will stand on the rich soil?
   12: { crowd: 0.95, kinds: [1, 3, 4, 10], elites: [31], ground: { soil: ['2,2', '2,3'] } },
   // From the sides, while the others draw the eye to the middle.

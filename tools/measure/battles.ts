@@ -11,7 +11,7 @@ import { type Measured, median } from './Measured';
 
 const SEEDS = 20;
 /** Battles that the simple player may lose, by stage: the first stages are for everybody, then it gets harder gently. */
-const LOSSES = [1, 1, 2, 3, 4, 6, 8, 10, 12, 14];
+const LOSSES = [1, 1, 2, 3, 4, 6, 8, 10, 12, 18];
 /** Stages that need heroes who have grown. */
 const LATER = Array.from({ length: 20 }, (_, i) => i + 11);
 
@@ -38,7 +38,13 @@ async function playing(): Promise<Measured[]> {
   }
   const lost = async (jobs: readonly Job[]): Promise<Played[]> =>
     (await playAll(jobs, import.meta.url)).filter(({ won }) => !won);
-  const plain = await lost(LOSSES.flatMap((_, i) => seeds.map((seed) => ({ stage: i + 1, seed }))));
+  const early = await playAll(
+    LOSSES.flatMap((_, i) => seeds.map((seed) => ({ stage: i + 1, seed }))),
+    import.meta.url,
+  );
+  const plain = early.filter(({ won }) => !won);
+  const longest = (stage: number): number =>
+    Math.max(...early.filter((one) => one.stage === stage).map(({ seconds }) => seconds / 60));
   const losses = LOSSES.map((budget, i): Measured => {
     const value = plain.filter(({ stage }) => stage === i + 1).length;
     return { what: `stage ${i + 1}: the simple player loses`, value, budget, unit: `of ${SEEDS}` };
@@ -49,7 +55,20 @@ async function playing(): Promise<Measured[]> {
   const picking = (pick: NonNullable<Job['pick']>) => lost(many.map((seed) => ({ stage: 10, seed, pick })));
   const [well, byChance] = [await picking('good'), await picking('random')];
   return [
+    { what: 'the longest first battle, before the first home screen', value: longest(1), budget: 4, unit: 'min' },
+    {
+      what: 'the longest battles up to the first boss',
+      value: longest(1) + longest(2) + longest(3),
+      budget: 12,
+      unit: 'min',
+    },
     ...losses,
+    {
+      what: 'stage 10: the simple player wins',
+      value: SEEDS - (losses.at(-1)?.value ?? 0),
+      budget: 9,
+      unit: `of ${SEEDS}`,
+    },
     {
       what: 'stage 10, with the heroes that the stages before have paid for',
       value: grown.length,
