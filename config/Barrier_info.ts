@@ -1,6 +1,7 @@
 import { placeOf } from './gardens';
 import { ItemId, pieceOf } from './ids';
 import { HEROES, Quality } from './hero/roster';
+import { RandomGene } from './item/random_dna';
 import { type ItemNum, item, list, range, round2 } from './row';
 import { text } from './text';
 import { MAIN_STAGES, roundsOf } from './wave/main';
@@ -67,6 +68,15 @@ function pieces(stage: number, count: number): ItemNum {
   return item(pieceOf(hero?.id ?? 1), hero?.quality === Quality.Purple ? Math.ceil(count / 2) : count);
 }
 
+/** From the stage that opens them on, each one brings a gene, and what improves genes. */
+const FIRST_GENE = 13;
+
+function geneOf(stage: number): number {
+  if (stage >= 30 && stage % 10 === 0) return RandomGene.Yellow;
+  if (stage > 60 || stage % 5 === 0) return RandomGene.Purple;
+  return stage > 30 ? RandomGene.Blue : RandomGene.Green;
+}
+
 function boxes(stage: number): Omit<RoundBoxRow, 'seq'>[] {
   const rounds = roundsOf(stage);
   const gold = round2(300 * 1.045 ** stage);
@@ -76,6 +86,10 @@ function boxes(stage: number): Omit<RoundBoxRow, 'seq'>[] {
     [item(ItemId.Gold, gold * 2), item(ItemId.GreenKey, 1)],
     [item(ItemId.Diamond, 30), stage % 5 === 0 ? item(ItemId.BlueKey, 1) : pieces(stage, 10)],
   ];
+  if (stage >= FIRST_GENE) {
+    wins[1]?.push(item(ItemId.GeneMaterial, round2(stage)));
+    wins[2]?.push(item(geneOf(stage), 1));
+  }
   return at.map((round_num, i) => ({ barrier_id: stage, round_num, win: wins[i] ?? [] }));
 }
 

@@ -33,6 +33,8 @@ export interface PlayerLevelTable {
 }
 
 const TOP_LEVEL = 80;
+/** The idle returns grow with the stages, and would bring a level a day up to the top. */
+const SLOWER_FROM = 25;
 
 function levelUp(level: number): ItemNum[] {
   const rewards = [item(ItemId.Energy, 10), item(ItemId.Gold, round2(400 * 1.06 ** level))];
@@ -74,7 +76,7 @@ export const Player_level: PlayerLevelTable = {
   ],
   level: range(1, TOP_LEVEL).map((level) => ({
     level,
-    level_up: round2(80 * level + 12 * level ** 1.7),
+    level_up: round2((80 * level + 12 * level ** 1.7) * Math.max(1, level / SLOWER_FROM)),
     up: levelUp(level),
   })),
   head_icon: [

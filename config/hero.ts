@@ -86,13 +86,16 @@ const STAGE_DAMAGE = [0, 1, 3.2, 9, 24, 60, 150] as const;
 
 const TOP_STAGE: Record<Quality, number> = { [Quality.Green]: 4, [Quality.Blue]: 5, [Quality.Purple]: 6 };
 
-/** Pieces for the step from a level to the next one; the first stands for waking the hero. */
+/**
+ * Pieces for the step from a level to the next one; the first stands for waking the hero. Four heroes share all green
+ * pieces, so each of them gets about ten times as many as a blue one.
+ */
 const PIECES: Record<Quality, readonly number[]> = {
-  [Quality.Green]: [10, 5, 10, 15, 20, 30, 40, 60, 80, 100, 130, 160, 200, 250, 300],
+  [Quality.Green]: [10, 5, 10, 15, 20, 30, 70, 130, 220, 340, 480, 650, 850, 1100, 1400],
   [Quality.Blue]: [10, 4, 8, 12, 16, 24, 32, 48, 64, 80, 100, 125, 160, 200, 240],
   [Quality.Purple]: [10, 3, 5, 8, 12, 16, 22, 30, 40, 52, 66, 82, 100, 125, 150],
 };
-const GOLD = [0, 200, 400, 800, 1400, 2200, 3400, 5000, 7500, 11000, 16000, 22000, 30000, 42000, 60000] as const;
+const GOLD = [0, 200, 400, 800, 1400, 2200, 5000, 12000, 22000, 40000, 70000, 110000, 160000, 230000, 320000] as const;
 
 /** Levels at which a hero learns its third to seventh entry. */
 const LEARNS = [1, 1, 1, 2, 4, 6, 9] as const;

@@ -1,3 +1,4 @@
+import '#views';
 import { PB_SCItemNotEnoughNotice, PB_SCNoticeNum } from '#proto';
 import type { ItemNum } from '../../config/row';
 import type { Store } from '../../server/host/Store';
@@ -58,8 +59,9 @@ export class Visit {
       chance: () => chance.next(),
     });
     await startClient(this.watching(handle));
-    // Nobody looks at them.
-    Views.Inst().OpenView = () => {};
+    const { OpenView } = Views.Inst();
+    // Nobody looks at any view, but a match of the arena waits for the end of this one.
+    Views.Inst().OpenView = (view, ...param) => void (view === 'BattleSkinShow' && OpenView(view, ...param));
     await this.answered();
   }
 

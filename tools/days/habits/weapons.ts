@@ -1,4 +1,6 @@
-import { ItemId } from '../../../config/ids';
+import { Horcruxes } from '../../../config/Horcruxes';
+import { ItemId, weaponPieceOf } from '../../../config/ids';
+import { gift } from '../../../config/item/gift';
 import { Mod } from '../../../src/core/mod/Mod';
 import { BagCtrl } from '../../../src/core/model/BagCtrl';
 import { HeroCtrl, HeroReqType } from '../../../src/core/model/HeroCtrl';
@@ -6,8 +8,6 @@ import { Item } from '../../../src/core/model/Item';
 import { WeaponFlag, WeaponItemModel } from '../../../src/core/model/WeaponItemModel';
 import { HorcruxesActivityCtrl } from '../../../src/features/weapons/HorcruxesActivityCtrl';
 import { HorcruxesActivityData } from '../../../src/features/weapons/HorcruxesActivityData';
-import { gift } from '../../../config/item/gift';
-import { weaponPieceOf } from '../../../config/ids';
 import type { Habit } from '../Habit';
 import { canPay, isOpen, type Visit } from '../Visit';
 import { bestFirst } from './heroes';
@@ -35,12 +35,23 @@ async function festival(visit: Visit, heroId: number): Promise<void> {
   );
 }
 
-function nextStep(weapon: WeaponItemModel): HeroReqType | undefined {
-  if (!weapon.active) return weapon.GetActiveFlag() === WeaponFlag.Ready ? HeroReqType.WEAPON_ACTIVE : undefined;
-  if (!weapon.isNeedStage) return weapon.GetUpLevelFlag() === WeaponFlag.Ready ? HeroReqType.WEAPON_UP : undefined;
-  // The player never gives the fragments of other weapons away.
-  const isReady = weapon.GetUpStageFlag() === WeaponFlag.Ready && weapon.stageCfg?.any_debris_num === 0;
-  return isReady ? HeroReqType.WEAPON_STEPS_UP : undefined;
+/** Pairs of item and count: as many fragments of other weapons as the next step takes; undefined if there are too few. */
+function otherFragments(weapon: WeaponItemModel): number[] | undefined {
+  let lacking = weapon.stageCfg?.any_debris_num ?? 0;
+  const others = Horcruxes.horcruxes_unlock.filter(({ horcruxes_id }) => horcruxes_id !== weapon.id);
+  const pairs = others.flatMap(({ zs_debris_id }) => {
+    const count = Math.min(lacking, Item.GetNum(zs_debris_id));
+    lacking -= count;
+    return count > 0 ? [zs_debris_id, count] : [];
+  });
+  return lacking === 0 ? pairs : undefined;
+}
+
+function nextStep(weapon: WeaponItemModel): false | [HeroReqType, ...number[]] {
+  if (!weapon.active) return weapon.GetActiveFlag() === WeaponFlag.Ready && [HeroReqType.WEAPON_ACTIVE];
+  if (!weapon.isNeedStage) return weapon.GetUpLevelFlag() === WeaponFlag.Ready && [HeroReqType.WEAPON_UP];
+  const others = otherFragments(weapon);
+  return weapon.GetUpStageFlag() === WeaponFlag.Ready && others !== undefined && [HeroReqType.WEAPON_STEPS_UP, ...others];
 }
 
 export const weapons: Habit = async (visit) => {
@@ -51,6 +62,6 @@ export const weapons: Habit = async (visit) => {
   await festival(visit, weapon.heroInfo.heroId);
   await visit.repeat(
     () => nextStep(weapon),
-    (step) => HeroCtrl.Inst().SendHeroReq(step, [weapon.id]),
+    ([step, ...others]) => HeroCtrl.Inst().SendHeroReq(step, [weapon.id, ...others]),
   );
 };
