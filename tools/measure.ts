@@ -19,6 +19,7 @@ const ORDER = [
   '',
   'anyhow',
   'battles',
+  'days',
   'whole',
 ];
 

@@ -3,6 +3,7 @@ import { gardenAfter } from '../gardens';
 import { type MonsterKind, MonsterType, kindOf } from '../monster/kinds';
 import { monsterRow } from '../monster/page';
 import { list, range } from '../row';
+import { catchingUp } from './later';
 import { GRADES, NEW_GARDEN, RHYTHM, ROUND_SECONDS, STEPS, crowd, toughness, zombieHp } from './strength';
 import type { RoundRow, SkillRow, SpecialCellRow, StageRow, WaveTable } from './table';
 
@@ -22,6 +23,8 @@ export interface WaveSource {
   /** Its grade; the others' are those of the round. */
   bossGrade?: number | undefined;
   cells?: SpecialCellRow[] | undefined;
+  /** A factor on the health of all. */
+  health?: number | undefined;
   /** A factor on how many come. */
   crowd?: number | undefined;
   /** One that grows from 1 in the first round to this in the last. */
@@ -73,9 +76,10 @@ class Page {
     return row.skill_id;
   }
 
-  rows(level: number) {
+  rows({ level, health: factor = 1 }: WaveSource) {
+    const health = zombieHp(level) * catchingUp(level) * factor;
     return this.members.map(({ kind, grade, skills }, i) => {
-      const row = monsterRow(kind, i + 1, Math.round(zombieHp(level) * kind.hp * toughness(level, grade)), skills);
+      const row = monsterRow(kind, i + 1, Math.round(health * kind.hp * toughness(level, grade)), skills);
       // Who has been introduced before is not introduced again.
       const isKnown = this.members.findIndex((one) => one.kind === kind) < i;
       return isKnown ? { ...row, describe_type: '' as const } : row;
@@ -176,7 +180,7 @@ export function buildWaves(source: WaveSource): WaveTable {
     barrier: stage.map(({ stage_id }, stage_seq) => ({ stage_seq, stage_id })),
     battle_level: levels(rounds),
     other: [{ barrier_id: source.id }],
-    monster_page: page.rows(source.level),
+    monster_page: page.rows(source),
     monster_skill: page.skills,
     ...(source.cells === undefined ? {} : { spe_block: source.cells }),
   };

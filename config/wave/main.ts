@@ -3,6 +3,7 @@ import { MONSTERS, MonsterType, kindOf } from '../monster/kinds';
 import { range } from '../row';
 import { type WaveSource, buildWaves } from './build';
 import { GROUND, type GroundName, cellsOf } from './cells';
+import { EASED } from './later';
 import { PLANS } from './plans';
 import type { SpecialCellRow, WaveTable } from './table';
 
@@ -61,6 +62,7 @@ function plan(stage: number): Omit<WaveSource, 'id' | 'level' | 'gardens' | 'sce
     kinds: stage === 1 ? [1, 2] : kinds(stage),
     elites: of(MonsterType.Elite, stage).slice(-3),
     boss: boss(stage),
+    health: EASED[stage],
     bossGrade: stage > 10 ? 4 : 0,
     cells: ground ? cellsOf(ground) : cells(stage),
     ...made,

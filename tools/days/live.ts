@@ -113,3 +113,10 @@ export async function* live(
     yield { day, battles, ledger, ...standing() };
   }
 }
+
+/** The first days of a new player. */
+export async function firstDays(count: number, life: Life): Promise<Day[]> {
+  const days: Day[] = [];
+  for await (const day of live(life)) if (days.push(day) === count) break;
+  return days;
+}
