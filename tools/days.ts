@@ -29,7 +29,12 @@ function span(text: string): [first: number, last: number] {
   return [first, last];
 }
 
-async function printDays([first, last]: [number, number], seed: number, fighter: Fighter, keep?: string): Promise<void> {
+async function printDays(
+  [first, last]: [number, number],
+  seed: number,
+  fighter: Fighter,
+  keep?: string,
+): Promise<void> {
   const fileOf = (day: number): string => join(keep ?? '.', `${day}.json`);
   const store = storeOf(first > 1 ? readFileSync(fileOf(first - 1), 'utf8') : '{}');
   if (keep) mkdirSync(keep, { recursive: true });
@@ -50,7 +55,9 @@ async function printStages([first, last]: [number, number], seed: number, tries:
   const all = await share<Trial, Fought>(jobs, import.meta.url);
   for (const { stage, day } of trials) {
     const lost = all.filter((one) => one.stage === stage && !one.won).map(({ round }) => round);
-    log(`stage ${stage} on day ${day}: ${tries - lost.length} of ${tries} won; lost in rounds ${lost.join(' ') || '-'}`);
+    log(
+      `stage ${stage} on day ${day}: ${tries - lost.length} of ${tries} won; lost in rounds ${lost.join(' ') || '-'}`,
+    );
   }
 }
 

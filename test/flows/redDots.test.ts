@@ -150,6 +150,7 @@ const ERRANDS: Readonly<Record<string, () => Promise<void> | void>> = {
   [activity(Mod.PlaceReturns.View)]: () => tap('BtnGetPrize'),
   [activity(Mod.RoundActivity.View)]: () => claimOfPass(RoundActivityData.Inst().GetListData()),
   [activity(Mod.OpenServiceSevenDay.View)]: () => claimOfDay('TaskList'),
+  [activity(Mod.GeneTask.View)]: async () => tap(await seek('TaskList', canClaim)),
   [activity(Mod.Questionnaire.View)]: () => tap('BtnLink', 'BtnGet'),
   [activity(Mod.DrawCard.View)]: async () => {
     // Tickets count until they are spent.

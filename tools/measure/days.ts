@@ -24,16 +24,20 @@ async function isUnbeaten(trial: Trial): Promise<boolean> {
   return true;
 }
 
-work(
-  async (job: Job): Promise<Result> =>
-    'life' in job
-      ? { seed: job.life, days: await firstDays(DAYS, { seed: job.life }) }
-      : { unbeaten: await isUnbeaten(job) },
+work(async (job: Job): Promise<Result> =>
+  'life' in job
+    ? { seed: job.life, days: await firstDays(DAYS, { seed: job.life }) }
+    : { unbeaten: await isUnbeaten(job) },
 );
 
 function rowsOf(seed: number, days: readonly Day[]): Measured[] {
   console.log([`Seed ${seed}`, HEADING, ...days.map(lineOf), '', ...ledgerOf(days), ''].join('\n'));
-  const row = (what: string, value: number, budget: number): Measured => ({ what: `seed ${seed}: ${what}`, value, budget, unit: 'days' });
+  const row = (what: string, value: number, budget: number): Measured => ({
+    what: `seed ${seed}: ${what}`,
+    value,
+    budget,
+    unit: 'days',
+  });
   return [
     ...GOALS.map(([stage, day]) => row(`until stage ${stage} is passed`, dayOf(days, stage), day)),
     row('the longest stay at one stage', longestStay(days), LONGEST_STAY),

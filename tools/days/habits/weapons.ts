@@ -51,7 +51,9 @@ function nextStep(weapon: WeaponItemModel): false | [HeroReqType, ...number[]] {
   if (!weapon.active) return weapon.GetActiveFlag() === WeaponFlag.Ready && [HeroReqType.WEAPON_ACTIVE];
   if (!weapon.isNeedStage) return weapon.GetUpLevelFlag() === WeaponFlag.Ready && [HeroReqType.WEAPON_UP];
   const others = otherFragments(weapon);
-  return weapon.GetUpStageFlag() === WeaponFlag.Ready && others !== undefined && [HeroReqType.WEAPON_STEPS_UP, ...others];
+  return (
+    weapon.GetUpStageFlag() === WeaponFlag.Ready && others !== undefined && [HeroReqType.WEAPON_STEPS_UP, ...others]
+  );
 }
 
 export const weapons: Habit = async (visit) => {
