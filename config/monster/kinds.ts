@@ -1,3 +1,5 @@
+import { MonsterType } from '../../src/core/enums/Battle';
+
 /** Which part of a stage's strength a zombie takes, and how it looks and walks. */
 export interface MonsterKind {
   id: number;
@@ -26,11 +28,6 @@ export interface MonsterKind {
   says?: { hello: readonly [sc: string, en: string]; bye: readonly [sc: string, en: string] };
 }
 
-export enum MonsterType {
-  Normal,
-  Elite,
-  Boss,
-}
 export type Element = 'physics' | 'water' | 'dark' | 'poison' | 'fire' | 'soil' | 'light';
 
 export interface MonsterSkill {
@@ -43,7 +40,7 @@ export interface MonsterSkill {
   parm?: Partial<Record<2 | 3 | 7, number>>;
 }
 
-const { Normal, Elite, Boss } = MonsterType;
+const { Normal, JingYing: Elite, Boss } = MonsterType;
 const WALK = [34, 44] as const;
 const PLAIN = [0.9, 1] as const;
 

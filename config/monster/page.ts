@@ -1,6 +1,7 @@
+import { MonsterType } from '../../src/core/enums/Battle';
 import { list } from '../row';
 import { text } from '../text';
-import { type Element, type MonsterKind, MonsterType } from './kinds';
+import type { Element, MonsterKind } from './kinds';
 
 /** A kind of zombie in a stage's wave table, or in the list that the screens show. */
 export interface MonsterRow {

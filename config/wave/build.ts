@@ -1,10 +1,11 @@
+import { MonsterType } from '../../src/core/enums/Battle';
 import { EntryGroup } from '../entry';
 import { gardenAfter } from '../gardens';
-import { type MonsterKind, MonsterType, kindOf } from '../monster/kinds';
+import { kindOf, type MonsterKind } from '../monster/kinds';
 import { monsterRow } from '../monster/page';
 import { list, range } from '../row';
 import { catchingUp } from './later';
-import { GRADES, NEW_GARDEN, RHYTHM, ROUND_SECONDS, STEPS, crowd, toughness, zombieHp } from './strength';
+import { crowd, GRADES, NEW_GARDEN, RHYTHM, ROUND_SECONDS, STEPS, toughness, zombieHp } from './strength';
 import type { RoundRow, SkillRow, SpecialCellRow, StageRow, WaveTable } from './table';
 
 export interface WaveSource {
@@ -40,7 +41,7 @@ export interface WaveSource {
   steps?: { first: number; later: number };
 }
 
-const EXP = { [MonsterType.Normal]: 100, [MonsterType.Elite]: 200, [MonsterType.Boss]: 200 } as const;
+const EXP = { [MonsterType.Normal]: 100, [MonsterType.JingYing]: 200, [MonsterType.Boss]: 200 } as const;
 
 /** Zombies numbered as a wave table wants them: by their place in its own page, where each grade has a row. */
 class Page {
@@ -95,7 +96,7 @@ function roundRows(source: WaveSource, page: Page, round: number, rounds: number
   const part = rounds === 1 ? 1 : (round - 1) / (rounds - 1);
   const strength = part * (source.peak ?? 1);
   const grade = Math.floor(strength * GRADES);
-  const grades = { [MonsterType.Normal]: grade, [MonsterType.Elite]: 0, [MonsterType.Boss]: source.bossGrade ?? 0 };
+  const grades = { [MonsterType.Normal]: grade, [MonsterType.JingYing]: 0, [MonsterType.Boss]: source.bossGrade ?? 0 };
   const last = round === rounds;
   // Only some heroes have come along into a new garden.
   const swell = isFirst ? NEW_GARDEN : (RHYTHM[(round - 1) % RHYTHM.length] ?? 1);

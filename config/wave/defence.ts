@@ -1,5 +1,6 @@
+import { MonsterType } from '../../src/core/enums/Battle';
 import { EntryGroup } from '../entry';
-import { kindOf, MonsterType } from '../monster/kinds';
+import { kindOf } from '../monster/kinds';
 import { monsterRow } from '../monster/page';
 import { list, range } from '../row';
 import type { RoundRow, WaveTable } from './table';

@@ -1,8 +1,9 @@
+import { MonsterType } from '../../src/core/enums/Battle';
 import { MAIN_STAGES, placeOf } from '../gardens';
-import { MONSTERS, MonsterType, kindOf } from '../monster/kinds';
+import { kindOf, MONSTERS } from '../monster/kinds';
 import { range } from '../row';
-import { type WaveSource, buildWaves } from './build';
-import { GROUND, type GroundName, cellsOf } from './cells';
+import { buildWaves, type WaveSource } from './build';
+import { cellsOf, GROUND, type GroundName } from './cells';
 import { EASED } from './later';
 import { PLANS } from './plans';
 import type { SpecialCellRow, WaveTable } from './table';
@@ -60,7 +61,7 @@ function plan(stage: number): Omit<WaveSource, 'id' | 'level' | 'gardens' | 'sce
   const { ground, ...made } = PLANS[stage] ?? {};
   return {
     kinds: stage === 1 ? [1, 2] : kinds(stage),
-    elites: of(MonsterType.Elite, stage).slice(-3),
+    elites: of(MonsterType.JingYing, stage).slice(-3),
     boss: boss(stage),
     health: EASED[stage],
     bossGrade: stage > 10 ? 4 : 0,

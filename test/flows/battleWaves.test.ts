@@ -2,8 +2,9 @@ import { expect, test } from 'vitest';
 import type { BattleScene } from '../../src/battle/scene/BattleScene';
 import { MAX_MAP_ROW } from '../../src/battle/state/BattleConst';
 import { BattleData } from '../../src/battle/state/BattleData';
-import { BattleState, MonsterType } from '../../src/battle/state/BattleEnums';
+import { BattleState } from '../../src/battle/state/BattleEnums';
 import type { CfgRoundData } from '../../src/battle/state/rows';
+import { MonsterType } from '../../src/core/enums/Battle';
 import { BattleRun, playOut } from '../support/battle';
 import { playing } from '../support/playing';
 

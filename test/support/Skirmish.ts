@@ -1,5 +1,6 @@
 import type { MonsterObj } from '../../src/battle/fight/MonsterObj';
-import { BattleState, MonsterObjBuffType as Buff, MonsterType } from '../../src/battle/state/BattleEnums';
+import { BattleState, MonsterObjBuffType as Buff } from '../../src/battle/state/BattleEnums';
+import { MonsterType } from '../../src/core/enums/Battle';
 import { Chance, Random } from '../../src/engine/Random';
 import { Time } from '../../src/engine/Time';
 import { cellAt, type Field } from '../rules/battle/fightField';

@@ -1,5 +1,5 @@
 import { EventCtrl } from '../../core/base/EventCtrl';
-import { SceneType } from '../../core/enums/Battle';
+import { MonsterType, SceneType } from '../../core/enums/Battle';
 import { LogError } from '../../core/log/Debugger';
 import { LH } from '../../core/text/LH';
 import { MathHelper } from '../../core/util/MathHelper';
@@ -16,13 +16,7 @@ import { MonsterDieEffectConfig, type SceneEffectCfg, SceneEffectConfig } from '
 import { SceneEffect } from './SceneEffect';
 import { BATTLE_HP_NO_SHOW, BuffToHarmType, FIGHT_CELL_WIDTH, MONSTER_MIN_SPEED_SCALE } from '../state/BattleConst';
 import { BattleData } from '../state/BattleData';
-import {
-  BattleModel,
-  type HeroAttriType,
-  type MonsterHarmType,
-  MonsterObjBuffType,
-  MonsterType,
-} from '../state/BattleEnums';
+import { BattleModel, type HeroAttriType, type MonsterHarmType, MonsterObjBuffType } from '../state/BattleEnums';
 import { BattleEventType, MonsterEventType } from '../state/BattleEvents';
 import type { BattleInfo } from '../state/BattleInfo';
 import type { MonsterReport } from '../state/BattleRoundReport';

@@ -1,3 +1,4 @@
+import { MonsterType } from '../../core/enums/Battle';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { HeroAttackRange } from '../fight/HeroAttackRange';
 import { H_TimeProgressBuff } from '../fight/heroBuffs/H_TimeProgressBuff';
@@ -6,7 +7,7 @@ import { SceneEffectConfig } from '../fight/SceneEffectConfig';
 import { SkillFuncResInit } from '../fight/SkillFuncRes';
 import { splash } from '../fight/splash';
 import { registerHeroControl } from '../state/battleClasses';
-import { HeroObjBuffType, MonsterObjBuffType, MonsterType } from '../state/BattleEnums';
+import { HeroObjBuffType, MonsterObjBuffType } from '../state/BattleEnums';
 import { HeroSkillId } from './HeroSkillId';
 import { reached } from './shared/counts';
 import { PlantControl } from './shared/PlantControl';

@@ -1,3 +1,4 @@
+import { MonsterType } from '../../core/enums/Battle';
 import { MathHelper } from '../../core/util/MathHelper';
 import type { Vec } from '../../engine/geometry';
 import { AudioTag } from '../../ui/audio/AudioTag';
@@ -9,7 +10,7 @@ import type { SkillColliderEvent } from '../fight/SkillColliderEvent';
 import { SkillFuncResInit, SkillFuncResUnlock } from '../fight/SkillFuncRes';
 import { QueuePlayFunc } from '../scene/QueuePlayFunc';
 import { registerHeroControl } from '../state/battleClasses';
-import { MonsterObjBuffType, MonsterType, SkillPlayType } from '../state/BattleEnums';
+import { MonsterObjBuffType, SkillPlayType } from '../state/BattleEnums';
 import { HeroSkillId } from './HeroSkillId';
 import { outwards, reached } from './shared/counts';
 import { firstOnce } from './shared/hits';

@@ -1,12 +1,11 @@
 import { Timer, type TimerHandle } from '../../core/base/Timer';
 import { Views } from '../../core/mod/Views';
-import { ObjectPool } from '../../core/pool/ObjectPool';
 import { Prefskey } from '../../core/storage/Prefskey';
 import { MathHelper } from '../../core/util/MathHelper';
 import { Time } from '../../engine/Time';
 import { tween } from '../../engine/Tween';
 import { UIEffectShow } from '../../ui/effect/UIEffectShow';
-import { UISpinePlayData } from '../../ui/effect/UISpinePlayData';
+import { clip } from '../../ui/effect/UISpinePlayData';
 import { UISpineShow } from '../../ui/effect/UISpineShow';
 import { BaseItem } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
@@ -167,9 +166,6 @@ export class BattleSaveSkillView extends BaseView {
     UH.SetText(SkillDesc, lightDesc(this.chosen));
     this.view.getTransition('show_skill')?.play(() => this.closeView());
     SkillEffect.LoadSpine(ResPath.UIEffect(1208016));
-    const idle = ObjectPool.Get(UISpinePlayData);
-    idle.name = 'idle';
-    idle.loop = true;
-    SkillEffect.play(idle);
+    SkillEffect.play(clip('idle', { loop: true }));
   }
 }

@@ -1,3 +1,4 @@
+import { MonsterType } from '../../core/enums/Battle';
 import { LH } from '../../core/text/LH';
 import { UISpineShow } from '../../ui/effect/UISpineShow';
 import { BaseItem } from '../../ui/list/BaseItem';
@@ -5,7 +6,6 @@ import { ResPath } from '../../ui/res/ResPath';
 import { UH } from '../../ui/res/UIHelper';
 import { nodes } from '../../ui/view/nodes';
 import { UiText } from '../../uikit/UiText';
-import { MonsterType } from '../state/BattleEnums';
 import type { CfgMonsterData } from '../state/rows';
 
 /** Introduces a monster that comes for the first time. */

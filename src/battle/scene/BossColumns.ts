@@ -1,7 +1,6 @@
-import { SceneType } from '../../core/enums/Battle';
+import { MonsterType, SceneType } from '../../core/enums/Battle';
 import { MathHelper } from '../../core/util/MathHelper';
 import { BattleData } from '../state/BattleData';
-import { MonsterType } from '../state/BattleEnums';
 import type { BattleScene } from './BattleScene';
 
 /** In battles with one long match-3 phase the boss chooses its columns when so many steps are left. */

@@ -1,10 +1,10 @@
 import { Cfg } from '../../core/config/Cfg';
 import type { CfgCtrlList } from '../../core/config/rows';
+import { MonsterType } from '../../core/enums/Battle';
 import { MathHelper } from '../../core/util/MathHelper';
 import type { Vec } from '../../engine/geometry';
 import { MAX_MAP_ROW } from '../state/BattleConst';
 import { BattleData } from '../state/BattleData';
-import { MonsterType } from '../state/BattleEnums';
 import { MonsterCreateInfo } from '../state/MonsterCreateInfo';
 import type { CfgMonsterSkill, CfgRoundData } from '../state/rows';
 import type { FightScene } from './FightScene';

@@ -1,5 +1,5 @@
 import { EventCtrl } from '../../core/base/EventCtrl';
-import { SceneType } from '../../core/enums/Battle';
+import { MonsterType, SceneType } from '../../core/enums/Battle';
 import { Views } from '../../core/mod/Views';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
@@ -9,7 +9,7 @@ import { SceneEffectConfig } from '../fight/SceneEffectConfig';
 import { SceneIsNoRelive } from '../state/BattleConst';
 import { BattleCtrl } from '../state/BattleCtrl';
 import { BattleData } from '../state/BattleData';
-import { BattleState, MonsterType } from '../state/BattleEnums';
+import { BattleState } from '../state/BattleEnums';
 import { BattleEventType } from '../state/BattleEvents';
 import { PauseReason } from '../state/BattlePause';
 import type { FightScene } from './FightScene';

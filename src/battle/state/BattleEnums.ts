@@ -20,12 +20,6 @@ export enum BattleObjTag {
   Robot,
 }
 
-export enum MonsterType {
-  Normal,
-  JingYing,
-  Boss,
-}
-
 /** The elements of heroes' attacks and monsters' defences. */
 export enum HeroAttriType {
   WuLi = 1,

@@ -1,15 +1,12 @@
 import type * as wave from '../../../config/wave/table';
 import type { MonsterRow } from '../../../config/monster/page';
 import type { StartTables } from '../../core/config/StartTables';
-import type { MonsterType } from './BattleEnums';
 
 /** A hero, a coin or a box as it stands on the board at one stage. */
 export type HeroBattleRow = StartTables['CfgHero']['battle_info'][number];
 
 /** A kind of monster of a stage. */
-export interface CfgMonsterData extends Omit<MonsterRow, 'monster_type'> {
-  monster_type: MonsterType;
-}
+export type CfgMonsterData = MonsterRow;
 
 /** One line of a wave: some monsters of one kind. */
 export type CfgRoundData = wave.RoundRow;

@@ -7,7 +7,7 @@ import { HeroData } from '../../core/model/HeroData';
 import { heroRow } from '../../core/model/heroRows';
 import { WeaponData } from '../../core/model/WeaponData';
 import { addEntries, SetChallengeRule, SetDNAAttri, SetInstituteAttri, SetWeaponAttri } from './accountBonuses';
-import { resetArena } from './arenaReset';
+import { resetArena, SetHeroRaceAttri } from './arenaReset';
 import type { BattleInfo } from './BattleInfo';
 import { BattleOutside } from './outside';
 import type { HeroRecord } from './rows';
@@ -31,8 +31,7 @@ const BY_TYPE: Readonly<Partial<Record<SceneType, (info: BattleInfo) => void>>> 
     if (info.data.isUseSave) return;
     const race = BattleOutside.Inst().DailyWeakness();
     const gain = (Cfg.CfgBarrierInfoData?.rush_info[0]?.parm ?? 0) / 10000;
-    for (const id of info.data.LineUp())
-      if (heroRow(id)?.hero_race === race) info.skillAttri.GetHeroAttriBuff(id).harmScale += gain;
+    SetHeroRaceAttri(info, race, gain);
   },
   [SceneType.ShenDian]: (info) => {
     info.SetInFightHeros(BattleOutside.Inst().TempleHeroes());

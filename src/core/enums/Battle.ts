@@ -19,3 +19,10 @@ export enum CommonAttriType {
   BaojiLv,
   BaoJiJiaCheng,
 }
+
+export enum MonsterType {
+  Normal,
+  /** An elite. */
+  JingYing,
+  Boss,
+}

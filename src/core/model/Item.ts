@@ -185,6 +185,10 @@ export class Item {
   onPoolReset(): void {}
 }
 
+/** An item for a slot that shows its amount; without one the slot is empty. */
+export const counted = (record: ItemRecord | undefined): Item | undefined =>
+  record && Item.Create(record, { is_num: true });
+
 function textOf(itemId: number, column: keyof ItemRow & ('name' | 'description')): string {
   const id = ItemData.GetConfig(itemId)?.[column];
   return id ? LH.GetLangCfgStrById(id) : '';

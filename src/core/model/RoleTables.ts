@@ -116,6 +116,11 @@ export abstract class RoleTables extends RoleState {
     return this.GetAdvertisementInfoBySeq(seq)?.todayCount ?? 0;
   }
 
+  /** Of today's; 0 also for a kind without a limit. */
+  AdvertsLeft(seq: AdType): number {
+    return Math.max(0, (this.CfgAdTypeSeq(seq)?.ad_param ?? 0) - this.GetTodayAdCount(seq));
+  }
+
   /** From this server time on the next advert is rewarded. */
   GetAdNextFetchTime(seq: AdType): number {
     return this.GetAdvertisementInfoBySeq(seq)?.nextFetchTime ?? 0;

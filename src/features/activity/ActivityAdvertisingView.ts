@@ -1,7 +1,5 @@
-import { COLORS } from '../../core/enums/Colors';
 import type { ACTIVITY_TYPE } from '../../core/enums/Activity';
 import { LH } from '../../core/text/LH';
-import { TimeCtrl } from '../../core/time/TimeCtrl';
 import { TimeFormatType } from '../../core/util/TimeFormat';
 import { UISpineShow } from '../../ui/effect/UISpineShow';
 import { ResPath } from '../../ui/res/ResPath';
@@ -37,11 +35,7 @@ export class ActivityAdvertisingView extends BaseView {
     if (out_res_id) figure.LoadSpine(ResPath.Spine(periodFigure(out_res_id)));
     data.ClearFirstActivityTips(type);
 
-    const left = data.GetEndTime(type) - TimeCtrl.Inst().ServerTime;
-    timer.visible = left > 0;
-    if (left <= 0) return;
-    timer.SetOutline(true, COLORS.Brown, 3);
-    timer.TotalTime(left, TimeFormatType.TYPE_TIME_7);
+    timer.Until(data.GetEndTime(type), TimeFormatType.TYPE_TIME_7);
   }
 
   override CloseCallBack(): void {

@@ -1,9 +1,8 @@
-import { ICON_TYPE } from '../../core/enums/Icons';
 import { HeroData } from '../../core/model/HeroData';
 import { Item } from '../../core/model/Item';
 import { BaseItem } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
-import { UH } from '../../ui/res/UIHelper';
+import { setItemIcon } from '../../ui/res/itemIcon';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
 import { popup } from '../../ui/view/popup';
@@ -34,7 +33,7 @@ export class CardDebrisView extends BaseView {
   override InitData(itemId: number): void {
     const { Board, Icon, List } = this.viewNode;
     Board.SetData(new BoardData(this, Item.GetName(itemId)));
-    UH.SetIcon(Icon, Item.GetIconId(itemId), ICON_TYPE.ITEM);
+    setItemIcon(Icon, itemId);
     List.SetData(HeroData.Inst().GetHeroColorDebris(Item.GetConfig(itemId)?.color ?? 0));
   }
 }

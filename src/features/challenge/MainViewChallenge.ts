@@ -9,6 +9,7 @@ import { BaseItemCare, BaseItemGB, BaseItemGL } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { ResPath } from '../../ui/res/ResPath';
 import { UH } from '../../ui/res/UIHelper';
+import { beckon } from '../../ui/reward/beckon';
 import { nodes } from '../../ui/view/nodes';
 import { placeBeside } from '../../ui/view/placeBeside';
 import { RedPoint } from '../../ui/view/RedPoint';
@@ -56,10 +57,8 @@ export class MainViewChallengeRewardButton extends BaseItemGB {
     const waits = can_get && !is_get;
     const { bg, SpineShow, redPoint } = this.viewNode;
     redPoint.SetNum(waits ? 1 : 0);
-    bg.visible = !waits;
     bg.grayed = is_get;
-    SpineShow.visible = waits;
-    if (waits) SpineShow.LoadSpine(ResPath.Spine('tiaozhanjuanzhou/tiaozhanjuanzhou'));
+    beckon(bg, SpineShow, 'tiaozhanjuanzhou/tiaozhanjuanzhou', waits);
     this.claim = waits ? () => MainFBCtrl.Inst().SendDailyChallengeFetch(slot) : undefined;
     this.explain = () => {
       const text = Format(LH.GetLangCfgStrById(mission?.mission_word ?? ''), mission?.pram1 ?? 0, mission?.pram2 ?? 0);

@@ -4,6 +4,7 @@ import { nodes } from '../../ui/view/nodes';
 import { popup } from '../../ui/view/popup';
 import { BoardData } from '../../ui/widget/board/BoardData';
 import { CommonBoard3 } from '../../ui/widget/board/CommonBoard3';
+import { counter } from '../../ui/widget/counter';
 import { UiButton } from '../../uikit/UiButton';
 import { UiText } from '../../uikit/UiText';
 import { ActivityCombatCtrl } from './ActivityCombatCtrl';
@@ -34,21 +35,15 @@ export class ActivityCombatMopUpView extends BaseView {
   override InitData({ type, level, consume }: MopUpParam): void {
     const { Board, Num, Consume, BtnMin, BtnSub, BtnAdd, BtnMax, BtnMopUp } = this.viewNode;
     const data = ActivityCombatData.Inst();
-    let count = 1;
-    const choose = (wanted: number): void => {
-      count = Math.max(1, Math.min(wanted, data.GetMopUpNum(type, level)));
+    const count = counter([BtnMin, BtnSub, BtnAdd, BtnMax], data.GetMopUpNum(type, level), (sweeps) => {
       const energy = data.GetEnergyNum();
-      UH.SetText(Num, count);
-      UH.SetText(Consume, `${energy} -> ${energy - count * consume}`);
-    };
-    choose(1);
+      UH.SetText(Num, sweeps);
+      UH.SetText(Consume, `${energy} -> ${energy - sweeps * consume}`);
+    });
     Board.SetData(new BoardData(this));
-    BtnMin.onClick(() => choose(1));
-    BtnSub.onClick(() => choose(count - 1));
-    BtnAdd.onClick(() => choose(count + 1));
-    BtnMax.onClick(() => choose(Infinity));
+
     BtnMopUp.onClick(() => {
-      ActivityCombatCtrl.Inst().SendGrowPassReward(sceneOf(type), level, count);
+      ActivityCombatCtrl.Inst().SendGrowPassReward(sceneOf(type), level, count());
       this.closeView();
     });
   }

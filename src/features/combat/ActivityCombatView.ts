@@ -1,10 +1,7 @@
 import { CommonEvent } from '../../core/base/CommonEvent';
 import { EventCtrl } from '../../core/base/EventCtrl';
-import { CommonId } from '../../core/enums/Items';
 import { Mod } from '../../core/mod/Mod';
 import { RoleData } from '../../core/model/RoleData';
-import { RemindCtrl } from '../../core/remind/RemindCtrl';
-import { RemindGroupMonitor } from '../../core/remind/RemindGroupMonitor';
 import { ArenaData } from '../../modes/arena/ArenaData';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { BaseView } from '../../ui/view/BaseView';
@@ -13,6 +10,7 @@ import { nodes } from '../../ui/view/nodes';
 import { ViewLayer } from '../../ui/view/ViewLayer';
 import { ViewManager } from '../../ui/view/ViewManager';
 import { CurrencyShow } from '../../ui/widget/currency/CurrencyShow';
+import { setPurses } from '../../ui/widget/currency/purses';
 import { UiButton } from '../../uikit/UiButton';
 import { UiList } from '../../uikit/UiList';
 import { ActivityData } from '../activity/ActivityData';
@@ -48,10 +46,7 @@ export class ActivityCombatView extends BaseView {
 
   override InitData(): void {
     const { BtnMainChapter, GoldShow, EnergyShow, DiamondShow, ArenaItem } = this.viewNode;
-    GoldShow.SetCurrency(CommonId.Gold);
-    EnergyShow.SetCurrency(CommonId.Energy);
-    EnergyShow.BtnAddShow(true);
-    DiamondShow.SetCurrency(CommonId.Diamond);
+    setPurses(GoldShow, EnergyShow, DiamondShow);
     BtnMainChapter.onClick(() => this.toMainLine());
     // Others than the tab bar open it, too.
     MainData.Inst().FlushSkip(TabPlace.Activity);
@@ -63,8 +58,7 @@ export class ActivityCombatView extends BaseView {
     this.AddSmartDataCare(ActivityData.Inst().ResuleData, FlushShow, 'is_activity_status_change');
     this.AddSmartDataCare(ArenaData.Inst().smdData, () => ArenaItem.FlushInfo(), 'mainInfo');
     EventCtrl.Inst().on(CommonEvent.TIME_ZERO, FlushShow);
-    const arenaDot = (): void => ArenaItem.viewNode.RedPoint.SetNum(RemindCtrl.Inst().GetGroupNum(Mod.Arena));
-    this.handleCollector.Add(RemindGroupMonitor.Create(Mod.Arena, arenaDot));
+    this.handleCollector.Add(ArenaItem.viewNode.RedPoint.Follow(Mod.Arena));
   }
 
   override InitUI(): void {

@@ -2,8 +2,8 @@ import type { ItemRecord } from '../../core/model/Item';
 import { UISpineShow } from '../../ui/effect/UISpineShow';
 import { BaseItemGB } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
-import { ResPath } from '../../ui/res/ResPath';
 import { UH } from '../../ui/res/UIHelper';
+import { beckon } from '../../ui/reward/beckon';
 import { previewRewards } from '../../ui/reward/previewRewards';
 import { nodes } from '../../ui/view/nodes';
 import { RedPoint } from '../../ui/view/RedPoint';
@@ -40,9 +40,7 @@ abstract class ChestButton extends BaseItemGB {
     const waits = chest.state === BoxState.Claimable;
     this.text = String(chest.needed);
     UH.SpriteName(icon, this.pack, chest.state === BoxState.Claimed ? 'BaoXiangKai' : 'BaoXiang');
-    icon.visible = !waits;
-    Spine.visible = waits;
-    if (waits) Spine.LoadSpine(ResPath.Spine(this.figure));
+    beckon(icon, Spine, this.figure, waits);
     redPoint.SetNum(Number(waits));
   }
 }

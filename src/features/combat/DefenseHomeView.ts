@@ -4,8 +4,6 @@ import { SceneType } from '../../core/enums/Battle';
 import { RANK_TYPE } from '../../core/enums/Rank';
 import { Mod } from '../../core/mod/Mod';
 import { Views } from '../../core/mod/Views';
-import { RemindCtrl } from '../../core/remind/RemindCtrl';
-import { RemindGroupMonitor } from '../../core/remind/RemindGroupMonitor';
 import { Language } from '../../core/text/Language';
 import { Format } from '../../core/text/TextHelper';
 import { TimeFormatType } from '../../core/util/TimeFormat';
@@ -54,8 +52,7 @@ export class DefenseHomeView extends BaseView {
     StartBtn.onClick(() => this.start());
     ActBtn1.onClick(() => Views.Inst().OpenView('DefensePassCheckView'));
     ActBtn2.onClick(() => Views.Inst().OpenView('RankView', { type: RANK_TYPE.DefenseHome }));
-    const passDot = (): void => PassRed.SetNum(RemindCtrl.Inst().GetGroupNum(Mod.DefensePassCheck));
-    this.handleCollector.Add(RemindGroupMonitor.Create(Mod.DefensePassCheck, passDot));
+    this.handleCollector.Add(PassRed.Follow(Mod.DefensePassCheck));
     this.AddSmartDataCare(DefenseHomeData.Inst().DefenseHomeInfo, () => this.InitUI(), 'info');
     DefenseHomeCtrl.Inst().SendInfo();
   }

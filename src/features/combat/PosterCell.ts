@@ -3,9 +3,7 @@ import { ICON_TYPE } from '../../core/enums/Icons';
 import { isModOpen, stageOf } from '../../core/mod/FunOpen';
 import { ModManger } from '../../core/mod/ModManger';
 import { Views } from '../../core/mod/Views';
-import { Item } from '../../core/model/Item';
-import { RemindCtrl } from '../../core/remind/RemindCtrl';
-import { RemindGroupMonitor } from '../../core/remind/RemindGroupMonitor';
+import { counted } from '../../core/model/Item';
 import { Language } from '../../core/text/Language';
 import { Format } from '../../core/text/TextHelper';
 import { TimeCtrl } from '../../core/time/TimeCtrl';
@@ -72,7 +70,7 @@ export class RewardItemCell extends BaseItem {
 
   override SetData(reward: LevelReward): void {
     super.SetData(reward);
-    this.viewNode.Cell.SetData(Item.Create(reward.item, { is_num: true }));
+    this.viewNode.Cell.SetData(counted(reward.item));
     this.viewNode.First.visible = reward.isFirstPass;
   }
 }
@@ -109,11 +107,7 @@ export class PosterCell extends BaseItem {
     UH.SpriteName(Icon, 'ActivityCombat', poster.icon);
     UH.SetIcon(Bg, poster.background, ICON_TYPE.ACTIVITYCOMBAT);
     UH.SetText(OpenTime, KINDS[poster.type].line(poster));
-    const group = ModManger.DotsOf(poster.modKey);
-    this.watchers.KeyAdd(
-      'dot',
-      RemindGroupMonitor.Create(group, () => dot.SetNum(RemindCtrl.Inst().GetGroupNum(group))),
-    );
+    this.watchers.KeyAdd('dot', dot.Follow(ModManger.DotsOf(poster.modKey)));
     this.timer.SetCallBack(
       () => this.evaluate(poster),
       (now, end) => this.showTime(end - now),

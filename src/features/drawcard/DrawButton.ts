@@ -1,9 +1,9 @@
-import { ICON_TYPE } from '../../core/enums/Icons';
 import type { CfgItem } from '../../core/model/CfgItem';
 import { Item } from '../../core/model/Item';
 import { BaseItemGB } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
+import { setItemIcon } from '../../ui/res/itemIcon';
 import { nodes } from '../../ui/view/nodes';
 import { RedPoint } from '../../ui/view/RedPoint';
 import { UiText } from '../../uikit/UiText';
@@ -14,7 +14,7 @@ export class DrawButton extends BaseItemGB {
 
   override SetData({ item_id, num }: CfgItem): void {
     const { Icon, Cost } = this.viewNode;
-    UH.SetIcon(Icon, Item.GetIconId(item_id), ICON_TYPE.ITEM);
+    setItemIcon(Icon, item_id);
     UH.SetText(Cost, `${Item.GetNum(item_id)}/${num}`);
   }
 }

@@ -7,15 +7,15 @@ import { UIEffectShow } from '../../ui/effect/UIEffectShow';
 import { BaseItemCare } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
+import { Celebration } from '../../ui/reward/Celebration';
 import { BaseView } from '../../ui/view/BaseView';
 import { loadBackground } from '../../ui/view/loadBackground';
 import { nodes } from '../../ui/view/nodes';
-import { ViewLayer } from '../../ui/view/ViewLayer';
+import { wholeScreen } from '../../ui/view/popup';
 import { UiButton } from '../../uikit/UiButton';
 import { UiComponent } from '../../uikit/UiComponent';
 import { UiList } from '../../uikit/UiList';
 import { UiObject } from '../../uikit/UiObject';
-import { Celebration } from '../heroes/Celebration';
 import { askToDraw } from './askToDraw';
 import { DrawButton } from './DrawButton';
 import { DrawCardData } from './DrawCardData';
@@ -94,11 +94,7 @@ class HeroItemShow extends BaseItemCare {
 /** What a draw has brought: a pile of cards, and after a tap one hero after the other. */
 @BaseView.registView
 export class DrawCardEffectView extends Celebration {
-  override readonly viewRegcfg = {
-    UIPackName: 'DrawCardEffect',
-    ViewName: 'DrawCardEffectView',
-    LayerType: ViewLayer.Normal,
-  };
+  override readonly viewRegcfg = wholeScreen('DrawCardEffect');
   override readonly viewNode = nodes({
     bg: EGLoader,
     Water: UIEffectShow,

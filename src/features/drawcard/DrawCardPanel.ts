@@ -1,8 +1,8 @@
 import { Language } from '../../core/text/Language';
+import { TimeFormatType } from '../../core/util/TimeFormat';
 import { BasePanel } from '../../ui/list/BasePanel';
 import type { TimeMeter } from '../../ui/view/TimeMeter';
 import { DrawCardData } from './DrawCardData';
-import { countDown } from './SceneBoard';
 
 /** A tab of the hero draw: it follows what the server says, and shows how long the period lasts. */
 export abstract class DrawCardPanel extends BasePanel {
@@ -14,7 +14,7 @@ export abstract class DrawCardPanel extends BasePanel {
   }
 
   override OnVisible(): void {
-    countDown(this.viewNode.timer, this.data.EndTime, Language.UiTimeMeter.TimeLimit2);
+    this.viewNode.timer.UntilGone(this.data.EndTime, TimeFormatType.TYPE_TIME_7, Language.UiTimeMeter.TimeLimit2);
     this.FlushShow();
   }
 

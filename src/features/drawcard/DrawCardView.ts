@@ -5,7 +5,7 @@ import { BaseView } from '../../ui/view/BaseView';
 import { loadBackground } from '../../ui/view/loadBackground';
 import { nodes } from '../../ui/view/nodes';
 import type { BoardCfg } from '../../ui/view/ViewCfg';
-import { ViewLayer } from '../../ui/view/ViewLayer';
+import { wholeScreen } from '../../ui/view/popup';
 import { DrawCardViewGiftPanel } from './DrawCardViewGiftPanel';
 import { DrawCardViewMainPanel } from './DrawCardViewMainPanel';
 import { DrawCardViewTaskPanel } from './DrawCardViewTaskPanel';
@@ -14,7 +14,7 @@ import { SceneBoard, SceneTab } from './SceneBoard';
 /** The hero draw: the draw itself, its tasks and its packs. */
 @BaseView.registView
 export class DrawCardView extends BaseView {
-  override readonly viewRegcfg = { UIPackName: 'DrawCard', ViewName: 'DrawCardView', LayerType: ViewLayer.Normal };
+  override readonly viewRegcfg = wholeScreen('DrawCard');
   override readonly viewNode = nodes({ bg: EGLoader });
   override readonly extendsCfg = [
     { ResName: 'DrawCardBoard', ExtendsClass: SceneBoard },

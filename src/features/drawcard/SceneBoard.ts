@@ -1,7 +1,3 @@
-import { RemindCtrl } from '../../core/remind/RemindCtrl';
-import { RemindGroupMonitor } from '../../core/remind/RemindGroupMonitor';
-import { TimeFormatType } from '../../core/util/TimeFormat';
-import type { TimeMeter } from '../../ui/view/TimeMeter';
 import type { TabberCfg } from '../../ui/view/ViewCfg';
 import { CommonBoard1 } from '../../ui/widget/board/CommonBoard1';
 import { CommonBoardTab1 } from '../../ui/widget/board/CommonBoardTab1';
@@ -14,8 +10,7 @@ export class SceneTab extends CommonBoardTab1 {
     this.icon = String(tab.param);
     const { modKey } = tab;
     if (!tab.isRemind || modKey === undefined) return;
-    const show = (): void => this.viewNode.RedPointShow.SetNum(RemindCtrl.Inst().GetRemindNum(modKey));
-    this.handleCollector.Add(RemindGroupMonitor.Create({ modKey }, show));
+    this.handleCollector.Add(this.viewNode.RedPointShow.Follow({ modKey }));
   }
 }
 
@@ -24,9 +19,4 @@ export class SceneBoard extends CommonBoard1 {
   override FlushView(): void {
     this.setPage('tab', Math.min(1, this.selectIndex));
   }
-}
-
-/** Counts down to a moment of the server, and goes when that has come. */
-export function countDown(timer: TimeMeter, end: number, frame?: string, format = TimeFormatType.TYPE_TIME_7): void {
-  timer.Until(end, format, frame, () => (timer.visible = false));
 }

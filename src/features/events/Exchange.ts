@@ -1,6 +1,6 @@
 import type { ItemNum } from '../../../config/row';
 import { ICON_TYPE } from '../../core/enums/Icons';
-import { Item } from '../../core/model/Item';
+import { counted, Item } from '../../core/model/Item';
 import { Format } from '../../core/text/TextHelper';
 import { BaseItem } from '../../ui/list/BaseItem';
 import { IconGeterFuncs } from '../../ui/res/icons';
@@ -35,7 +35,7 @@ export class ExchangeItem extends BaseItem {
     const { Cell, TimesShow, BtnBuy, Geted } = this.viewNode;
     const { goods, price, left, leftText } = exchange;
     this.exchange = exchange;
-    Cell.SetData(goods && Item.Create(goods, { is_num: true }));
+    Cell.SetData(counted(goods));
     UH.SetText(TimesShow, Format(leftText, Math.max(0, left)));
     UH.SetText(BtnBuy, price?.num);
     BtnBuy.icon = IconGeterFuncs[ICON_TYPE.ITEM](Item.GetIconId(price?.item_id ?? 0));

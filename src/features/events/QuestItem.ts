@@ -1,5 +1,5 @@
 import { Views } from '../../core/mod/Views';
-import { Item } from '../../core/model/Item';
+import { counted } from '../../core/model/Item';
 import { Language } from '../../core/text/Language';
 import { LH } from '../../core/text/LH';
 import { Format } from '../../core/text/TextHelper';
@@ -44,7 +44,7 @@ export class QuestItem extends BaseItem {
     const { word, value, target, isFetch, rewards } = entry.quest;
     const reached = Math.min(value, target);
     this.entry = entry;
-    Cell.forEach((cell, i) => cell.SetData(rewards[i] && Item.Create(rewards[i], { is_num: true })));
+    Cell.forEach((cell, i) => cell.SetData(counted(rewards[i])));
     UH.SetText(DescShow, Format(LH.GetLangCfgStrById(word), target));
     UH.SetText(ProgressShow, `${reached}/${target}`);
     Progress.max = target;

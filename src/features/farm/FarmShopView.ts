@@ -1,15 +1,15 @@
-import { CommonId } from '../../core/enums/Items';
 import { Views } from '../../core/mod/Views';
-import { Item } from '../../core/model/Item';
+import { counted, Item } from '../../core/model/Item';
 import { BaseItem } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
 import { loadBackground } from '../../ui/view/loadBackground';
 import { nodes } from '../../ui/view/nodes';
-import { ViewLayer } from '../../ui/view/ViewLayer';
+import { wholeScreen } from '../../ui/view/popup';
 import { ItemCell } from '../../ui/widget/cell/ItemCell';
 import { CurrencyShow } from '../../ui/widget/currency/CurrencyShow';
+import { setPurses } from '../../ui/widget/currency/purses';
 import { UiButton } from '../../uikit/UiButton';
 import { UiList } from '../../uikit/UiList';
 import { UiText } from '../../uikit/UiText';
@@ -27,9 +27,7 @@ class ListCell extends BaseItem {
   override SetData(offer: FarmOffer): void {
     super.SetData(offer);
     this.offer = offer;
-    this.viewNode.ItemCell.SetData(
-      Item.Create({ item_id: offer.reward_item, num: offer.reward_param }, { is_num: true }),
-    );
+    this.viewNode.ItemCell.SetData(counted({ item_id: offer.reward_item, num: offer.reward_param }));
     UH.SetText(this.viewNode.Name, Item.GetName(offer.reward_item));
     UH.SetText(this.viewNode.Desc, Item.GetDesc(offer.reward_item));
     UH.SetText(this.viewNode.BtnBuy, offer.price1);
@@ -38,7 +36,7 @@ class ListCell extends BaseItem {
 
 @BaseView.registView
 export class FarmShopView extends BaseView {
-  override readonly viewRegcfg = { UIPackName: 'FarmShop', ViewName: 'FarmShopView', LayerType: ViewLayer.Normal };
+  override readonly viewRegcfg = wholeScreen('FarmShop');
   override readonly viewNode = nodes({
     bg: EGLoader,
     Currency1: CurrencyShow,
@@ -52,10 +50,7 @@ export class FarmShopView extends BaseView {
 
   override InitData(): void {
     const { Currency1, Currency2, Currency3, TabList, BtnClose } = this.viewNode;
-    Currency1.SetCurrency(CommonId.Gold);
-    Currency2.SetCurrency(CommonId.Energy);
-    Currency2.BtnAddShow(true);
-    Currency3.SetCurrency(CommonId.Diamond);
+    setPurses(Currency1, Currency2, Currency3);
     BtnClose.onClick(() => this.closeView());
     TabList.selectedIndex = 0;
     TabList.events.on('clickItem', () => this.InitUI());

@@ -8,7 +8,7 @@ import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
 import { loadBackground } from '../../ui/view/loadBackground';
 import { nodes } from '../../ui/view/nodes';
-import { ViewLayer } from '../../ui/view/ViewLayer';
+import { wholeScreen } from '../../ui/view/popup';
 import { avatarOf, nameOf } from '../../ui/widget/cell/avatars';
 import { HeadItem } from '../../ui/widget/cell/HeadItem';
 import { CurrencyShow } from '../../ui/widget/currency/CurrencyShow';
@@ -48,7 +48,7 @@ class ListCell extends BaseItem {
 /** The greenhouse. A tool that is dropped on a pot shows its effect there, and changes nothing. */
 @BaseView.registView
 export class FarmView extends BaseView {
-  override readonly viewRegcfg = { UIPackName: 'Farm', ViewName: 'FarmView', LayerType: ViewLayer.Normal };
+  override readonly viewRegcfg = wholeScreen('Farm');
   override readonly viewNode = nodes({
     bg: EGLoader,
     HeadItem,

@@ -1,4 +1,3 @@
-import { ICON_TYPE } from '../../core/enums/Icons';
 import { Views } from '../../core/mod/Views';
 import { BagData } from '../../core/model/BagData';
 import { Item } from '../../core/model/Item';
@@ -7,6 +6,7 @@ import { Format } from '../../core/text/TextHelper';
 import { BaseItemCare, BaseItemGB } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
+import { setItemIcon } from '../../ui/res/itemIcon';
 import { nodes, slots } from '../../ui/view/nodes';
 import { RedPoint } from '../../ui/view/RedPoint';
 import { UiButton } from '../../uikit/UiButton';
@@ -20,7 +20,7 @@ export class FishViewToolButton extends BaseItemGB {
   Show(itemId: number, text: string, red = 0): void {
     const { QuaIcon, icon, RedPointShow } = this.viewNode;
     UH.SpriteName(QuaIcon, 'Fish', `PinZhi${Item.GetColor(itemId)}`);
-    UH.SetIcon(icon, Item.GetIconId(itemId), ICON_TYPE.ITEM);
+    setItemIcon(icon, itemId);
     UH.SetText(this, text);
     RedPointShow.SetNum(red);
   }

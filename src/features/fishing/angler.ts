@@ -1,6 +1,5 @@
-import { ObjectPool } from '../../core/pool/ObjectPool';
 import { SPINE_ANI_SLOT } from '../../ui/effect/spineNames';
-import { UISpinePlayData } from '../../ui/effect/UISpinePlayData';
+import { clip } from '../../ui/effect/UISpinePlayData';
 import type { UISpineShow } from '../../ui/effect/UISpineShow';
 import { ResPath } from '../../ui/res/ResPath';
 import { FishConfig, type FishState } from './FishConfig';
@@ -23,7 +22,5 @@ export function FishSkin(angler: UISpineShow, preview = false): void {
 }
 
 export function pose(angler: UISpineShow, state: FishState, timeScale = 1): void {
-  const request = ObjectPool.Get(UISpinePlayData);
-  Object.assign(request, { name: FishConfig.FishAnimName[state], loop: FishConfig.FishAnimLoop[state], timeScale });
-  angler.play(request, true);
+  angler.play(clip(FishConfig.FishAnimName[state], { loop: FishConfig.FishAnimLoop[state], timeScale }), true);
 }

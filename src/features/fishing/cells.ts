@@ -1,4 +1,4 @@
-import { Item, type ItemOptions, type ItemRecord } from '../../core/model/Item';
+import { Item, type ItemOptions } from '../../core/model/Item';
 import { UH } from '../../ui/res/UIHelper';
 import type { Nodes } from '../../ui/view/nodes';
 import { ItemCell } from '../../ui/widget/cell/ItemCell';
@@ -6,8 +6,6 @@ import { UiText } from '../../uikit/UiText';
 
 /** An item as a picture: without its count. */
 export const pictured = (item_id: number, options: ItemOptions = {}): Item => Item.Create({ item_id }, options);
-
-export const counted = (item: ItemRecord | undefined): Item | undefined => item && Item.Create(item, { is_num: true });
 
 /** For the `viewNode` of a view whose package has `Goods`. */
 export const GOODS_NODES = { CellShow: ItemCell, NameShow: UiText, DescShow: UiText };

@@ -8,15 +8,15 @@ import { UIEffectShow } from '../../ui/effect/UIEffectShow';
 import { BaseItem } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
+import { Celebration } from '../../ui/reward/Celebration';
 import { BaseView } from '../../ui/view/BaseView';
 import { loadBackground } from '../../ui/view/loadBackground';
 import { nodes } from '../../ui/view/nodes';
-import { ViewLayer } from '../../ui/view/ViewLayer';
+import { wholeScreen } from '../../ui/view/popup';
 import { GENE_ICON, showGene } from '../../ui/widget/cell/geneIcon';
 import { UiButton } from '../../uikit/UiButton';
 import { UiObject } from '../../uikit/UiObject';
 import { UiText } from '../../uikit/UiText';
-import { Celebration } from '../heroes/Celebration';
 
 const BACKGROUND = 'loader/gene/GeneBg';
 const STAR_AND_LIGHT = [1208042, 1208050];
@@ -33,11 +33,7 @@ class GeneLevelItem extends BaseItem {
 /** A gene has been upgraded. */
 @BaseView.registView
 export class GeneLevelUpView extends Celebration {
-  override readonly viewRegcfg = {
-    UIPackName: 'GeneLevelUp',
-    ViewName: 'GeneLevelUpView',
-    LayerType: ViewLayer.Normal,
-  };
+  override readonly viewRegcfg = wholeScreen('GeneLevelUp');
   override readonly viewNode = nodes({
     bg: EGLoader,
     bg2: UiObject,

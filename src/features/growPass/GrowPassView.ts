@@ -46,7 +46,8 @@ export class GrowPassView extends BaseView {
     BtnQueen.onClick(() => this.showStage(1));
     GpTime.visible = false;
     this.viewNode.List.container.add(CocHighPerfList);
-    setPurses(this.viewNode);
+    const { Currency1, Currency2, Currency3 } = this.viewNode;
+    setPurses(Currency1, Currency2, Currency3);
     safe.LoadSpine(ResPath.Spine('baoxianxiang/baoxianxiang'));
     Cabbage.LoadSpine(ResPath.Spine('baicai/baicai'));
     this.AddSmartDataCare(GrowPassData.Inst().FlushData, () => this.FlushShow(), 'FlushInfo');

@@ -6,15 +6,15 @@ import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { UIEffectShow } from '../../ui/effect/UIEffectShow';
 import { UH } from '../../ui/res/UIHelper';
+import { Celebration } from '../../ui/reward/Celebration';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
-import { ViewLayer } from '../../ui/view/ViewLayer';
-import { CommonBoard4 } from '../../ui/widget/board/CommonBoard4';
+import { wholeScreen } from '../../ui/view/popup';
+import { CommonBoard4, waitForLight } from '../../ui/widget/board/CommonBoard4';
 import { HeroCell } from '../../ui/widget/cell/HeroCell';
 import { UiButton } from '../../uikit/UiButton';
 import { UiText } from '../../uikit/UiText';
 import { GrowUpGiftData } from '../offers/growGift/GrowUpGiftData';
-import { Celebration } from './Celebration';
 
 const WAKE_EFFECT = 1208014;
 const CARD_Y = 500;
@@ -22,11 +22,7 @@ const CARD_Y = 500;
 /** A new hero: its card comes up grey, and takes on its colours. */
 @BaseView.registView
 export class HeroActivateView extends Celebration {
-  override readonly viewRegcfg = {
-    UIPackName: 'HeroLevelUp',
-    ViewName: 'HeroLevelUpView',
-    LayerType: ViewLayer.Normal,
-  };
+  override readonly viewRegcfg = wholeScreen('HeroLevelUp');
   override readonly viewNode = nodes({
     Board: CommonBoard4,
     HeroCell,
@@ -48,7 +44,7 @@ export class HeroActivateView extends Celebration {
   }
 
   override DoOpenWaitHandle(): void {
-    this.waitFor(this.viewNode.Board);
+    waitForLight(this, this.viewNode.Board, { burst: true });
   }
 
   override OpenCallBack(): void {

@@ -11,17 +11,17 @@ import { GuideCtrl } from '../../ui/guide/GuideCtrl';
 import { BaseItem } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
+import { Celebration } from '../../ui/reward/Celebration';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
-import { ViewLayer } from '../../ui/view/ViewLayer';
-import { CommonBoard4 } from '../../ui/widget/board/CommonBoard4';
+import { wholeScreen } from '../../ui/view/popup';
+import { CommonBoard4, waitForLight } from '../../ui/widget/board/CommonBoard4';
 import { HeroCell } from '../../ui/widget/cell/HeroCell';
 import { UiButton } from '../../uikit/UiButton';
 import { UiList } from '../../uikit/UiList';
 import { UiText } from '../../uikit/UiText';
 import { GrowUpGiftData } from '../offers/growGift/GrowUpGiftData';
 import { capacitiesOf, type Capacity, CapacityCell } from './capacities';
-import { Celebration } from './Celebration';
 import { Highlight, showSkill, skillText } from './heroTexts';
 
 /** The guide that follows a player's first level-up. */
@@ -61,11 +61,7 @@ class SkillInfo extends BaseItem {
 /** A hero has reached a new level: its pieces are paid, its attributes follow, and last the skill that it has learnt. */
 @BaseView.registView
 export class HeroLevelUpView extends Celebration {
-  override readonly viewRegcfg = {
-    UIPackName: 'HeroLevelUp',
-    ViewName: 'HeroLevelUpView',
-    LayerType: ViewLayer.Normal,
-  };
+  override readonly viewRegcfg = wholeScreen('HeroLevelUp');
   override readonly viewNode = nodes({
     Board: CommonBoard4,
     HeroCell,
@@ -104,7 +100,7 @@ export class HeroLevelUpView extends Celebration {
   }
 
   override DoOpenWaitHandle(): void {
-    this.waitFor(this.viewNode.Board);
+    waitForLight(this, this.viewNode.Board, { burst: true });
   }
 
   override OpenCallBack(): void {

@@ -1,4 +1,3 @@
-import { CommonId } from '../../core/enums/Items';
 import { isModOpen } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';
 import { Views } from '../../core/mod/Views';
@@ -13,6 +12,7 @@ import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
 import { ViewLayer } from '../../ui/view/ViewLayer';
 import { CurrencyShow } from '../../ui/widget/currency/CurrencyShow';
+import { setPurses } from '../../ui/widget/currency/purses';
 import { UiButton } from '../../uikit/UiButton';
 import { UiList } from '../../uikit/UiList';
 import { UiObject } from '../../uikit/UiObject';
@@ -100,10 +100,7 @@ export class HeroView extends BaseView {
     this.AddSmartDataCare(RoleData.Inst().FlushData, flush, 'FlushRoleInfo');
     this.AddSmartDataCare(heroes.ResultData, flush, 'heroInfoFlush', 'todayGainFlush');
     this.AddSmartDataCare(heroes.ResultData, () => this.FlushWaiting(), 'heroBattle');
-    GoldShow.SetCurrency(CommonId.Gold);
-    EnergyShow.SetCurrency(CommonId.Energy);
-    EnergyShow.BtnAddShow(true);
-    DiamondShow.SetCurrency(CommonId.Diamond);
+    setPurses(GoldShow, EnergyShow, DiamondShow);
     BtnBless.onClick(() => Views.Inst().OpenView('TodayGainView'));
     BtnClose.onClick(() => (heroes.heroBattleid = -1));
   }

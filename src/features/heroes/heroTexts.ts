@@ -5,6 +5,7 @@ import { Language } from '../../core/text/Language';
 import { Format } from '../../core/text/TextHelper';
 import type { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
+import { showQuality } from '../../ui/res/itemIcon';
 import { HeroSkillCell, type SkillRow } from '../../ui/widget/cell/HeroSkillCell';
 import type { UiObject } from '../../uikit/UiObject';
 
@@ -35,7 +36,7 @@ export function linkedHeroes({ skillid, heroid }: HeroSkillData): number[] {
 export function showSkill({ Frame, Icon }: { Frame: UiObject; Icon: EGLoader }, skillId: number): void {
   const row = skillRow(skillId);
   if (!row) return;
-  UH.SpriteName(Frame, 'CommonAtlas', `PinZhi${row.color}`);
+  showQuality(Frame, row.color);
   UH.SetIcon(Icon, row.icon_res_id, ICON_TYPE.SKILL);
 }
 

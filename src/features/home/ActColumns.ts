@@ -1,6 +1,4 @@
 import type { HandleCollector } from '../../core/base/HandleCollector';
-import { RemindCtrl } from '../../core/remind/RemindCtrl';
-import { RemindGroupMonitor } from '../../core/remind/RemindGroupMonitor';
 import { ViewManager } from '../../ui/view/ViewManager';
 import type { UiComponent } from '../../uikit/UiComponent';
 import type { UiList } from '../../uikit/UiList';
@@ -61,7 +59,6 @@ export class ActColumns {
     const last = rest && !folded ? rest : list;
     button.y = last.y + last.height + BELOW;
     const hidden = groupOf(folded ? rows.slice(FEW) : []);
-    const count = (): void => button.SetRed(RemindCtrl.Inst().GetGroupNum(hidden));
-    this.handles.KeyAdd(state, RemindGroupMonitor.Create(hidden, count));
+    this.handles.KeyAdd(state, button.viewNode.RedPoint.Follow(hidden));
   }
 }

@@ -1,6 +1,5 @@
 import { BattleCtrl } from '../../battle/state/BattleCtrl';
 import { SceneType } from '../../core/enums/Battle';
-import { CommonId } from '../../core/enums/Items';
 import { AdType } from '../../core/enums/Role';
 import { ChannelAgent } from '../../core/host/ChannelAgent';
 import { isModOpen, stageOf } from '../../core/mod/FunOpen';
@@ -9,8 +8,6 @@ import { Views } from '../../core/mod/Views';
 import { BagData } from '../../core/model/BagData';
 import { HeroData } from '../../core/model/HeroData';
 import { RoleData } from '../../core/model/RoleData';
-import { RemindCtrl } from '../../core/remind/RemindCtrl';
-import { RemindGroupMonitor } from '../../core/remind/RemindGroupMonitor';
 import { PackageData } from '../../core/start/PackageData';
 import { Language } from '../../core/text/Language';
 import { Format } from '../../core/text/TextHelper';
@@ -24,6 +21,7 @@ import { nodes, slots } from '../../ui/view/nodes';
 import { ViewLayer } from '../../ui/view/ViewLayer';
 import { ViewManager } from '../../ui/view/ViewManager';
 import { CurrencyShow } from '../../ui/widget/currency/CurrencyShow';
+import { setPurses } from '../../ui/widget/currency/purses';
 import { UiButton } from '../../uikit/UiButton';
 import { UiGroup } from '../../uikit/UiGroup';
 import { UiList } from '../../uikit/UiList';
@@ -118,10 +116,7 @@ export class MainView extends BaseView {
     this.watchData();
     this.watchRed();
     const { GoldShow, EnergyShow, DiamondShow } = this.viewNode;
-    GoldShow.SetCurrency(CommonId.Gold);
-    EnergyShow.SetCurrency(CommonId.Energy);
-    EnergyShow.BtnAddShow(true);
-    DiamondShow.SetCurrency(CommonId.Diamond);
+    setPurses(GoldShow, EnergyShow, DiamondShow);
   }
 
   override InitUI(): void {
@@ -187,10 +182,7 @@ export class MainView extends BaseView {
       [Mod.MainOther, BtnOther],
       [Mod.Main, BtnBlueR],
     ];
-    for (const [group, button] of dots)
-      this.handleCollector.Add(
-        RemindGroupMonitor.Create(group, () => button.SetRed(RemindCtrl.Inst().GetGroupNum(group))),
-      );
+    for (const [group, button] of dots) this.handleCollector.Add(button.viewNode.RedPoint.Follow(group));
   }
 
   private FlushShow(): void {

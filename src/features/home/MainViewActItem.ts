@@ -4,8 +4,7 @@ import { COLORS } from '../../core/enums/Colors';
 import { ICON_TYPE } from '../../core/enums/Icons';
 import { Mod } from '../../core/mod/Mod';
 import { ModManger } from '../../core/mod/ModManger';
-import { RemindCtrl, type RemindGroup } from '../../core/remind/RemindCtrl';
-import { RemindGroupMonitor } from '../../core/remind/RemindGroupMonitor';
+import type { RemindGroup } from '../../core/remind/RemindCtrl';
 import { LH } from '../../core/text/LH';
 import { TimeFormatType } from '../../core/util/TimeFormat';
 import { UISpineShow } from '../../ui/effect/UISpineShow';
@@ -59,9 +58,7 @@ export class MainViewActItem extends BaseItemGB {
     UH.SetText(this.viewNode.NameShow, LH.GetLangCfgStrById(row.name));
     this.FlushIcon(row);
     this.FlushTime(row);
-    const group = groupOf([row]);
-    const count = (): void => this.viewNode.RedPoint.SetNum(RemindCtrl.Inst().GetGroupNum(group));
-    this.watchers.Add(RemindGroupMonitor.Create(group, count));
+    this.watchers.Add(this.viewNode.RedPoint.Follow(groupOf([row])));
   }
 
   ModKey(): number {

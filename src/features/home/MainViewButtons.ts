@@ -13,10 +13,6 @@ import { MainData } from './MainData';
 /** A button with a red dot of its own. */
 export class MainViewSignButton extends BaseItemGB {
   override readonly viewNode = nodes({ RedPoint });
-
-  SetRed(count: number): void {
-    this.viewNode.RedPoint.SetNum(count);
-  }
 }
 
 /** Folds a column of activities; its dot speaks for those that are not seen. */

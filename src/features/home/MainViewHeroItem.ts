@@ -1,11 +1,10 @@
 import { HeroData } from '../../core/model/HeroData';
 import { HeroDataModel } from '../../core/model/HeroDataModel';
-import { ObjectPool } from '../../core/pool/ObjectPool';
 import { Language } from '../../core/text/Language';
 import { Format } from '../../core/text/TextHelper';
 import { SPINE_ANI_STATE } from '../../ui/effect/spineNames';
 import { UIEffectShow } from '../../ui/effect/UIEffectShow';
-import { UISpinePlayData } from '../../ui/effect/UISpinePlayData';
+import { clip } from '../../ui/effect/UISpinePlayData';
 import { UISpineShow } from '../../ui/effect/UISpineShow';
 import { BaseItemGB, BaseItemGP } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
@@ -76,10 +75,8 @@ export class MainViewHeroItem extends BaseItemGB {
   /** The hero is glad to be touched. */
   Hello(): void {
     const { HeroShow } = this.viewNode;
-    const hello = ObjectPool.Get(UISpinePlayData);
-    hello.name = 'hello';
-    hello.comp = () => HeroShow.play(idle(), true);
-    HeroShow.play(hello, true);
+    const rest = (): void => HeroShow.play(clip(SPINE_ANI_STATE.IDLE, { loop: true }), true);
+    HeroShow.play(clip('hello', { comp: rest }), true);
   }
 
   override onDestroy(): void {
@@ -109,11 +106,4 @@ export class MainViewHeroItem extends BaseItemGB {
     const need = heroes.GetDebrisConsume(hero_id)[0]?.num ?? 0;
     ProgressShow.Show(heroes.GetHeroDebris(piece), need, data?.hero_color ?? 1);
   }
-}
-
-function idle(): UISpinePlayData {
-  const data = ObjectPool.Get(UISpinePlayData);
-  data.name = SPINE_ANI_STATE.IDLE;
-  data.loop = true;
-  return data;
 }

@@ -5,6 +5,7 @@ import { AudioTag } from '../../ui/audio/AudioTag';
 import { UIEffectShow } from '../../ui/effect/UIEffectShow';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
+import { showQuality } from '../../ui/res/itemIcon';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
 import { popup } from '../../ui/view/popup';
@@ -29,7 +30,7 @@ export class InstituteFinishView extends BaseView {
     const { OkBtn, Desc, CellQua, CellIcon, Effect1, Effect2 } = this.viewNode;
     OkBtn.onClick(() => this.closeView());
     UH.SetText(Desc, LH.GetLangCfgStrById(describe));
-    UH.SpriteName(CellQua, 'CommonAtlas', `PinZhi${color}`);
+    showQuality(CellQua, color);
     UH.SetIcon(CellIcon, res_id, ICON_TYPE.SKILL);
     Effect1.PlayEff(1208105);
     Effect2.PlayEff(1208018);

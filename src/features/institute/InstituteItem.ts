@@ -4,6 +4,7 @@ import { Language } from '../../core/text/Language';
 import { BaseItem } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
+import { showQuality } from '../../ui/res/itemIcon';
 import { nodes } from '../../ui/view/nodes';
 import { UiList } from '../../uikit/UiList';
 import { UiObject } from '../../uikit/UiObject';
@@ -40,7 +41,7 @@ export class InstituteItem extends BaseItem {
     this.showLine(LineL, talent.LeftLine());
     this.showLine(LineR, talent.RightLine());
     this.showLine(Line, talent.Line());
-    UH.SpriteName(Qua, 'CommonAtlas', `PinZhi${talent.vo.color}`);
+    showQuality(Qua, talent.vo.color);
     UH.SetIcon(Icon, talent.vo.res_id, ICON_TYPE.SKILL);
     MaxImg.visible = talent.IsFullLevel();
     SelImg.visible = this.isTreeNode && talent === InstituteData.Inst().GetSelData();

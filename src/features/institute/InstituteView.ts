@@ -12,6 +12,7 @@ import { GuideCtrl } from '../../ui/guide/GuideCtrl';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { ResPath } from '../../ui/res/ResPath';
 import { UH } from '../../ui/res/UIHelper';
+import { setItemIcon } from '../../ui/res/itemIcon';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
 import { popup } from '../../ui/view/popup';
@@ -121,7 +122,7 @@ export class InstituteView extends BaseView {
     const talent = data.GetSelData();
     if (!talent) return;
     UH.SetText(node.ItemNum1, DataHelper.ConverMoney(Item.GetNum(CommonId.RedGem)));
-    UH.SetIcon(node.ItemIcon1, Item.GetIconId(CommonId.RedGem), ICON_TYPE.ITEM);
+    setItemIcon(node.ItemIcon1, CommonId.RedGem);
     const [cost] = talent.NextLevelCfg().up_item;
     UH.SetText(node.ItemNum2, cost?.num);
     UH.SetIcon(node.ItemIcon2, cost && Item.GetIconId(cost.item_id), ICON_TYPE.ITEM);

@@ -1,4 +1,4 @@
-import { Item } from '../../core/model/Item';
+import { counted } from '../../core/model/Item';
 import { Language } from '../../core/text/Language';
 import { Format } from '../../core/text/TextHelper';
 import { TimeFormatType } from '../../core/util/TimeFormat';
@@ -45,7 +45,7 @@ class InviteTaskCell extends BaseItem {
     const data = InviteFriendData.Inst();
     const { Cell, Title, Progress, BtnPrize, BtnInvite, Got } = this.viewNode;
     const needed = row.invitation_friend_num;
-    Cell.SetData(Item.Create(row.reward_item, { is_num: true }));
+    Cell.SetData(counted(row.reward_item));
     UH.SetText(Title, Format(Language.InviteFriends.InviteDesc, needed));
     Progress.max = needed;
     Progress.value = Math.min(needed, data.GetInviteJindu());

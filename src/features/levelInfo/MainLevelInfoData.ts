@@ -3,14 +3,12 @@ import type { WaveTable } from '../../../config/wave/table';
 import { CreateSMD, flip, smartdata } from '../../core/base/SmartData';
 import { CfgManager } from '../../core/config/CfgManager';
 import { GetSceneCfgPath } from '../../core/config/GetSceneCfgPath';
-import { SceneType } from '../../core/enums/Battle';
+import { MonsterType, SceneType } from '../../core/enums/Battle';
 import { DataBase } from '../../core/net/DataBase';
 import { MainFBData } from '../mainline/MainFBData';
 
 type StageWaves = Pick<WaveTable, 'monster_page'>;
 export type StageMonster = StageWaves['monster_page'][number];
-
-const BOSS = 2;
 
 class MainLevelInfoResultData {
   Info: PB_MainFBPassInfo | undefined;
@@ -64,7 +62,7 @@ export class MainLevelInfoData extends DataBase {
   }
 
   get CfgBarrierBoss(): readonly StageMonster[] {
-    return this.barrierMonsterPage.filter((row) => row.monster_type === BOSS && row.describe_type);
+    return this.barrierMonsterPage.filter((row) => row.monster_type === MonsterType.Boss && row.describe_type);
   }
 
   AttributeResistance(monster: StageMonster): (readonly [type: number, defence: number])[] {

@@ -1,7 +1,6 @@
 import { Timer, type TimerHandle } from '../../core/base/Timer';
-import { ObjectPool } from '../../core/pool/ObjectPool';
 import { Chance } from '../../engine/Random';
-import { UISpinePlayData } from '../../ui/effect/UISpinePlayData';
+import { clip } from '../../ui/effect/UISpinePlayData';
 import type { UISpineShow } from '../../ui/effect/UISpineShow';
 import { ResPath } from '../../ui/res/ResPath';
 
@@ -34,12 +33,12 @@ export class GardenHeroes {
     for (const timer of this.timers) Timer.Inst().CancelTimer(timer);
   }
 
-  private act(at: number, clip: string): void {
-    this.play(at, clip, false, () => this.play(at, 'await', true));
+  private act(at: number, name: string): void {
+    this.play(at, name, false, () => this.play(at, 'await', true));
   }
 
   private play(at: number, name: string, loop: boolean, comp?: () => void): void {
-    this.places[at]?.play(Object.assign(ObjectPool.Get(UISpinePlayData), { name, loop, comp }), true);
+    this.places[at]?.play(clip(name, { loop, comp }), true);
   }
 
   private later(seconds: number, count: number, fn: () => void): void {

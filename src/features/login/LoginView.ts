@@ -27,8 +27,8 @@ import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes, optional, slots } from '../../ui/view/nodes';
 import { RedPoint } from '../../ui/view/RedPoint';
-import { ViewLayer } from '../../ui/view/ViewLayer';
 import { ViewManager } from '../../ui/view/ViewManager';
+import { wholeScreen } from '../../ui/view/popup';
 import { UiButton } from '../../uikit/UiButton';
 import { UiComponent } from '../../uikit/UiComponent';
 import { UiGroup } from '../../uikit/UiGroup';
@@ -64,12 +64,7 @@ const handleKeys = { WaitCfgReady: 'WaitCfgReady', WaitViewReady: 'WaitViewReady
 /** The garden gate: who plays, on which server, and the way in. */
 @BaseView.registView
 export class LoginView extends BaseView {
-  override readonly viewRegcfg = {
-    UIPackName: 'Login',
-    ViewName: 'LoginView',
-    LayerType: ViewLayer.Normal,
-    RelyOnPack: ['CommonButton'],
-  };
+  override readonly viewRegcfg = wholeScreen('Login', 'LoginView', { RelyOnPack: ['CommonButton'] });
   override readonly viewNode = nodes({
     bg: EGLoader,
     uiSpineShow: UISpineShow,

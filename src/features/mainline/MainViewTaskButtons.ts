@@ -6,6 +6,7 @@ import { BaseItemGB } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { ResPath } from '../../ui/res/ResPath';
 import { UH } from '../../ui/res/UIHelper';
+import { beckon } from '../../ui/reward/beckon';
 import { nodes } from '../../ui/view/nodes';
 import { RedPoint } from '../../ui/view/RedPoint';
 import { UiRoot } from '../../uikit/UiRoot';
@@ -45,9 +46,7 @@ export class MainViewTaskRewardButton2 extends BaseItemGB {
     this.visible = co !== undefined;
     if (!co) return;
     const { icon, SpineShow, redPoint } = this.viewNode;
-    icon.visible = !this.canGet;
-    SpineShow.visible = this.canGet;
-    if (this.canGet) SpineShow.LoadSpine(ResPath.Spine('lihe/lihe'));
+    beckon(icon, SpineShow, 'lihe/lihe', this.canGet);
     UH.SpriteName(icon, 'Main', info.rewardFlag[index] ? 'LiHeKai' : 'LiHe');
     redPoint.SetNum(this.canGet ? 1 : 0);
     this.text = String(co.round_num);

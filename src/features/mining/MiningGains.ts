@@ -1,16 +1,13 @@
 import { PB_ItemData } from '#proto';
-import { ICON_TYPE } from '../../core/enums/Icons';
-import { Item } from '../../core/model/Item';
 import type { Vec } from '../../engine/geometry';
-import { tween } from '../../engine/Tween';
 import { BaseItem } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
+import { setItemIcon } from '../../ui/res/itemIcon';
+import { glide } from '../../ui/view/motion';
 import { nodes } from '../../ui/view/nodes';
 import { UiText } from '../../uikit/UiText';
 import type { DepthRewardRow } from './MiningData';
-
-const showIcon = (loader: EGLoader, itemId: number): void => UH.SetIcon(loader, Item.GetIconId(itemId), ICON_TYPE.ITEM);
 
 /** The next depth that gives a reward. */
 export class MiningRewardLabel extends BaseItem {
@@ -21,7 +18,7 @@ export class MiningRewardLabel extends BaseItem {
     this.visible = goal !== undefined;
     if (!goal) return;
     UH.SetText(this.viewNode.Depth, `${goal.meters}m`);
-    showIcon(this.viewNode.Icon, goal.reward[0]?.item_id ?? 0);
+    setItemIcon(this.viewNode.Icon, goal.reward[0]?.item_id ?? 0);
   }
 }
 
@@ -30,7 +27,7 @@ export class MiningGetShowTip extends BaseItem {
   override readonly viewNode = nodes({ Icon: EGLoader, Num: UiText });
 
   Play({ itemId, num }: PB_ItemData, { x, y }: Vec): void {
-    showIcon(this.viewNode.Icon, itemId);
+    setItemIcon(this.viewNode.Icon, itemId);
     UH.SetText(this.viewNode.Num, `+${num}`);
     this.setPosition(x, y);
     this.getTransition('move')?.play(() => this.dispose());
@@ -42,16 +39,8 @@ export class MiningIconFly extends BaseItem {
   override readonly viewNode = nodes({ Icon: EGLoader });
 
   Play(itemId: number, from: Vec, to: Vec): void {
-    showIcon(this.viewNode.Icon, itemId);
+    setItemIcon(this.viewNode.Icon, itemId);
     this.setPosition(from.x, from.y);
-    tween({
-      from: [from.x, from.y],
-      to: [to.x, to.y],
-      time: 1,
-      ease: 'quadOut',
-      while: () => !this.isDisposed,
-      onUpdate: (x, { values: [, y = 0] }) => this.setPosition(x, y),
-      onDone: () => this.dispose(),
-    });
+    glide(this, to, 1, () => this.dispose());
   }
 }

@@ -2,10 +2,11 @@ import { HandleCollector } from '../../core/base/HandleCollector';
 import { RunTimerHandle } from '../../core/base/TimerHandles';
 import { Views } from '../../core/mod/Views';
 import { Language } from '../../core/text/Language';
-import { tween } from '../../engine/Tween';
+import type { Vec } from '../../engine/geometry';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { UH } from '../../ui/res/UIHelper';
+import { glide } from '../../ui/view/motion';
 import { UiObject } from '../../uikit/UiObject';
 import { MiningRangeType, MiningReqType } from './caveRules';
 import { lacks } from './lacks';
@@ -59,7 +60,7 @@ const MIDDLE_ROW = 3;
 
 /** The drill and the bomb: the player drags one onto the board, where it breaks the cells of its range. */
 export class MiningTools {
-  private dragged: { prop: UiObject; home: readonly [number, number] } | undefined;
+  private dragged: { prop: UiObject; home: Vec } | undefined;
   private isInUse = false;
 
   constructor(
@@ -72,7 +73,7 @@ export class MiningTools {
     prop.onClick(() => lacks(tool.itemId()) || Views.Inst().Center(Language.Mining.DragTip));
     prop.events.on('dragStart', () => {
       if (this.dragged || this.board.isMoveing) prop.stopDrag();
-      else this.dragged = { prop, home: [prop.x, prop.y] };
+      else this.dragged = { prop, home: { x: prop.x, y: prop.y } };
     });
     prop.events.on('dragMove', () => this.hover(prop, tool));
     prop.events.on('dragEnd', () => this.drop(prop, tool));
@@ -95,15 +96,7 @@ export class MiningTools {
     UH.SpriteName(prop, 'Mining', tool.sprite);
     const place = this.placeUnder(prop);
     if (place && !this.isInUse && !lacks(tool.itemId())) this.use(tool, place);
-    tween({
-      from: [prop.x, prop.y],
-      to: this.dragged.home,
-      time: RETURN_SECONDS,
-      ease: 'quadOut',
-      while: () => !prop.isDisposed,
-      onUpdate: (x, { values: [, y = 0] }) => prop.setPosition(x, y),
-      onDone: () => (this.dragged = undefined),
-    });
+    glide(prop, this.dragged.home, RETURN_SECONDS, () => (this.dragged = undefined));
   }
 
   private use(tool: Tool, place: CellPlace): void {

@@ -12,8 +12,9 @@ import { loadBackground } from '../../ui/view/loadBackground';
 import type { Nodes } from '../../ui/view/nodes';
 import { TimeMeter } from '../../ui/view/TimeMeter';
 import type { ViewRegcfg } from '../../ui/view/ViewCfg';
-import { ViewLayer, type ViewMask } from '../../ui/view/ViewLayer';
+import type { ViewMask } from '../../ui/view/ViewLayer';
 import { ViewManager } from '../../ui/view/ViewManager';
+import { wholeScreen } from '../../ui/view/popup';
 import { UiButton } from '../../uikit/UiButton';
 import { UiList } from '../../uikit/UiList';
 import { UiObject } from '../../uikit/UiObject';
@@ -35,8 +36,10 @@ export const PASS_NODES = {
 
 /** How the screen of a pass describes itself. */
 export function passScreen(UIPackName: string, ViewName = `${UIPackName}View`, mask?: ViewMask): ViewRegcfg {
-  const screen = { UIPackName, ViewName, LayerType: ViewLayer.Normal, OpenAudio: AudioTag.TanChuJieMian };
-  return mask === undefined ? screen : { ...screen, ViewMask: mask };
+  return wholeScreen(UIPackName, ViewName, {
+    OpenAudio: AudioTag.TanChuJieMian,
+    ...(mask !== undefined && { ViewMask: mask }),
+  });
 }
 
 /** What the screens of all passes share. A pass derives from `TrackPassView` or `PairPassView`. */

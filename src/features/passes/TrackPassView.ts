@@ -33,7 +33,8 @@ export abstract class TrackPassView extends PassView {
   }
 
   protected setCurrencies(): void {
-    setPurses(this.viewNode);
+    const { Currency1, Currency2, Currency3 } = this.viewNode;
+    setPurses(Currency1, Currency2, Currency3);
   }
 
   protected override FlushShow(): void {

@@ -8,7 +8,8 @@ import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes, slots } from '../../ui/view/nodes';
-import { ViewLayer, ViewMask } from '../../ui/view/ViewLayer';
+import { ViewMask } from '../../ui/view/ViewLayer';
+import { wholeScreen } from '../../ui/view/popup';
 import { UiButton } from '../../uikit/UiButton';
 import { UiList } from '../../uikit/UiList';
 import { UiObject } from '../../uikit/UiObject';
@@ -29,13 +30,10 @@ const CONFETTI = 1208075;
 /** One window for all rankings: a podium, the rest in a list that grows as the player scrolls, and the own place. */
 @BaseView.registView
 export class RankView extends BaseView {
-  override readonly viewRegcfg = {
-    UIPackName: 'Rank',
-    ViewName: 'RankView',
-    LayerType: ViewLayer.Normal,
+  override readonly viewRegcfg = wholeScreen('Rank', 'RankView', {
     ViewMask: ViewMask.BgBlock,
     OpenAudio: AudioTag.TanChuJieMian,
-  };
+  });
   override readonly viewNode = nodes({
     Bg: EGLoader,
     TitleBg: EGLoader,

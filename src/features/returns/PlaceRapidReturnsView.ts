@@ -1,4 +1,3 @@
-import { ICON_TYPE } from '../../core/enums/Icons';
 import { AdType } from '../../core/enums/Role';
 import { ChannelAgent } from '../../core/host/ChannelAgent';
 import { watchAdvert } from '../../core/host/watchAdvert';
@@ -11,6 +10,7 @@ import { TimeFormatType } from '../../core/util/TimeFormat';
 import { BaseItemGB } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
+import { setItemIcon } from '../../ui/res/itemIcon';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
 import { popup } from '../../ui/view/popup';
@@ -34,11 +34,11 @@ class PlaceRapidFreeButton extends BaseItemGB {
 
   FlushShow(): void {
     const role = RoleData.Inst();
-    const most = role.CfgAdTypeSeq(AdType.quick_get)?.ad_param ?? 0;
+
     const next = role.GetAdNextFetchTime(AdType.quick_get);
     const isOffered = role.IsCanAD(AdType.quick_get);
     const waits = isOffered && next > TimeCtrl.Inst().ServerTime;
-    this.text = String(Math.max(0, most - role.GetTodayAdCount(AdType.quick_get)));
+    this.text = String(role.AdvertsLeft(AdType.quick_get));
     this.grayed = waits || !isOffered;
     if (waits) this.wait.StampTime(next, TimeFormatType.TYPE_TIME_0);
     else this.wait.SetTime(Language.Shop.FreeShow);
@@ -67,7 +67,7 @@ class PlaceRapidExpendButton extends BaseItemGB {
     const next = data.GetRapidReturnsConsume();
     if (!next) return;
     UH.SetText(this.viewNode.price, `x${next.get_price}`);
-    UH.SetIcon(this.viewNode.Icon, Item.GetIconId(next.get_item), ICON_TYPE.ITEM);
+    setItemIcon(this.viewNode.Icon, next.get_item);
   }
 }
 

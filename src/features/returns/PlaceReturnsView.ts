@@ -107,10 +107,8 @@ export class PlaceReturnsView extends BaseView {
 
   /** Closed when neither an advert nor diamonds bring one more today. */
   private FlushQuick(): void {
-    const role = RoleData.Inst();
     const data = PlaceReturnsData.Inst();
-    const adverts = role.CfgAdTypeSeq(AdType.quick_get)?.ad_param ?? 0;
-    const hasAdvert = role.GetTodayAdCount(AdType.quick_get) < adverts;
+    const hasAdvert = RoleData.Inst().AdvertsLeft(AdType.quick_get) > 0;
     this.viewNode.BtnReturns.enabled = hasAdvert || data.GetRapidReturnsNum() < data.GetRapidReturnsMaxNum();
   }
 

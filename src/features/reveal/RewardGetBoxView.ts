@@ -1,19 +1,20 @@
 import { Singleton } from '../../core/base/Singleton';
 import { RunTimerHandle } from '../../core/base/TimerHandles';
-import { CommonId, ITEM_TYPE } from '../../core/enums/Items';
+import { CommonId } from '../../core/enums/Items';
 import { ShopConfig } from '../../core/enums/Shop';
 import { Views } from '../../core/mod/Views';
-import { Item, type ItemRecord } from '../../core/model/Item';
+import type { ItemRecord } from '../../core/model/Item';
 import { RoleData } from '../../core/model/RoleData';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { UIEffectShow } from '../../ui/effect/UIEffectShow';
 import { GuideCtrl } from '../../ui/guide/GuideCtrl';
 import { UH } from '../../ui/res/UIHelper';
+import { isHeroPiece } from '../../ui/res/itemIcon';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
-import { ViewLayer } from '../../ui/view/ViewLayer';
-import { CommonBoard4 } from '../../ui/widget/board/CommonBoard4';
+import { wholeScreen } from '../../ui/view/popup';
+import { CommonBoard4, waitForLight } from '../../ui/widget/board/CommonBoard4';
 import { UiButton } from '../../uikit/UiButton';
 import { UiList } from '../../uikit/UiList';
 import { UiObject } from '../../uikit/UiObject';
@@ -68,12 +69,7 @@ export class RewardGetBoxView extends BaseView {
     NextBox.Inst().needClickOpen = waits;
   }
 
-  override readonly viewRegcfg = {
-    UIPackName: 'RewardGetBox',
-    ViewName: 'RewardGetBoxView',
-    LayerType: ViewLayer.Normal,
-    OpenAudio: AudioTag.HuoDeDaoJu,
-  };
+  override readonly viewRegcfg = wholeScreen('RewardGetBox', 'RewardGetBoxView', { OpenAudio: AudioTag.HuoDeDaoJu });
   override readonly viewNode = nodes({
     Board: CommonBoard4,
     Light: UIEffectShow,
@@ -101,7 +97,7 @@ export class RewardGetBoxView extends BaseView {
     UH.SpriteName(Box, 'RewardGetBox', `BaoXiang${RewardGetBoxView.boxType}`);
 
     const rewards = reward_data.map(({ itemId = 0, num = 0 }) => ({ item_id: itemId, num }));
-    const pieces = rewards.filter(({ item_id }) => Item.GetItemType(item_id) === ITEM_TYPE.HERO_PIECE);
+    const pieces = rewards.filter(({ item_id }) => isHeroPiece(item_id));
     this.gold = rewards.find(({ item_id }) => item_id === CommonId.Gold)?.num ?? 0;
     List.touchable = false;
     List.height = Math.min(MOST_HEIGHT, ROW_HEIGHT * Math.ceil(pieces.length / PER_ROW) + 100);
@@ -110,9 +106,7 @@ export class RewardGetBoxView extends BaseView {
   }
 
   override DoOpenWaitHandle(): void {
-    const loadBG = this.createWaitHandle('loadBG');
-    this.AddWaitHandle(loadBG);
-    this.viewNode.Board.FlushShow(() => (loadBG.complete = true), false);
+    waitForLight(this, this.viewNode.Board);
   }
 
   override OpenCallBack(): void {

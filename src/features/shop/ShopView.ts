@@ -54,7 +54,8 @@ export class ShopView extends BaseView {
   };
 
   override InitData(): void {
-    setPurses(this.viewNode);
+    const { Currency1, Currency2, Currency3 } = this.viewNode;
+    setPurses(Currency1, Currency2, Currency3);
   }
 
   override DoOpenWaitHandle(): void {

@@ -1,5 +1,4 @@
 import { Mod } from '../../core/mod/Mod';
-import { Views } from '../../core/mod/Views';
 import { Language } from '../../core/text/Language';
 import { TimeFormatType } from '../../core/util/TimeFormat';
 import { BasePanel } from '../../ui/list/BasePanel';
@@ -10,7 +9,7 @@ import { TimeMeter } from '../../ui/view/TimeMeter';
 import { UiButton } from '../../uikit/UiButton';
 import { UiList } from '../../uikit/UiList';
 import { TopLayerViewRewardItem } from '../home/top/TopLayerViewTaskItem';
-import { SettingUsertServeData } from '../userServe/SettingUsertServeData';
+import { explain } from '../userServe/explain';
 import { TaskData } from './TaskData';
 import { TaskViewGetButton, TaskViewNormalItem, TaskViewSpecialItem } from './taskItems';
 import { TaskViewProgress } from './TaskViewProgress';
@@ -77,9 +76,6 @@ export class TaskView extends BaseView {
 
   override InitData(): void {
     this.viewNode.TimeShow.UntilTomorrow(TimeFormatType.TYPE_TIME_0, Language.Task.TimeShow);
-    this.viewNode.BtnTips.onClick(() => {
-      const { name, word } = SettingUsertServeData.Inst().GetWordDes(HELP);
-      Views.Inst().OpenView('DialogTipsView', { content: word, titleShow: name, btnShow: true });
-    });
+    this.viewNode.BtnTips.onClick(() => explain(HELP));
   }
 }

@@ -1,7 +1,5 @@
 import { ModManger } from '../../core/mod/ModManger';
 import { Views } from '../../core/mod/Views';
-import { RemindCtrl } from '../../core/remind/RemindCtrl';
-import { RemindGroupMonitor } from '../../core/remind/RemindGroupMonitor';
 import { Language } from '../../core/text/Language';
 import { TimeFormatType } from '../../core/util/TimeFormat';
 import { UISpineShow } from '../../ui/effect/UISpineShow';
@@ -53,10 +51,9 @@ export class BtnItem extends BaseItemGBCare {
     if (effect) UISpineShow.LoadSpine(effect);
     else UH.SpriteName(icon, 'LoseTemple', `TuBiao${type}`);
 
-    const group = mod_key === undefined ? undefined : ModManger.TabMod(mod_key);
-    const count = (): void => RedPoint.SetNum(group ? RemindCtrl.Inst().GetGroupNum(group) : 0);
-    this.handleCollector.KeyRemove('remind');
-    if (group) this.handleCollector.KeyAdd('remind', RemindGroupMonitor.Create(group, count));
-    count();
+    this.handleCollector.KeyAdd(
+      'remind',
+      RedPoint.Follow(mod_key === undefined ? undefined : ModManger.TabMod(mod_key)),
+    );
   }
 }

@@ -10,14 +10,14 @@ import { AudioTag } from '../../ui/audio/AudioTag';
 import { UISpineShow } from '../../ui/effect/UISpineShow';
 import { BaseItem, BaseItemGB } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
-import { ResPath } from '../../ui/res/ResPath';
 import { UH } from '../../ui/res/UIHelper';
+import { beckon } from '../../ui/reward/beckon';
 import { previewRewards } from '../../ui/reward/previewRewards';
 import { BaseView } from '../../ui/view/BaseView';
 import { loadBackground } from '../../ui/view/loadBackground';
 import { nodes, slots } from '../../ui/view/nodes';
 import { TimeMeter } from '../../ui/view/TimeMeter';
-import { ViewLayer } from '../../ui/view/ViewLayer';
+import { wholeScreen } from '../../ui/view/popup';
 import { ItemCell } from '../../ui/widget/cell/ItemCell';
 import { CurrencyShow } from '../../ui/widget/currency/CurrencyShow';
 import { UiButton } from '../../uikit/UiButton';
@@ -89,9 +89,7 @@ class TempleAchievementBtnBox extends BaseItemGB {
     const beckons = !isOpened && data.GetIntegralNum() >= box.stage_need;
     UH.SetText(this, box.stage_need);
     UH.SpriteName(icon, 'LoseTempleAchievement', isOpened ? 'LiHeKai' : 'LiHe');
-    icon.visible = !beckons;
-    UISpineShow.visible = beckons;
-    if (beckons) UISpineShow.LoadSpine(ResPath.Spine('lihe/lihe'));
+    beckon(icon, UISpineShow, 'lihe/lihe', beckons);
   }
 
   private open({ seq, stage_need, stage }: TempleBoxRow): void {
@@ -105,12 +103,9 @@ class TempleAchievementBtnBox extends BaseItemGB {
 /** The temple's quests, and the boxes that their points open. */
 @BaseView.registView
 export class LoseTempleAchievementView extends BaseView {
-  override readonly viewRegcfg = {
-    UIPackName: 'LoseTempleAchievement',
-    ViewName: 'LoseTempleAchievementView',
-    LayerType: ViewLayer.Normal,
+  override readonly viewRegcfg = wholeScreen('LoseTempleAchievement', 'LoseTempleAchievementView', {
     OpenAudio: AudioTag.TanChuJieMian,
-  };
+  });
   override readonly viewNode = nodes({
     bg: EGLoader,
     list: UiList,

@@ -2,7 +2,7 @@ import type { WaveTable } from '../../../config/wave/table';
 import { BattleCtrl } from '../../battle/state/BattleCtrl';
 import { CfgManager } from '../../core/config/CfgManager';
 import { GetSceneCfgPath } from '../../core/config/GetSceneCfgPath';
-import { SceneType } from '../../core/enums/Battle';
+import { MonsterType, SceneType } from '../../core/enums/Battle';
 import { Views } from '../../core/mod/Views';
 import { HeroData } from '../../core/model/HeroData';
 import { Item } from '../../core/model/Item';
@@ -23,7 +23,6 @@ import { UiText } from '../../uikit/UiText';
 import { LoseTempleData } from './LoseTempleData';
 import { LoseTempleTeamView } from './LoseTempleTeamView';
 
-const BOSS = 2;
 const SMALL_FOE_SCALE = 1.6;
 
 /** What waits on a battle cell, what it pays, and who is to fight. */
@@ -54,10 +53,10 @@ export class LoseTempleCombatView extends BaseView {
     CfgManager.Inst().GetCfg(GetSceneCfgPath(battle.barrier_id, SceneType.ShenDian), (document) => {
       const { monster_page, round } = document as WaveTable;
       // Without a boss, the zombie that was listed last stands for the others.
-      const foe = monster_page.find((row) => row.monster_type === BOSS) ?? monster_page.at(-1);
+      const foe = monster_page.find((row) => row.monster_type === MonsterType.Boss) ?? monster_page.at(-1);
       if (!foe || SpineShow.isDisposed) return;
       UH.SetText(day, Format(Language.LoseTemple.Days, new Set(round.map(({ round_id }) => round_id)).size));
-      SpineShow.setScale(foe.monster_type === BOSS ? 1 : SMALL_FOE_SCALE);
+      SpineShow.setScale(foe.monster_type === MonsterType.Boss ? 1 : SMALL_FOE_SCALE);
       SpineShow.LoadSpine(ResPath.Monster(foe.res_id));
     });
   }

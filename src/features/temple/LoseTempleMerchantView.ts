@@ -4,7 +4,6 @@ import { Item } from '../../core/model/Item';
 import { Language } from '../../core/text/Language';
 import { TimeCtrl } from '../../core/time/TimeCtrl';
 import { TimeFormatType } from '../../core/util/TimeFormat';
-import { AudioTag } from '../../ui/audio/AudioTag';
 import { BaseItem } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
@@ -12,10 +11,11 @@ import { BaseView } from '../../ui/view/BaseView';
 import { loadBackground } from '../../ui/view/loadBackground';
 import { nodes } from '../../ui/view/nodes';
 import { TimeMeter } from '../../ui/view/TimeMeter';
-import { ViewLayer } from '../../ui/view/ViewLayer';
+import { POPUP_SOUNDS, wholeScreen } from '../../ui/view/popup';
 import { HeroCell } from '../../ui/widget/cell/HeroCell';
 import { ItemCell } from '../../ui/widget/cell/ItemCell';
 import { CurrencyShow } from '../../ui/widget/currency/CurrencyShow';
+import { showCost } from '../../ui/widget/currency/showCost';
 import { UiButton } from '../../uikit/UiButton';
 import { UiList } from '../../uikit/UiList';
 import { UiObject } from '../../uikit/UiObject';
@@ -72,8 +72,7 @@ class MerchantItem extends BaseItem {
     UH.SetText(Count, Language.LoseTemple.CountNum + ware.left);
     BuyShow.visible = ware.left === 0;
     BtnBuy.visible = ware.left > 0;
-    UH.SetText(BtnBuy, price.num);
-    UH.SpriteName(BtnBuy, 'CommonCurrency', `Big${price.item_id}`);
+    showCost(BtnBuy, price.item_id, price.num);
   }
 }
 
@@ -86,13 +85,7 @@ function buy({ kind, seq, item }: TempleWare): void {
 /** The temple's own shop, or that of a merchant whom the run has met. */
 @BaseView.registView
 export class LoseTempleMerchantView extends BaseView {
-  override readonly viewRegcfg = {
-    UIPackName: 'LoseTempleMerchant',
-    ViewName: 'LoseTempleMerchantView',
-    LayerType: ViewLayer.Normal,
-    OpenAudio: AudioTag.TanChuJieMian,
-    CloseAudio: AudioTag.TongYongClick,
-  };
+  override readonly viewRegcfg = wholeScreen('LoseTempleMerchant', 'LoseTempleMerchantView', POPUP_SOUNDS);
   override readonly viewNode = nodes({
     bg: EGLoader,
     Name: UiText,

@@ -14,8 +14,8 @@ import { BaseView } from '../../ui/view/BaseView';
 import { loadBackground } from '../../ui/view/loadBackground';
 import { nodes } from '../../ui/view/nodes';
 import { TimeMeter } from '../../ui/view/TimeMeter';
-import { ViewLayer } from '../../ui/view/ViewLayer';
 import { ViewManager } from '../../ui/view/ViewManager';
+import { wholeScreen } from '../../ui/view/popup';
 import { CurrencyShow } from '../../ui/widget/currency/CurrencyShow';
 import { UiButton } from '../../uikit/UiButton';
 import { UiList } from '../../uikit/UiList';
@@ -34,7 +34,7 @@ import { MapItem } from './MapItem';
 /** The map of the storey, with the line-up below it and the ways to the shops and quests above. */
 @BaseView.registView
 export class LoseTempleView extends BaseView {
-  override readonly viewRegcfg = { UIPackName: 'LoseTemple', ViewName: 'LoseTempleView', LayerType: ViewLayer.Normal };
+  override readonly viewRegcfg = wholeScreen('LoseTemple');
   override readonly viewNode = nodes({
     bg: EGLoader,
     Currency1: CurrencyShow,

@@ -1,8 +1,8 @@
-import { RunTimerHandle } from '../../core/base/TimerHandles';
 import { LH } from '../../core/text/LH';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { UIEffectShow } from '../../ui/effect/UIEffectShow';
+import { Celebration } from '../../ui/reward/Celebration';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
 import { ViewLayer, ViewMask } from '../../ui/view/ViewLayer';
@@ -14,7 +14,7 @@ const GLOW = 1208107;
 
 /** Celebrates a new cart. */
 @BaseView.registView
-export class TerritoryCartGetView extends BaseView {
+export class TerritoryCartGetView extends Celebration {
   override readonly viewRegcfg = {
     UIPackName: 'TerritoryCartGet',
     ViewName: 'TerritoryCartGetView',
@@ -35,11 +35,10 @@ export class TerritoryCartGetView extends BaseView {
     BtnContinue.onClick(() => this.closeView());
     Word.PlayEff(LH.GetLangEffectShow(1208108, 1208109));
     AudioManager.Inst().Play(AudioTag.HeroLevelUp);
-    const after = (seconds: number, play: () => void): void =>
-      this.handleCollector.Add(RunTimerHandle.Create(play, seconds));
-    after(0.1, () => Light.PlayEff(BURST));
-    after(0.3, () => Rays.PlayEff(RAYS));
-    after(0.7, () => {
+
+    this.after(0.1, () => Light.PlayEff(BURST));
+    this.after(0.3, () => Rays.PlayEff(RAYS));
+    this.after(0.7, () => {
       Light.PlayEff(GLOW);
       Light.StopEff(BURST);
     });

@@ -2,7 +2,6 @@ import { AdType } from '../../core/enums/Role';
 import { BagData } from '../../core/model/BagData';
 import { Language } from '../../core/text/Language';
 import { Format } from '../../core/text/TextHelper';
-import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
 import { popup } from '../../ui/view/popup';
@@ -10,6 +9,7 @@ import { AdvertButton } from '../../ui/widget/AdvertButton';
 import { BoardData } from '../../ui/widget/board/BoardData';
 import { CommonBoard3 } from '../../ui/widget/board/CommonBoard3';
 import { CurrencyShow } from '../../ui/widget/currency/CurrencyShow';
+import { showCost } from '../../ui/widget/currency/showCost';
 import { UiButton } from '../../uikit/UiButton';
 import { TerritoryCtrl } from './TerritoryCtrl';
 import { TerritoryData } from './TerritoryData';
@@ -25,8 +25,7 @@ export class TerritoryRefreshView extends BaseView {
     const { CfgOtherReItem: ticket, CfgOtherReItemNum: cost } = TerritoryData.Inst();
     Board.SetData(new BoardData(this));
     CurrencyShow.SetCurrency(ticket);
-    UH.SpriteName(BtnFresh, 'CommonCurrency', `Big${ticket}`);
-    UH.SetText(BtnFresh, Format(Language.Territory.Refresh.CostShow, cost));
+    showCost(BtnFresh, ticket, Format(Language.Territory.Refresh.CostShow, cost));
     BtnFresh.onClick(() => {
       if (!BagData.Inst().IsItemEnough(ticket, cost)) return;
       this.closeView();

@@ -4,12 +4,12 @@ import { Views } from '../../core/mod/Views';
 import { ShowRewards } from '../../core/model/BagCtrl';
 import { BagData } from '../../core/model/BagData';
 import { Item } from '../../core/model/Item';
-import { ObjectPool } from '../../core/pool/ObjectPool';
 import { ReportManager } from '../../core/report/ReportManager';
 import { ReportType } from '../../core/report/ReportType';
 import { Language } from '../../core/text/Language';
 import { Format } from '../../core/text/TextHelper';
-import { UISpinePlayData } from '../../ui/effect/UISpinePlayData';
+import { TimeFormatType } from '../../core/util/TimeFormat';
+import { clip } from '../../ui/effect/UISpinePlayData';
 import { UISpineShow } from '../../ui/effect/UISpineShow';
 import { BasePanel } from '../../ui/list/BasePanel';
 import { ResPath } from '../../ui/res/ResPath';
@@ -20,8 +20,7 @@ import { CurrencyShow } from '../../ui/widget/currency/CurrencyShow';
 import { UiButton } from '../../uikit/UiButton';
 import { UiText } from '../../uikit/UiText';
 import { DrawButton } from '../drawcard/DrawButton';
-import { countDown } from '../drawcard/SceneBoard';
-import { SettingUsertServeData } from '../userServe/SettingUsertServeData';
+import { explain } from '../userServe/explain';
 import { HorcruxesActivityCtrl } from './HorcruxesActivityCtrl';
 import { HorcruxesActivityData } from './HorcruxesActivityData';
 import { StageReward, StageRewardItem } from './StageReward';
@@ -70,10 +69,7 @@ export class HorcruxesActivityTurnPanel extends BasePanel {
     this.AddSmartDataCare(BagData.Inst().ItemData, () => this.FlushWays());
     BtnOne.onClick(() => this.draw(1));
     BtnTen.onClick(() => this.draw(10));
-    BtnHelp.onClick(() => {
-      const { name, word } = SettingUsertServeData.Inst().GetWordDes(HELP);
-      Views.Inst().OpenView('DialogTipsView', { content: word, titleShow: name, btnShow: true });
-    });
+    BtnHelp.onClick(() => explain(HELP));
     BtnGift.onClick(() => Views.Inst().OpenView('HorcruxesGiftView'));
     BtnChest.onClick(() => Views.Inst().OpenView('HorcruxesOptionalView'));
     TicketShow.SetCurrency(this.data.TicketId, true);
@@ -95,7 +91,7 @@ export class HorcruxesActivityTurnPanel extends BasePanel {
     BtnOne.SetData({ item_id: data.TicketId, num: 1 });
     BtnTen.SetData({ item_id: data.TicketId, num: 10 });
     UH.SetText(DrawCount, Format(Language.HorcruxesActivity.DrawCount, data.DrawCount));
-    countDown(timer, data.EndTime, Language.HorcruxesActivity.TimeLimit);
+    timer.UntilGone(data.EndTime, TimeFormatType.TYPE_TIME_7, Language.HorcruxesActivity.TimeLimit);
     this.FlushWays();
   }
 
@@ -134,7 +130,7 @@ export class HorcruxesActivityTurnPanel extends BasePanel {
   }
 
   private loop(name: string): void {
-    this.viewNode.Lights.play(Object.assign(ObjectPool.Get(UISpinePlayData), { name, loop: true }), true);
+    this.viewNode.Lights.play(clip(name, { loop: true }), true);
   }
 }
 

@@ -6,7 +6,7 @@ import { BaseView } from '../../ui/view/BaseView';
 import { loadBackground } from '../../ui/view/loadBackground';
 import { nodes } from '../../ui/view/nodes';
 import type { BoardCfg } from '../../ui/view/ViewCfg';
-import { ViewLayer } from '../../ui/view/ViewLayer';
+import { wholeScreen } from '../../ui/view/popup';
 import { SceneBoard, SceneTab } from '../drawcard/SceneBoard';
 import { HorcruxesActivityTurnPanel } from './HorcruxesActivityTurnPanel';
 import { HorcruxesActivityExchangePanel, HorcruxesActivityShopPanel } from './stalls';
@@ -14,12 +14,9 @@ import { HorcruxesActivityExchangePanel, HorcruxesActivityShopPanel } from './st
 /** The weapon festival: its roulette, its shop and its exchange. */
 @BaseView.registView
 export class HorcruxesActivityView extends BaseView {
-  override readonly viewRegcfg = {
-    UIPackName: 'HorcruxesActivity',
-    ViewName: 'HorcruxesActivityView',
-    LayerType: ViewLayer.Normal,
+  override readonly viewRegcfg = wholeScreen('HorcruxesActivity', 'HorcruxesActivityView', {
     OpenAudio: AudioTag.TanChuJieMian,
-  };
+  });
   override readonly viewNode = nodes({ bg: EGLoader });
   override readonly extendsCfg = [
     { ResName: 'HorcruxesActivityBoard', ExtendsClass: SceneBoard },

@@ -1,5 +1,5 @@
 import { BagData } from '../../core/model/BagData';
-import { Item } from '../../core/model/Item';
+import { counted, Item } from '../../core/model/Item';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
 import { type Nodes, nodes } from '../../ui/view/nodes';
@@ -20,7 +20,7 @@ export function showExchange(
   { item: [goods], money: [price] }: ExchangeRow,
 ): void {
   if (!goods || !price) return;
-  Cell.SetData(Item.Create(goods, { is_num: true }));
+  Cell.SetData(counted(goods));
   UH.SetText(Name, Item.GetName(goods.item_id));
   UH.GoldIcon(BtnBuy, price.item_id);
   UH.SetText(BtnBuy, price.num);

@@ -4,18 +4,14 @@ import { UIEffectShow } from '../../ui/effect/UIEffectShow';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
-import { ViewLayer } from '../../ui/view/ViewLayer';
+import { wholeScreen } from '../../ui/view/popup';
 import { UiText } from '../../uikit/UiText';
 import { WEAPON_NEWS, WeaponNews } from './WeaponNews';
 
 /** The roulette has given fragments of a weapon. The other prizes wait until this closes. */
 @BaseView.registView
 export class HorcruxesGetWeaponView extends WeaponNews {
-  override readonly viewRegcfg = {
-    UIPackName: 'HorcruxesGetWeapon',
-    ViewName: 'HorcruxesGetWeaponView',
-    LayerType: ViewLayer.Normal,
-  };
+  override readonly viewRegcfg = wholeScreen('HorcruxesGetWeapon');
   override readonly viewNode = nodes({ ...WEAPON_NEWS, Word: UiText, SkillEffect: UIEffectShow });
   private call_back: (() => void) | undefined;
 

@@ -9,7 +9,6 @@ import { popup } from '../../ui/view/popup';
 import { TimeMeter } from '../../ui/view/TimeMeter';
 import { BoardData } from '../../ui/widget/board/BoardData';
 import { UiButton } from '../../uikit/UiButton';
-import { countDown } from '../drawcard/SceneBoard';
 import { GiftCell } from '../offers/GiftCell';
 import { OFFER_NODES } from '../offers/OfferView';
 import { payButton } from '../orders/payButton';
@@ -44,7 +43,7 @@ export class HorcruxesGiftView extends BaseView {
     const sale = { type: RechargeType.BUY_TYPE_HORCRUXESACTIVITY_GIFT, seq: row.seq, price: row.price, name: '' };
     payButton(BtnBuy, `${Mod.HorcruxesActivity.Gift}-1`, sale, { onOrder: () => (this.index = 0) });
     List.SetData(row.item);
-    countDown(timer, offer.endTime, Language.UiTimeMeter.TimeLimit2, TimeFormatType.TYPE_TIME_0);
+    timer.UntilGone(offer.endTime, TimeFormatType.TYPE_TIME_0, Language.UiTimeMeter.TimeLimit2);
     BtnLeft.visible = page > 0;
     BtnRight.visible = page < last;
   }

@@ -4,6 +4,7 @@ import { ReportType } from '../../core/report/ReportType';
 import { LH } from '../../core/text/LH';
 import { Format } from '../../core/text/TextHelper';
 import { TimeCtrl } from '../../core/time/TimeCtrl';
+import { TimeFormatType } from '../../core/util/TimeFormat';
 import { BaseItem } from '../../ui/list/BaseItem';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
@@ -17,7 +18,6 @@ import { UiList } from '../../uikit/UiList';
 import { UiObject } from '../../uikit/UiObject';
 import { UiProgressBar } from '../../uikit/UiProgressBar';
 import { UiText } from '../../uikit/UiText';
-import { countDown } from '../drawcard/SceneBoard';
 import { HorcruxesActivityCtrl } from './HorcruxesActivityCtrl';
 import { HorcruxesActivityData, type WeaponTaskRow } from './HorcruxesActivityData';
 
@@ -68,6 +68,6 @@ export class HorcruxesTaskView extends BaseView {
 
   override InitUI(): void {
     this.viewNode.List.SetData(HorcruxesActivityData.Inst().GetHorcruxesTaskCfg());
-    countDown(this.viewNode.timer, TimeCtrl.Inst().GetNextWeekMonTime());
+    this.viewNode.timer.UntilGone(TimeCtrl.Inst().GetNextWeekMonTime(), TimeFormatType.TYPE_TIME_7);
   }
 }

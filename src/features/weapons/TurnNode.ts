@@ -1,5 +1,5 @@
 import type { PB_ItemData } from '#proto';
-import { Item } from '../../core/model/Item';
+import { counted } from '../../core/model/Item';
 import { type Tween, tween } from '../../engine/Tween';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
@@ -22,7 +22,7 @@ export class TurnItem extends BaseItem {
   override readonly viewNode = nodes({ Cell: ItemCell, Side: UiObject });
 
   override SetData({ seq, item: [prize] }: TurnRow): void {
-    this.viewNode.Cell.SetData(prize && Item.Create(prize, { is_num: true }));
+    this.viewNode.Cell.SetData(counted(prize));
     this.viewNode.Side.visible = seq === 0;
   }
 }

@@ -4,13 +4,13 @@ import { ReportManager } from '../../core/report/ReportManager';
 import { ReportType } from '../../core/report/ReportType';
 import { Language } from '../../core/text/Language';
 import { BaseView } from '../../ui/view/BaseView';
-import { ViewLayer } from '../../ui/view/ViewLayer';
+import { wholeScreen } from '../../ui/view/popup';
 import { WeaponNews } from './WeaponNews';
 
 /** A weapon has been activated. */
 @BaseView.registView
 export class WeaponActiveView extends WeaponNews {
-  override readonly viewRegcfg = { UIPackName: 'Weapon', ViewName: 'WeaponActiveView', LayerType: ViewLayer.Normal };
+  override readonly viewRegcfg = wholeScreen('Weapon', 'WeaponActiveView');
 
   override InitData(weapon: WeaponItemModel | undefined): void {
     this.show(weapon);

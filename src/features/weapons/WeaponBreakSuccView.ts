@@ -3,14 +3,14 @@ import type { WeaponItemModel } from '../../core/model/WeaponItemModel';
 import { Language } from '../../core/text/Language';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
-import { ViewLayer } from '../../ui/view/ViewLayer';
+import { wholeScreen } from '../../ui/view/popup';
 import { showStepChange, STEP_CHANGE, WeaponBreakUnlockSkill, WeaponSkillItem } from './weaponItems';
 import { WEAPON_NEWS, WeaponNews } from './WeaponNews';
 
 /** A weapon has broken through to its next step. */
 @BaseView.registView
 export class WeaponBreakSuccView extends WeaponNews {
-  override readonly viewRegcfg = { UIPackName: 'Weapon', ViewName: 'WeaponBreakSuccView', LayerType: ViewLayer.Normal };
+  override readonly viewRegcfg = wholeScreen('Weapon', 'WeaponBreakSuccView');
   override readonly viewNode = nodes({ ...WEAPON_NEWS, ...STEP_CHANGE, Unlock: WeaponBreakUnlockSkill });
   override readonly extendsCfg = [
     { ResName: 'SkillItem', ExtendsClass: WeaponSkillItem },

@@ -4,11 +4,11 @@ import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
+import { Celebration } from '../../ui/reward/Celebration';
 import { nodes } from '../../ui/view/nodes';
-import { CommonBoard4 } from '../../ui/widget/board/CommonBoard4';
+import { CommonBoard4, waitForLight } from '../../ui/widget/board/CommonBoard4';
 import { UiComponent } from '../../uikit/UiComponent';
 import { UiText } from '../../uikit/UiText';
-import { Celebration } from '../heroes/Celebration';
 
 export const WEAPON_NEWS = { Board4: CommonBoard4, Name: UiText, Icon: EGLoader, BtnClose: UiComponent };
 
@@ -17,7 +17,7 @@ export abstract class WeaponNews extends Celebration {
   override readonly viewNode = nodes(WEAPON_NEWS);
 
   override DoOpenWaitHandle(): void {
-    this.waitFor(this.viewNode.Board4);
+    waitForLight(this, this.viewNode.Board4, { burst: true });
   }
 
   override OpenCallBack(): void {

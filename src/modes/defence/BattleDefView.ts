@@ -10,7 +10,7 @@ import { GuideCtrl } from '../../ui/guide/GuideCtrl';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
-import { ViewLayer } from '../../ui/view/ViewLayer';
+import { wholeScreen } from '../../ui/view/popup';
 import { UiButton } from '../../uikit/UiButton';
 import { UiList } from '../../uikit/UiList';
 import { UiObject } from '../../uikit/UiObject';
@@ -38,7 +38,7 @@ export class BattleDefSelectHeroItem extends HeroCard {
 /** The HUD of the tower defence, with the list of the heroes that wait for a pot. */
 @BaseView.registView
 export class BattleDefView extends EntryHud {
-  override readonly viewRegcfg = { UIPackName: 'Battle', ViewName: 'BattleDefView', LayerType: ViewLayer.Normal };
+  override readonly viewRegcfg = wholeScreen('Battle', 'BattleDefView');
   override readonly viewNode = nodes({
     ...ENTRY_NODES,
     StartGameBtn: UiButton,

@@ -1,10 +1,10 @@
 import { BattleHelper } from '../../battle/fight/BattleHelper';
 import type { MonsterObj } from '../../battle/fight/MonsterObj';
 import { Waves } from '../../battle/scene/Waves';
-import { MonsterType } from '../../battle/state/BattleEnums';
 import { MonsterCreateInfo } from '../../battle/state/MonsterCreateInfo';
 import type { CfgMonsterSkill, CfgRoundData } from '../../battle/state/rows';
 import type { CfgCtrlList } from '../../core/config/rows';
+import { MonsterType } from '../../core/enums/Battle';
 import type { DefBattleScene } from './DefBattleScene';
 
 /** Along the cells of a route, at the zombie's own speed. */

@@ -1,4 +1,4 @@
-import type { Pooled } from '../../core/pool/ObjectPool';
+import { ObjectPool, type Pooled } from '../../core/pool/ObjectPool';
 
 /** What a skeletal animation shall play. */
 export class UISpinePlayData implements Pooled<[]> {
@@ -22,3 +22,9 @@ export class UISpinePlayData implements Pooled<[]> {
     Object.assign(this, new UISpinePlayData());
   }
 }
+
+/** A request out of the pool; `UISpineShow.play` gives it back. */
+export const clip = (
+  name: string,
+  how: Partial<Pick<UISpinePlayData, 'loop' | 'comp' | 'timeScale'>> = {},
+): UISpinePlayData => Object.assign(ObjectPool.Get(UISpinePlayData), { name }, how);

@@ -2,6 +2,7 @@ import { ICON_TYPE } from '../../core/enums/Icons';
 import { ITEM_TYPE } from '../../core/enums/Items';
 import { HeroData } from '../../core/model/HeroData';
 import { Item } from '../../core/model/Item';
+import type { UiObject } from '../../uikit/UiObject';
 import type { EGLoader } from './EGLoader';
 import { UH } from './UIHelper';
 
@@ -11,4 +12,9 @@ export const isHeroPiece = (itemId: number): boolean => Item.GetItemType(itemId)
 export function setItemIcon(loader: EGLoader, itemId: number): void {
   if (isHeroPiece(itemId)) UH.SetIcon(loader, HeroData.Inst().GetDebrisHeroIcon(itemId, 1), ICON_TYPE.ROLE);
   else UH.SetIcon(loader, Item.GetIconId(itemId), ICON_TYPE.ITEM);
+}
+
+/** The plate behind an item or a skill, by its colour. */
+export function showQuality(plate: UiObject, color: number): void {
+  UH.SpriteName(plate, 'CommonAtlas', `PinZhi${color}`);
 }

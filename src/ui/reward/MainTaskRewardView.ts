@@ -1,16 +1,15 @@
 import { ICON_TYPE } from '../../core/enums/Icons';
-import { ITEM_SHOW_TYPE } from '../../core/enums/Items';
 import { Item, type ItemRecord } from '../../core/model/Item';
 import { UiComponent } from '../../uikit/UiComponent';
 import { UiGroup } from '../../uikit/UiGroup';
 import { UiText } from '../../uikit/UiText';
-import { AudioTag } from '../audio/AudioTag';
 import { BaseItem } from '../list/BaseItem';
 import { EGLoader } from '../res/EGLoader';
 import { UH } from '../res/UIHelper';
+import { isHeroPiece, showQuality } from '../res/itemIcon';
 import { BaseView } from '../view/BaseView';
 import { nodes } from '../view/nodes';
-import { ViewLayer } from '../view/ViewLayer';
+import { bubble } from '../view/popup';
 
 export interface MainTaskRewardParam {
   /** The bubble's upper left corner, on the screen. */
@@ -32,8 +31,8 @@ export class MainTaskRewardViewRewardItem extends BaseItem {
     super.SetData(reward);
     const { QuaIcon, Icon, NumShow } = this.viewNode;
     const id = reward.item_id ?? 0;
-    const isPiece = Item.GetShowType(id) === ITEM_SHOW_TYPE.HERO_PIECE;
-    UH.SpriteName(QuaIcon, 'CommonAtlas', `PinZhi${Item.GetColor(id)}`);
+    const isPiece = isHeroPiece(id);
+    showQuality(QuaIcon, Item.GetColor(id));
     Icon.setScale(isPiece ? 0.8 : 1);
     UH.SetIcon(Icon, Item.GetIconId(id), isPiece ? ICON_TYPE.ROLE : ICON_TYPE.ITEM);
     UH.SetText(NumShow, reward.num);
@@ -43,13 +42,7 @@ export class MainTaskRewardViewRewardItem extends BaseItem {
 /** Shows what a chest holds that cannot be opened yet. */
 @BaseView.registView
 export class MainTaskRewardView extends BaseView {
-  override readonly viewRegcfg = {
-    UIPackName: 'MainTaskReward',
-    ViewName: 'MainTaskRewardView',
-    LayerType: ViewLayer.Normal,
-    ShowAnim: true,
-    CloseAudio: AudioTag.TongYongClick,
-  };
+  override readonly viewRegcfg = bubble('MainTaskReward');
   override readonly viewNode = nodes({
     GpReward: UiGroup,
     BtnClose: UiComponent,

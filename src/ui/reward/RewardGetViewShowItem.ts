@@ -1,5 +1,5 @@
 import { ICON_TYPE } from '../../core/enums/Icons';
-import { ITEM_SHOW_TYPE, ITEM_TYPE } from '../../core/enums/Items';
+import { ITEM_TYPE } from '../../core/enums/Items';
 import { Item, type ItemRecord } from '../../core/model/Item';
 import { Outside } from '../../core/model/Outside';
 import { DataHelper } from '../../core/text/DataHelper';
@@ -8,6 +8,7 @@ import { UiText } from '../../uikit/UiText';
 import { UIEffectShow } from '../effect/UIEffectShow';
 import { EGLoader } from '../res/EGLoader';
 import { UH } from '../res/UIHelper';
+import { isHeroPiece, showQuality } from '../res/itemIcon';
 import { nodes } from '../view/nodes';
 import { PopItem } from './PopItem';
 
@@ -29,8 +30,8 @@ export class RewardGetViewShowItem extends PopItem {
     super.SetData(reward);
     const { QuaIcon, Icon, RbTxt, PieceShow } = this.viewNode;
     const { itemId = 0, num = 0 } = reward;
-    const isPiece = Item.GetShowType(itemId) === ITEM_SHOW_TYPE.HERO_PIECE;
-    UH.SpriteName(QuaIcon, 'CommonAtlas', `PinZhi${Item.GetColor(itemId)}`);
+    const isPiece = isHeroPiece(itemId);
+    showQuality(QuaIcon, Item.GetColor(itemId));
     UH.SetIcon(Icon, Item.GetIconId(itemId), isPiece ? ICON_TYPE.ROLE : ICON_TYPE.ITEM);
     UH.SetText(RbTxt, num ? DataHelper.ConverMoney(num) : '');
     PieceShow.visible = isPiece;

@@ -1,5 +1,5 @@
 import { FunOpen } from '../../core/mod/FunOpen';
-import { Item, type ItemRecord } from '../../core/model/Item';
+import { counted, type ItemRecord } from '../../core/model/Item';
 import { RoleData } from '../../core/model/RoleData';
 import { UiButton } from '../../uikit/UiButton';
 import { UiComponent } from '../../uikit/UiComponent';
@@ -31,7 +31,7 @@ export class RoleLevelUpViewShowItem extends PopItem {
 
   override SetData(reward: ItemRecord): void {
     super.SetData(reward);
-    this.viewNode.CellShow.SetData(Item.Create(reward, { is_num: true }));
+    this.viewNode.CellShow.SetData(counted(reward));
   }
 }
 

@@ -1,3 +1,5 @@
+import { RemindCtrl, type RemindGroup } from '../../core/remind/RemindCtrl';
+import { RemindGroupMonitor } from '../../core/remind/RemindGroupMonitor';
 import { UiObject } from '../../uikit/UiObject';
 import { BaseItem } from '../list/BaseItem';
 import { widget } from './extensions';
@@ -17,5 +19,10 @@ export class RedPoint extends BaseItem {
   SetNum(num: number): void {
     this.num = num;
     this.viewNode.GpPoint.visible = num > 0;
+  }
+
+  /** Shows the count of a group for as long as the owner keeps the handle. */
+  Follow(group: RemindGroup | undefined): RemindGroupMonitor {
+    return RemindGroupMonitor.Create(group, () => this.SetNum(RemindCtrl.Inst().GetGroupNum(group)));
   }
 }

@@ -35,6 +35,11 @@ export class TimeMeter extends BaseItemGL {
     return this.visible;
   }
 
+  /** The same, and it goes when the time has come. */
+  UntilGone(endServerSeconds: number, type: TimeFormatType, frame?: string): void {
+    this.Until(endServerSeconds, type, frame, () => (this.visible = false));
+  }
+
   /** Counts down to midnight, and then to the next one. */
   UntilTomorrow(type: TimeFormatType, frame?: string): void {
     this.Until(TimeCtrl.Inst().tomorrowStarTime, type, frame, () => this.UntilTomorrow(type, frame));

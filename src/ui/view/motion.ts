@@ -1,6 +1,7 @@
 import type { Vec } from '../../engine/geometry';
 import { type Tween, tween } from '../../engine/Tween';
 import type { UiComponent } from '../../uikit/UiComponent';
+import type { UiObject } from '../../uikit/UiObject';
 import { UiRoot } from '../../uikit/UiRoot';
 
 const SMALL = 0.82;
@@ -27,6 +28,25 @@ export function sinkOut(view: UiComponent, full: number, onDone: () => void): Tw
     time: 0.12,
     while: () => !view.isDisposed,
     onUpdate: (part) => pose(view, full, part, 0.5 + part / 2),
+    onDone,
+  });
+}
+
+/** Moves an object from where it is; the move ends with the object. */
+export function glide(
+  object: UiObject,
+  to: Readonly<Vec>,
+  time: number,
+  onDone: () => void,
+  ease: 'quadOut' | 'sineOut' = 'quadOut',
+): Tween {
+  return tween({
+    from: [object.x, object.y],
+    to: [to.x, to.y],
+    time,
+    ease,
+    while: () => !object.isDisposed,
+    onUpdate: (x, { values: [, y = 0] }) => object.setPosition(x, y),
     onDone,
   });
 }

@@ -13,11 +13,22 @@ export function popup(UIPackName: string, ViewName = `${UIPackName}View`, other:
     LayerType: ViewLayer.Normal,
     ViewMask: ViewMask.BgBlockClose,
     ShowAnim: true,
-    OpenAudio: AudioTag.TanChuJieMian,
-    CloseAudio: AudioTag.TongYongClick,
+    ...POPUP_SOUNDS,
     ...other,
   };
 }
+
+/** A view that fills the screen and is simply there: no mask, no movement and no sound, unless given. */
+export function wholeScreen(
+  UIPackName: string,
+  ViewName = `${UIPackName}View`,
+  other: Partial<ViewRegcfg> = {},
+): ViewRegcfg {
+  return { UIPackName, ViewName, LayerType: ViewLayer.Normal, ...other };
+}
+
+/** The sounds of a popup, for `other`. */
+export const POPUP_SOUNDS = { OpenAudio: AudioTag.TanChuJieMian, CloseAudio: AudioTag.TongYongClick } as const;
 
 /** A tip beside what it tells of. It darkens nothing; its own package closes it at any tap. */
 export const bubble = (UIPackName: string, other: Partial<ViewRegcfg> = {}): ViewRegcfg => ({

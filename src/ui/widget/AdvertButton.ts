@@ -72,9 +72,9 @@ export class AdvertButton extends BaseItemGBCare {
     const isLeft = role.IsCanAD(kind);
     const waits = isLeft && next > TimeCtrl.Inst().ServerTime;
     this.viewNode.GpNum.visible = most > 0;
-    UH.SetText(this.viewNode.NumShow, `${Math.max(0, most - role.GetTodayAdCount(kind))}/${most}`);
+    UH.SetText(this.viewNode.NumShow, `${role.AdvertsLeft(kind)}/${most}`);
     this.grayed = waits || spent || !isLeft;
-    offer.onReady?.(waits ? 0 : most - role.GetTodayAdCount(kind));
+    offer.onReady?.(waits ? 0 : role.AdvertsLeft(kind));
     if (waits) this.wait.StampTime(next, TimeFormatType.TYPE_TIME_0);
     else this.wait.SetTime(title);
   }

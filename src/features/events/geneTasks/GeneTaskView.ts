@@ -1,17 +1,16 @@
 import { BaseView } from '../../../ui/view/BaseView';
 import { nodes } from '../../../ui/view/nodes';
-import { ViewLayer } from '../../../ui/view/ViewLayer';
-import { CommonBoard4 } from '../../../ui/widget/board/CommonBoard4';
+import { wholeScreen } from '../../../ui/view/popup';
+import { CommonBoard4, waitForLight } from '../../../ui/widget/board/CommonBoard4';
 import { UiButton } from '../../../uikit/UiButton';
 import { UiList } from '../../../uikit/UiList';
 import { QUEST_CLASS, showQuests } from '../QuestItem';
-import { waitForLight } from '../screen';
 import { GeneTaskCtrl } from './GeneTaskCtrl';
 import { GeneTaskData } from './GeneTaskData';
 
 @BaseView.registView
 export class GeneTaskView extends BaseView {
-  override readonly viewRegcfg = { UIPackName: 'GeneTask', ViewName: 'GeneTaskView', LayerType: ViewLayer.Normal };
+  override readonly viewRegcfg = wholeScreen('GeneTask');
   override readonly viewNode = nodes({ Board: CommonBoard4, TaskList: UiList, BtnClose: UiButton });
   override readonly extendsCfg = [QUEST_CLASS];
 

@@ -1,7 +1,7 @@
 import { RunTimerHandle } from '../../../core/base/TimerHandles';
 import type { StartTables } from '../../../core/config/StartTables';
 import { Views } from '../../../core/mod/Views';
-import { Item, type ItemRecord } from '../../../core/model/Item';
+import { counted, Item, type ItemRecord } from '../../../core/model/Item';
 import { Language } from '../../../core/text/Language';
 import { LH } from '../../../core/text/LH';
 import { UIEffectShow } from '../../../ui/effect/UIEffectShow';
@@ -35,7 +35,7 @@ class CultivateItem extends BaseItem {
   override SetData(cell: { item: readonly ItemRecord[]; isOpen: boolean }): void {
     super.SetData(cell);
     const [reward] = cell.item;
-    this.viewNode.ItemCell.SetData(reward && Item.Create(reward, { is_num: true }));
+    this.viewNode.ItemCell.SetData(counted(reward));
     this.viewNode.ItemCell.visible = cell.isOpen;
     this.viewNode.Mask.visible = !cell.isOpen;
   }
@@ -47,7 +47,7 @@ class RewardItem extends BaseItem {
   override SetData(line: Table['cultivate_reward'][number]): void {
     super.SetData(line);
     const [reward] = line.item;
-    this.viewNode.ItemCell.SetData(reward && Item.Create(reward, { is_num: true }));
+    this.viewNode.ItemCell.SetData(counted(reward));
     this.viewNode.Gou.visible = CultivateData.Inst().Info.lineRewardFlag[line.gift_seq] ?? false;
     this.viewNode.Lock.visible = !this.viewNode.Gou.visible;
   }

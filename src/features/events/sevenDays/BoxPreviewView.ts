@@ -1,4 +1,4 @@
-import { Item } from '../../../core/model/Item';
+import { counted } from '../../../core/model/Item';
 import type { Vec } from '../../../engine/geometry';
 import { AudioTag } from '../../../ui/audio/AudioTag';
 import { BaseView } from '../../../ui/view/BaseView';
@@ -25,7 +25,7 @@ export class BoxPreviewView extends BaseView {
     const { Preview, Cell } = this.viewNode;
     const [reward] = data.stage;
     const { x, y } = this.view.fromWorld(pos.x, pos.y);
-    Cell.SetData(reward && Item.Create(reward, { is_num: true }));
+    Cell.SetData(counted(reward));
     Preview.setPosition(x - Preview.width / 2, y - Preview.height);
     BaseView.ViewShowAnimPivot[this.name] = { x: x / this.view.width, y: y / this.view.height };
   }

@@ -1,6 +1,5 @@
 import { CommonEvent } from '../../../core/base/CommonEvent';
 import { EventCtrl } from '../../../core/base/EventCtrl';
-import { CommonId } from '../../../core/enums/Items';
 import { UISpineShow } from '../../../ui/effect/UISpineShow';
 import { EGLoader } from '../../../ui/res/EGLoader';
 import { ResPath } from '../../../ui/res/ResPath';
@@ -8,6 +7,7 @@ import { BaseView } from '../../../ui/view/BaseView';
 import { loadBackground } from '../../../ui/view/loadBackground';
 import { nodes } from '../../../ui/view/nodes';
 import { CurrencyShow } from '../../../ui/widget/currency/CurrencyShow';
+import { setPurses } from '../../../ui/widget/currency/purses';
 import { UiButton } from '../../../uikit/UiButton';
 import { UiList } from '../../../uikit/UiList';
 import { DAY_CLASS, showDays } from '../DayTab';
@@ -40,10 +40,7 @@ export class OpenServiceSevenDayView extends BaseView {
   override InitData(): void {
     const { BtnClose, Currency1, Currency2, Currency3, Figure } = this.viewNode;
     BtnClose.onClick(() => this.closeView());
-    Currency1.SetCurrency(CommonId.Gold);
-    Currency2.SetCurrency(CommonId.Energy);
-    Currency2.BtnAddShow(true);
-    Currency3.SetCurrency(CommonId.Diamond);
+    setPurses(Currency1, Currency2, Currency3);
     Figure.LoadSpine(ResPath.Spine('qiri/qiritianle'));
     this.AddSmartDataCare(this.data.FlushData, () => this.InitUI(), 'FlushInfo');
     EventCtrl.Inst().on(CommonEvent.TIME_ZERO, this.onNewDay, this);

@@ -9,11 +9,11 @@ import { EGLoader } from '../../../ui/res/EGLoader';
 import { UH } from '../../../ui/res/UIHelper';
 import { BaseView } from '../../../ui/view/BaseView';
 import { nodes } from '../../../ui/view/nodes';
-import { CommonBoard4 } from '../../../ui/widget/board/CommonBoard4';
+import { CommonBoard4, waitForLight } from '../../../ui/widget/board/CommonBoard4';
 import { UiButton } from '../../../uikit/UiButton';
 import { UiList } from '../../../uikit/UiList';
 import { UiText } from '../../../uikit/UiText';
-import { eventScreen, waitForLight } from '../screen';
+import { eventScreen } from '../screen';
 import { HeroTrialData, type Trial } from './HeroTrialData';
 
 class HeroTrialItem extends BaseItem {

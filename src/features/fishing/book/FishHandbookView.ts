@@ -1,4 +1,5 @@
 import type { FishRow } from '../../../../config/fish';
+import { counted } from '../../../core/model/Item';
 import { LH } from '../../../core/text/LH';
 import { BaseItem } from '../../../ui/list/BaseItem';
 import { EGLoader } from '../../../ui/res/EGLoader';
@@ -14,7 +15,7 @@ import { UiList } from '../../../uikit/UiList';
 import { UiObject } from '../../../uikit/UiObject';
 import { UiProgressBar } from '../../../uikit/UiProgressBar';
 import { UiText } from '../../../uikit/UiText';
-import { counted, pictured } from '../cells';
+import { pictured } from '../cells';
 import { type Choice, DROP_CLASSES, DROP_NODES, showDrop } from '../Drop';
 import { FishCtrl } from '../FishCtrl';
 import { FishData } from '../FishData';

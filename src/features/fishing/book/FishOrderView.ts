@@ -1,5 +1,6 @@
 import { ICON_TYPE } from '../../../core/enums/Icons';
 import { BagData } from '../../../core/model/BagData';
+import { counted } from '../../../core/model/Item';
 import { Language } from '../../../core/text/Language';
 import { LH } from '../../../core/text/LH';
 import { Format } from '../../../core/text/TextHelper';
@@ -20,7 +21,6 @@ import { UiButton } from '../../../uikit/UiButton';
 import { UiList } from '../../../uikit/UiList';
 import { UiObject } from '../../../uikit/UiObject';
 import { UiText } from '../../../uikit/UiText';
-import { counted } from '../cells';
 import { FishConfig } from '../FishConfig';
 import { FishCtrl } from '../FishCtrl';
 import { FishData } from '../FishData';

@@ -1,4 +1,4 @@
-import type { ItemRecord } from '../../../core/model/Item';
+import { counted, type ItemRecord } from '../../../core/model/Item';
 import { UIEffectShow } from '../../../ui/effect/UIEffectShow';
 import { BaseView } from '../../../ui/view/BaseView';
 import { nodes } from '../../../ui/view/nodes';
@@ -6,7 +6,6 @@ import { popup } from '../../../ui/view/popup';
 import { ItemCell } from '../../../ui/widget/cell/ItemCell';
 import { UiButton } from '../../../uikit/UiButton';
 import { shine } from '../catch/shine';
-import { counted } from '../cells';
 
 /** What an order has paid. */
 @BaseView.registView

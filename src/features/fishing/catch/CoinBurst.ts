@@ -1,6 +1,6 @@
 import { Item } from '../../../core/model/Item';
+import { addItem } from '../../../ui/view/addItem';
 import type { UiComponent } from '../../../uikit/UiComponent';
-import { UiPackages } from '../../../uikit/UiPackages';
 import { FishData } from '../FishData';
 import { FlyIcon } from './FlyIcon';
 
@@ -21,15 +21,12 @@ export class CoinBurst {
     const price = data.FlushData.SellPrice;
     const share = Math.max(1, Math.floor(price / COINS));
     for (let i = 0; i < Math.min(COINS, price); i++)
-      this.coin(i)?.PlayTween(share, this.x, this.y, Item.GetIconId(data.CfgOtherFishCoin));
+      this.coin(i).PlayTween(share, this.x, this.y, Item.GetIconId(data.CfgOtherFishCoin));
   }
 
-  private coin(index: number): FlyIcon | undefined {
-    if (this.coins[index]) return this.coins[index];
-    const made = UiPackages.I.create('CommonWidgets/FlyIcon');
-    if (!(made instanceof FlyIcon)) return undefined;
-    made.setScale(1.5);
-    this.coins[index] = this.screen.addChild(made);
-    return made;
+  private coin(index: number): FlyIcon {
+    const coin = (this.coins[index] ??= addItem(this.screen, 'CommonWidgets/FlyIcon', FlyIcon));
+    coin.setScale(1.5);
+    return coin;
   }
 }

@@ -1,7 +1,7 @@
 import type { FishRow } from '../../../../config/fish';
 import { ICON_TYPE } from '../../../core/enums/Icons';
 import { Views } from '../../../core/mod/Views';
-import { Item } from '../../../core/model/Item';
+import { counted, Item } from '../../../core/model/Item';
 import { Language } from '../../../core/text/Language';
 import { BaseItem } from '../../../ui/list/BaseItem';
 import { IconGeterFuncs } from '../../../ui/res/icons';
@@ -16,7 +16,6 @@ import { CurrencyShow } from '../../../ui/widget/currency/CurrencyShow';
 import { UiButton } from '../../../uikit/UiButton';
 import { UiList } from '../../../uikit/UiList';
 import { UiText } from '../../../uikit/UiText';
-import { counted } from '../cells';
 import { FishData } from '../FishData';
 
 type Good = FishRow<'shop'>;

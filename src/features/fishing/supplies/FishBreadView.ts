@@ -1,4 +1,5 @@
 import { AdType } from '../../../core/enums/Role';
+import { counted } from '../../../core/model/Item';
 import { RoleData } from '../../../core/model/RoleData';
 import { Language } from '../../../core/text/Language';
 import { Format } from '../../../core/text/TextHelper';
@@ -11,7 +12,6 @@ import { BoardData } from '../../../ui/widget/board/BoardData';
 import { CommonBoard3 } from '../../../ui/widget/board/CommonBoard3';
 import { ItemCell } from '../../../ui/widget/cell/ItemCell';
 import { UiText } from '../../../uikit/UiText';
-import { counted } from '../cells';
 
 /** Bread for an advert, a few times a day. */
 @BaseView.registView
@@ -33,7 +33,7 @@ export class FishBreadView extends BaseView {
   override InitUI(): void {
     const role = RoleData.Inst();
     const advert = role.CfgAdTypeSeq(AdType.fish_bread);
-    const left = Math.max(0, (advert?.ad_param ?? 0) - role.GetTodayAdCount(AdType.fish_bread));
+    const left = role.AdvertsLeft(AdType.fish_bread);
     this.viewNode.CellShow.SetData(counted(advert?.ad_award[0]));
     UH.SetText(this.viewNode.TimesShow, Format(Language.Fish.Bread.TimesShow, left));
   }

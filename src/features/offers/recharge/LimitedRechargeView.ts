@@ -11,7 +11,7 @@ import { BaseView } from '../../../ui/view/BaseView';
 import { loadBackground } from '../../../ui/view/loadBackground';
 import { nodes } from '../../../ui/view/nodes';
 import { TimeMeter } from '../../../ui/view/TimeMeter';
-import { ViewLayer } from '../../../ui/view/ViewLayer';
+import { wholeScreen } from '../../../ui/view/popup';
 import { UiButton } from '../../../uikit/UiButton';
 import { UiList } from '../../../uikit/UiList';
 import { UiObject } from '../../../uikit/UiObject';
@@ -59,11 +59,7 @@ class LimitedRechargeTaskCell extends BaseItem {
 
 @BaseView.registView
 export class LimitedRechargeView extends BaseView {
-  override readonly viewRegcfg = {
-    UIPackName: 'LimitedRecharge',
-    ViewName: 'LimitedRechargeView',
-    LayerType: ViewLayer.Normal,
-  };
+  override readonly viewRegcfg = wholeScreen('LimitedRecharge');
   override readonly viewNode = nodes({
     bg: EGLoader,
     UISpineShow,

@@ -4,7 +4,6 @@ import { Language } from '../../../core/text/Language';
 import { LH } from '../../../core/text/LH';
 import { Format } from '../../../core/text/TextHelper';
 import { TimeFormatType } from '../../../core/util/TimeFormat';
-import { AudioTag } from '../../../ui/audio/AudioTag';
 import { UISpineShow } from '../../../ui/effect/UISpineShow';
 import { BaseItem } from '../../../ui/list/BaseItem';
 import { EGLoader } from '../../../ui/res/EGLoader';
@@ -14,12 +13,12 @@ import { BaseView } from '../../../ui/view/BaseView';
 import { loadBackground } from '../../../ui/view/loadBackground';
 import { nodes } from '../../../ui/view/nodes';
 import { TimeMeter } from '../../../ui/view/TimeMeter';
+import { POPUP_SOUNDS, wholeScreen } from '../../../ui/view/popup';
 import { ItemCell } from '../../../ui/widget/cell/ItemCell';
 import { UiButton } from '../../../uikit/UiButton';
 import { UiList } from '../../../uikit/UiList';
 import { UiObject } from '../../../uikit/UiObject';
 import { UiText } from '../../../uikit/UiText';
-import { passScreen } from '../../passes/PassView';
 import { dayLabel, type DayPack, isChoicePack, SevenDaysPackData } from './SevenDaysPackData';
 
 /** A day's box: closed, or open when it is bought. What is in it stays a secret until its day, except for the seventh. */
@@ -54,7 +53,7 @@ class SevenDaysPackGiftItem extends BaseItem {
 /** The packs of the week. */
 @BaseView.registView
 export class SevenDaysPackView extends BaseView {
-  override readonly viewRegcfg = { ...passScreen('SevenDaysPack'), CloseAudio: AudioTag.TongYongClick };
+  override readonly viewRegcfg = wholeScreen('SevenDaysPack', 'SevenDaysPackView', POPUP_SOUNDS);
   override readonly viewNode = nodes({
     bg: EGLoader,
     UISpineShow,

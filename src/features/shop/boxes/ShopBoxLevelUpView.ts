@@ -1,8 +1,8 @@
 import { UIEffectShow } from '../../../ui/effect/UIEffectShow';
 import { BaseView } from '../../../ui/view/BaseView';
 import { nodes } from '../../../ui/view/nodes';
-import { ViewLayer } from '../../../ui/view/ViewLayer';
-import { CommonBoard4 } from '../../../ui/widget/board/CommonBoard4';
+import { wholeScreen } from '../../../ui/view/popup';
+import { CommonBoard4, waitForLight } from '../../../ui/widget/board/CommonBoard4';
 import { UiButton } from '../../../uikit/UiButton';
 import { UiList } from '../../../uikit/UiList';
 import { UiText } from '../../../uikit/UiText';
@@ -15,11 +15,7 @@ const BURST = 1208027;
 /** The boxes have a new level; it follows the reveal of the box that brought it. */
 @BaseView.registView
 export class ShopBoxLevelUpView extends BaseView {
-  override readonly viewRegcfg = {
-    UIPackName: 'ShopBoxLevelUp',
-    ViewName: 'ShopBoxLevelUpView',
-    LayerType: ViewLayer.Normal,
-  };
+  override readonly viewRegcfg = wholeScreen('ShopBoxLevelUp');
   override readonly viewNode = nodes({
     Board: CommonBoard4,
     Light: UIEffectShow,
@@ -35,9 +31,7 @@ export class ShopBoxLevelUpView extends BaseView {
   }
 
   override DoOpenWaitHandle(): void {
-    const loadBG = this.createWaitHandle('loadBG');
-    this.AddWaitHandle(loadBG);
-    this.viewNode.Board.FlushShow(() => (loadBG.complete = true));
+    waitForLight(this, this.viewNode.Board, { burst: true });
   }
 
   override OpenCallBack(): void {

@@ -1,9 +1,9 @@
 import { Item } from '../../../core/model/Item';
 import { EGLoader } from '../../../ui/res/EGLoader';
 import { setItemIcon } from '../../../ui/res/itemIcon';
+import { showCost } from '../../../ui/widget/currency/showCost';
 import { UiButton } from '../../../uikit/UiButton';
 import { type BoxPrice, ShopData } from '../ShopData';
-import { showCost } from '../showCost';
 
 /** The keys of a box once the player holds some, else its price; the key's picture only when they are enough. */
 export function showBoxPrice(button: UiButton, price: BoxPrice): void {

@@ -9,10 +9,10 @@ import { popup } from '../../../ui/view/popup';
 import { BoardData } from '../../../ui/widget/board/BoardData';
 import { CommonBoard3 } from '../../../ui/widget/board/CommonBoard3';
 import { HeroItem } from '../../../ui/widget/cell/HeroItem';
+import { showCost } from '../../../ui/widget/currency/showCost';
 import { UiButton } from '../../../uikit/UiButton';
 import { UiText } from '../../../uikit/UiText';
 import { ShopCtrl } from '../ShopCtrl';
-import { showCost } from '../showCost';
 import type { Deal } from './ShopViewMainPanelDiscount';
 
 /** Asks before a deal of the day is bought. */

@@ -14,15 +14,15 @@ import { nodes } from '../../../ui/view/nodes';
 import { RedPoint } from '../../../ui/view/RedPoint';
 import { TimeMeter } from '../../../ui/view/TimeMeter';
 import { HeroItem } from '../../../ui/widget/cell/HeroItem';
+import { showAdvert, showCost } from '../../../ui/widget/currency/showCost';
 import { UiButton } from '../../../uikit/UiButton';
 import { UiList } from '../../../uikit/UiList';
 import { UiObject } from '../../../uikit/UiObject';
 import { UiText } from '../../../uikit/UiText';
 import { RewardGetBoxView } from '../../reveal/RewardGetBoxView';
-import { SettingUsertServeData } from '../../userServe/SettingUsertServeData';
+import { explain } from '../../userServe/explain';
 import { ShopCtrl } from '../ShopCtrl';
 import { ShopData } from '../ShopData';
-import { showAdvert, showCost } from '../showCost';
 import { Exposure } from './Exposure';
 import { Shelf } from './Shelf';
 
@@ -45,10 +45,7 @@ export class ShopViewMainPanelDiscount extends Shelf {
   override onConstruct(): void {
     super.onConstruct();
     const { BtnTips, BtnFlush } = this.viewNode;
-    BtnTips.onClick(() => {
-      const { name, word } = SettingUsertServeData.Inst().GetWordDes(TIPS);
-      Views.Inst().OpenView('DialogTipsView', { content: word, titleShow: name, btnShow: true });
-    });
+    BtnTips.onClick(() => explain(TIPS));
     BtnFlush.onClick(() => {
       if (RoleData.Inst().IsCanAD(AdType.shop_dicount_flush)) watchAdvert(AdType.shop_dicount_flush);
       else ShopCtrl.Inst().SendDailyBuyReqRefresh();

@@ -4,7 +4,7 @@ import { RoleData } from '../../../core/model/RoleData';
 import { UH } from '../../../ui/res/UIHelper';
 import { BaseView } from '../../../ui/view/BaseView';
 import { nodes } from '../../../ui/view/nodes';
-import { ViewLayer } from '../../../ui/view/ViewLayer';
+import { wholeScreen } from '../../../ui/view/popup';
 import { nameOf } from '../../../ui/widget/cell/avatars';
 import { UiProgressBar } from '../../../uikit/UiProgressBar';
 import { UiText } from '../../../uikit/UiText';
@@ -13,11 +13,17 @@ import { ArenaData } from '../ArenaData';
 /** The HUD of an arena: who fights, and how each side stands. */
 @BaseView.registView
 export class BattleArenaView extends FightHud {
-  override readonly viewRegcfg = { UIPackName: 'Battle', ViewName: 'BattleArenaView', LayerType: ViewLayer.Normal };
+  override readonly viewRegcfg = wholeScreen('Battle', 'BattleArenaView');
   override readonly viewNode = nodes({
     ...FIGHT_NODES,
-    ...{ LeftName: UiText, LeftKill: UiText, HpNumL: UiText, HpProgerssBarA: UiProgressBar },
-    ...{ RightName: UiText, RightKill: UiText, HpNumR: UiText, HpProgerssBarB: UiProgressBar },
+    LeftName: UiText,
+    LeftKill: UiText,
+    HpNumL: UiText,
+    HpProgerssBarA: UiProgressBar,
+    RightName: UiText,
+    RightKill: UiText,
+    HpNumR: UiText,
+    HpProgerssBarB: UiProgressBar,
   });
   override readonly extendsCfg = FIGHT_EXTENSIONS;
 

@@ -13,7 +13,8 @@ import { EGLoader } from '../../../ui/res/EGLoader';
 import { UH } from '../../../ui/res/UIHelper';
 import { BaseView } from '../../../ui/view/BaseView';
 import { nodes } from '../../../ui/view/nodes';
-import { ViewLayer, ViewMask } from '../../../ui/view/ViewLayer';
+import { ViewMask } from '../../../ui/view/ViewLayer';
+import { wholeScreen } from '../../../ui/view/popup';
 import { UiText } from '../../../uikit/UiText';
 import { ArenaData } from '../ArenaData';
 import { arenaSides } from './ArenaBattleScene';
@@ -42,15 +43,14 @@ export class BattleSkinShowAtt extends BaseItemGL {
 /** Shows both skins while the heroes' skills load, and then starts the fight. */
 @BaseView.registView
 export class BattleSkinShow extends BaseView {
-  override readonly viewRegcfg = {
-    UIPackName: 'BattleOther',
-    ViewName: 'BattleSkinShow',
-    LayerType: ViewLayer.Normal,
-    ViewMask: ViewMask.BgBlock,
-  };
+  override readonly viewRegcfg = wholeScreen('BattleOther', 'BattleSkinShow', { ViewMask: ViewMask.BgBlock });
   override readonly viewNode = nodes({
-    ...{ LIcon: EGLoader, LName: UiText, LAtt: BattleSkinShowAtt },
-    ...{ RIcon: EGLoader, RName: UiText, RAtt: BattleSkinShowAtt },
+    LIcon: EGLoader,
+    LName: UiText,
+    LAtt: BattleSkinShowAtt,
+    RIcon: EGLoader,
+    RName: UiText,
+    RAtt: BattleSkinShowAtt,
   });
   override readonly extendsCfg = [{ ResName: 'AttLabel', ExtendsClass: BattleSkinShowAtt }];
   private isShowed = false;

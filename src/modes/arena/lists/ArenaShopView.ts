@@ -1,15 +1,15 @@
 import { Cfg } from '../../../core/config/Cfg';
 import { ArenaReq } from '../../../core/enums/Arena';
-import { ICON_TYPE } from '../../../core/enums/Icons';
 import { CommonId } from '../../../core/enums/Items';
 import { Views } from '../../../core/mod/Views';
-import { Item } from '../../../core/model/Item';
+import { counted, Item } from '../../../core/model/Item';
 import { Language } from '../../../core/text/Language';
 import { UISpineShow } from '../../../ui/effect/UISpineShow';
 import { BaseItem, BaseItemGB } from '../../../ui/list/BaseItem';
 import { EGLoader } from '../../../ui/res/EGLoader';
 import { ResPath } from '../../../ui/res/ResPath';
 import { UH } from '../../../ui/res/UIHelper';
+import { setItemIcon } from '../../../ui/res/itemIcon';
 import { BaseView } from '../../../ui/view/BaseView';
 import { nodes, slots } from '../../../ui/view/nodes';
 import { TimeMeter } from '../../../ui/view/TimeMeter';
@@ -28,7 +28,7 @@ export class ArenaShopBuyBtn extends BaseItemGB {
 
   override SetData({ item_id, num }: ItemNum): void {
     UH.SetText(this, num);
-    UH.SetIcon(this.viewNode.icon, Item.GetIconId(item_id), ICON_TYPE.ITEM);
+    setItemIcon(this.viewNode.icon, item_id);
   }
 }
 
@@ -47,7 +47,7 @@ export class ArenaShopItem extends BaseItem {
     const left = ArenaData.Inst().GetShopItemBuyTimes(row);
     this.row = row;
     if (!goods || !price) return;
-    Cell.SetData(Item.Create(goods, { is_num: true }));
+    Cell.SetData(counted(goods));
     UH.SetText(Name, Item.GetName(goods.item_id));
     UH.SetText(Left, `${Language.Arena.text5}${left}`);
     BuyBtn.SetData(price);

@@ -34,8 +34,13 @@ export class ArenaSkinViewTitle extends BaseItemGL {
 
 export class ArenaSkinItem extends BaseItemGB {
   override readonly viewNode = nodes({
-    ...{ Icon: EGLoader, Name: UiText, Bonus: UiText, Unlock: UiText },
-    ...{ Flag: UiObject, timer: TimeMeter, BuyBtn: UiButton },
+    Icon: EGLoader,
+    Name: UiText,
+    Bonus: UiText,
+    Unlock: UiText,
+    Flag: UiObject,
+    timer: TimeMeter,
+    BuyBtn: UiButton,
   });
   private row: SkinRow | undefined;
   /** A tap on the button reaches the row around it, too. */

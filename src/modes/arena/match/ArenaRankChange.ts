@@ -29,8 +29,13 @@ export class ArenaRankChange extends ArenaScreen {
   override readonly viewRegcfg = arenaScreen('ArenaOther', 'ArenaRankChange');
   override readonly viewNode = nodes({
     ...SCREEN_NODES,
-    ...{ RankIcon: EGLoader, NewRankIcon: EGLoader, RankName: UiText, EffectShow: UIEffectShow },
-    ...{ Progress: UiProgressBar, Points: UiText, OkBtn: UiButton },
+    RankIcon: EGLoader,
+    NewRankIcon: EGLoader,
+    RankName: UiText,
+    EffectShow: UIEffectShow,
+    Progress: UiProgressBar,
+    Points: UiText,
+    OkBtn: UiButton,
   });
   private change!: ArenaRankChangParam;
 

@@ -36,7 +36,7 @@ export class ArenaResultView extends BaseView {
     Left.SetData(ownContender());
     Right.SetData(match);
     UH.SetText(Value1, match.isWin ? `+${vic_points}` : `-${def_points}`);
-    List.SetData(match.rewardList.map((reward) => Item.Create(reward, { is_num: true })));
+    List.SetData(Item.DefaultCreateListItem(match.rewardList));
   }
 
   override CloseCallBack(): void {

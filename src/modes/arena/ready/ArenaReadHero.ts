@@ -32,9 +32,15 @@ const LESSON = { rectW: 466, rectH: 121 } as const;
 /** The page on which the player arranges the line-up. */
 export class ArenaReadHero extends BaseItem implements GridOwner {
   override readonly viewNode = nodes({
-    ...{ BattleArray: ArenaReadHeroBattleArray, List: UiList, Empty: UiObject },
-    ...{ Score: UiText, ScoreChange: UiText, ScoreEffect: UIEffectShow },
-    ...{ UpBtn: UiButton, DownBtn: UiButton, OkBtn: UiButton },
+    BattleArray: ArenaReadHeroBattleArray,
+    List: UiList,
+    Empty: UiObject,
+    Score: UiText,
+    ScoreChange: UiText,
+    ScoreEffect: UIEffectShow,
+    UpBtn: UiButton,
+    DownBtn: UiButton,
+    OkBtn: UiButton,
   });
   lock!: Lock;
   /** Those that are not placed, as they are listed. */

@@ -3,10 +3,11 @@ import { MAX_IN_FIGHT_HERO_COUNT } from '../../../core/enums/Arena';
 import { HeroData } from '../../../core/model/HeroData';
 import { heroRow } from '../../../core/model/heroRows';
 import type { Vec } from '../../../engine/geometry';
-import { type Tween, tween } from '../../../engine/Tween';
+import type { Tween } from '../../../engine/Tween';
 import { BaseItem } from '../../../ui/list/BaseItem';
+import { addItem } from '../../../ui/view/addItem';
+import { glide } from '../../../ui/view/motion';
 import { nodes } from '../../../ui/view/nodes';
-import { UiPackages } from '../../../uikit/UiPackages';
 import { CARD_NODES, showHeroCard } from '../../HeroCard';
 import { ArenaData } from '../ArenaData';
 import type { HeroNode } from '../ArenaTables';
@@ -61,17 +62,9 @@ export class ArenaReadHeroInFightItem extends BaseItem {
   }
 
   /** A move that is cut short by the next one never tells its end. */
-  MovePos({ x, y }: Readonly<Vec>, done: () => void): void {
+  MovePos(to: Readonly<Vec>, done: () => void): void {
     this.stopMove();
-    this.moving = tween({
-      from: [this.x, this.y],
-      to: [x, y],
-      time: MOVE,
-      ease: 'sineOut',
-      while: () => !this.isDisposed,
-      onUpdate: (now, { values }) => this.setPosition(now, values[1] ?? y),
-      onDone: done,
-    });
+    this.moving = glide(this, to, MOVE, done, 'sineOut');
   }
 
   get isMoving(): boolean {
@@ -166,8 +159,7 @@ export class ArenaReadHeroBattleArray extends BaseItem {
   }
 
   private makeItem(): ArenaReadHeroInFightItem {
-    const item = UiPackages.I.create('ArenaReady/InFightHeroItem');
-    if (!(item instanceof ArenaReadHeroInFightItem)) throw new Error('The hero of a slot has another class.');
+    const item = addItem(this, 'ArenaReady/InFightHeroItem', ArenaReadHeroInFightItem);
     item.onClick(() => this.swaping || this.owner?.onTap(item));
     item.events.on('dragStart', () => {
       if (!this.owner?.mayChange()) return item.stopDrag();
@@ -178,6 +170,6 @@ export class ArenaReadHeroBattleArray extends BaseItem {
       this.SwapHero(item.ij, slotAt(item));
       this.owner?.onDrop();
     });
-    return this.addChild(item);
+    return item;
   }
 }

@@ -5,6 +5,7 @@ import { CocSpriteGradient } from '../../effect/CocSpriteGradient';
 import { UISpineShow } from '../../effect/UISpineShow';
 import { BaseItemGL } from '../../list/BaseItem';
 import { ResPath } from '../../res/ResPath';
+import type { BaseView } from '../../view/BaseView';
 import { widget } from '../../view/extensions';
 import { nodes } from '../../view/nodes';
 
@@ -21,11 +22,11 @@ export class CommonBoard4 extends BaseItemGL {
   private timer: TimerHandle | undefined;
 
   /** A view waits for `ready` before it opens. */
-  FlushShow(ready?: () => void, second = true, material = 'mat_battle_save_view'): void {
+  FlushShow(ready?: () => void, burst = true, material = 'mat_battle_save_view'): void {
     const { node } = this.viewNode.bg;
     (node.get(CocSpriteGradient) ?? node.add(CocSpriteGradient)).setMaterialName(material);
     this.play(SHINE, 1, () => {
-      if (second) this.EffShow();
+      if (burst) this.EffShow();
       if (ready) this.timer = Timer.Inst().AddRunTimer(ready, READY, 1);
     });
   }
@@ -46,4 +47,11 @@ export class CommonBoard4 extends BaseItemGL {
     show.setPosition(parent.width / 2, parent.height / 2);
     show.LoadSpine(ResPath.UIEffect(effect), true, onLoad);
   }
+}
+
+/** For `DoOpenWaitHandle`: the view shows itself when the light behind it has begun. */
+export function waitForLight(view: BaseView, board: CommonBoard4, { burst = false } = {}): void {
+  const wait = view.createWaitHandle('loadBG');
+  view.AddWaitHandle(wait);
+  board.FlushShow(() => (wait.complete = true), burst);
 }

@@ -1,7 +1,5 @@
 import { HandleCollector } from '../../../core/base/HandleCollector';
 import { ModManger } from '../../../core/mod/ModManger';
-import { RemindCtrl } from '../../../core/remind/RemindCtrl';
-import { RemindGroupMonitor } from '../../../core/remind/RemindGroupMonitor';
 import { UiText } from '../../../uikit/UiText';
 import { BaseItemGB } from '../../list/BaseItem';
 import { UH } from '../../res/UIHelper';
@@ -25,8 +23,7 @@ export class CommonBoardTab1 extends BaseItemGB {
     RedPointShow.SetNum(0);
     if (!tab.isRemind || tab.modKey === undefined) return;
     const group = tab.isRemind === 'own' ? { key: tab.modKey } : ModManger.TabMod(tab.modKey);
-    const show = (): void => RedPointShow.SetNum(RemindCtrl.Inst().GetGroupNum(group));
-    this.handleCollector.Add(RemindGroupMonitor.Create(group, show));
+    this.handleCollector.Add(RedPointShow.Follow(group));
   }
 
   override onDestroy(): void {

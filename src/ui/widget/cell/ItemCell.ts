@@ -1,6 +1,6 @@
 import { COLORS } from '../../../core/enums/Colors';
 import { ICON_TYPE } from '../../../core/enums/Icons';
-import { ITEM_SHOW_TYPE, ItemColor } from '../../../core/enums/Items';
+import { ItemColor } from '../../../core/enums/Items';
 import { Item, ItemCache } from '../../../core/model/Item';
 import { DataHelper } from '../../../core/text/DataHelper';
 import { UiObject } from '../../../uikit/UiObject';
@@ -8,6 +8,7 @@ import { UiText } from '../../../uikit/UiText';
 import { BaseItem } from '../../list/BaseItem';
 import { EGLoader } from '../../res/EGLoader';
 import { UH } from '../../res/UIHelper';
+import { isHeroPiece, showQuality } from '../../res/itemIcon';
 import { widget } from '../../view/extensions';
 import { nodes } from '../../view/nodes';
 
@@ -20,15 +21,12 @@ export interface SlotOptions {
 /** Pieces carry the picture of their hero, which is larger than those of things. */
 const PIECE_SCALE = 0.8;
 
-const isHeroPiece = ({ item_id }: Item): boolean => Item.GetShowType(item_id) === ITEM_SHOW_TYPE.HERO_PIECE;
-
 /** What a slot shows of its item, in this order. */
 export const CellFlushs: Readonly<Record<string, (cell: ItemCell, item: Item) => void>> = {
-  SetIconQua: ({ viewNode }, { item_id }) =>
-    UH.SpriteName(viewNode.QuaIcon, 'CommonAtlas', `PinZhi${Item.GetColor(item_id)}`),
+  SetIconQua: ({ viewNode }, { item_id }) => showQuality(viewNode.QuaIcon, Item.GetColor(item_id)),
 
   SetIcon({ viewNode }, item) {
-    const isPiece = isHeroPiece(item);
+    const isPiece = isHeroPiece(item.item_id);
     viewNode.Icon.setScale(isPiece ? PIECE_SCALE : 1);
     if (!item.IconId) viewNode.Icon.icon = '';
     else UH.SetIcon(viewNode.Icon, item.IconId, isPiece ? ICON_TYPE.ROLE : ICON_TYPE.ITEM, undefined, true);
@@ -45,11 +43,11 @@ export const CellFlushs: Readonly<Record<string, (cell: ItemCell, item: Item) =>
   },
 
   SetPiece({ viewNode }, item) {
-    viewNode.PieceShow.visible = isHeroPiece(item);
+    viewNode.PieceShow.visible = isHeroPiece(item.item_id);
   },
 
   SetSShow({ viewNode }, item) {
-    viewNode.SShow.visible = isHeroPiece(item) && Item.GetColor(item.item_id) === ItemColor.Purple;
+    viewNode.SShow.visible = isHeroPiece(item.item_id) && Item.GetColor(item.item_id) === ItemColor.Purple;
   },
 };
 

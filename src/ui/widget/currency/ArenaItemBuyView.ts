@@ -1,4 +1,3 @@
-import { ICON_TYPE } from '../../../core/enums/Icons';
 import { BagData } from '../../../core/model/BagData';
 import { Item } from '../../../core/model/Item';
 import { Language } from '../../../core/text/Language';
@@ -6,6 +5,7 @@ import { UiButton } from '../../../uikit/UiButton';
 import { UiText } from '../../../uikit/UiText';
 import { EGLoader } from '../../res/EGLoader';
 import { UH } from '../../res/UIHelper';
+import { setItemIcon } from '../../res/itemIcon';
 import { BaseView } from '../../view/BaseView';
 import { type Nodes, nodes } from '../../view/nodes';
 import { popup } from '../../view/popup';
@@ -55,7 +55,7 @@ export function showPurchase(
   UH.SetText(shown.Price, price);
   UH.SetText(shown.Name, item.Name);
   UH.SetText(shown.ItemNum, Language.Farm.bagNum + Item.GetNum(item.item_id));
-  for (const icon of [shown.Icon1, shown.Icon2]) UH.SetIcon(icon, Item.GetIconId(money_item_id), ICON_TYPE.ITEM);
+  for (const icon of [shown.Icon1, shown.Icon2]) setItemIcon(icon, money_item_id);
   return counter([shown.BtnMin, shown.BtnSubtract, shown.BtnAdd, shown.BtnMax], most, (count) => {
     UH.SetText(shown.BuyNum, count);
     UH.SetText(shown.TotalPrice, count * price);

@@ -1,11 +1,12 @@
-import { Timer, type TimerHandle } from '../../../core/base/Timer';
+import { Timer } from '../../../core/base/Timer';
 import { AdType } from '../../../core/enums/Role';
 import { ChannelAgent } from '../../../core/host/ChannelAgent';
 import { watchAdvert } from '../../../core/host/watchAdvert';
 import { RoleData } from '../../../core/model/RoleData';
 import { Language } from '../../../core/text/Language';
 import { Format } from '../../../core/text/TextHelper';
-import { FormatTimeLeft, TimeFormatType } from '../../../core/util/TimeFormat';
+import { CountDown } from '../../../core/util/CountDown';
+import { TimeFormatType } from '../../../core/util/TimeFormat';
 import { DESIGN_WIDTH } from '../../../engine/Stage';
 import { UiButton } from '../../../uikit/UiButton';
 import { UiText } from '../../../uikit/UiText';
@@ -17,6 +18,7 @@ import { popup } from '../../view/popup';
 import { BoardData } from '../board/BoardData';
 import { CommonBoard3 } from '../board/CommonBoard3';
 import { Supplies } from './Supplies';
+import { showCost } from './showCost';
 
 /** Where the diamonds' offer stands when it is alone, on a screen of the design's shape. */
 const ALONE_X = 239;
@@ -35,8 +37,7 @@ class EnergyBuyViewBuyItem extends BaseItemCare {
     const { NumShow, TimesShow, BtnBuy } = this.viewNode;
     UH.SetText(NumShow, `x${energyGiven}`);
     UH.SetText(TimesShow, Format(Language.MainFB.EnergyBuy.TimesShow, energyLeft));
-    UH.SpriteName(BtnBuy, 'CommonCurrency', `Big${energyPayItem}`);
-    BtnBuy.text = `x ${energyPrice}`;
+    showCost(BtnBuy, energyPayItem, `x ${energyPrice}`);
     BtnBuy.grayed = energyLeft <= 0;
   }
 }
@@ -44,42 +45,30 @@ class EnergyBuyViewBuyItem extends BaseItemCare {
 /** Stamina for an advert. */
 class EnergyBuyViewFreeItem extends BaseItemCare {
   override readonly viewNode = nodes({ NumShow: UiText, TimesShow: UiText, BtnAd: UiButton });
-  private timer: TimerHandle | undefined;
+  private readonly wait = new CountDown((text) => UH.SetText(this.viewNode.BtnAd, text));
 
   override InitData(): void {
     this.viewNode.BtnAd.onClick(() => watchAdvert(AdType.energy_buy));
+    this.wait.SetCallBack(() => this.InitUI());
     this.AddSmartDataCare(RoleData.Inst().FlushData, () => this.InitUI(), 'FlushAdInfo');
   }
 
   override InitUI(): void {
-    Timer.Inst().CancelTimer(this.timer);
     const { NumShow, TimesShow, BtnAd } = this.viewNode;
     const row = RoleData.Inst().CfgAdTypeSeq(AdType.energy_buy);
     UH.SetText(NumShow, `x${row?.ad_award[0]?.num ?? 0}`);
-    UH.SetText(TimesShow, Format(Language.MainFB.EnergyBuy.TimesShow, this.left));
+    UH.SetText(TimesShow, Format(Language.MainFB.EnergyBuy.TimesShow, RoleData.Inst().AdvertsLeft(AdType.energy_buy)));
     UH.SpriteName(BtnAd, 'CommonAtlas', 'DaGuangGao');
     const next = RoleData.Inst().GetAdNextFetchTime(AdType.energy_buy);
     const waits = next > Timer.Inst().ServerTime;
     BtnAd.grayed = waits;
-    if (!waits) {
-      BtnAd.text = Language.Shop.FreeShow;
-      return;
-    }
-    const count = (): void => {
-      BtnAd.text = FormatTimeLeft(Math.ceil(next - Timer.Inst().ServerTime), TimeFormatType.TYPE_TIME_0);
-    };
-    count();
-    this.timer = Timer.Inst().AddCountDownCT(count, () => this.InitUI(), next, 1);
+    if (waits) this.wait.StampTime(next, TimeFormatType.TYPE_TIME_0);
+    else this.wait.SetTime(Language.Shop.FreeShow);
   }
 
   override onDestroy(): void {
-    Timer.Inst().CancelTimer(this.timer);
+    this.wait.Dispose();
     super.onDestroy();
-  }
-
-  private get left(): number {
-    const role = RoleData.Inst();
-    return (role.CfgAdTypeSeq(AdType.energy_buy)?.ad_param ?? 0) - role.GetTodayAdCount(AdType.energy_buy);
   }
 }
 

@@ -1,6 +1,6 @@
 import { EntryGroup } from '../../../../config/entry';
-import { MonsterType } from '../../../../config/monster/kinds';
 import { ARENA_MAP_COL, DEF_MAP_COL } from '../../../../src/battle/state/BattleConst';
+import { MonsterType } from '../../../../src/core/enums/Battle';
 import { at, ids, inOrder, type Rule } from '../walk';
 
 const ARENA = 'config/arena_auto';

@@ -1,8 +1,7 @@
-import { MonsterType } from '../../../../config/monster/kinds';
 import type { WaveTable } from '../../../../config/wave/table';
-import { SceneType } from '../../../../src/core/enums/Battle';
+import { MonsterType, SceneType } from '../../../../src/core/enums/Battle';
 import { GetSceneCfgPath } from '../../../../src/core/config/GetSceneCfgPath';
-import { type Rule, type Say, type Tables, at, ids, inOrder } from '../walk';
+import { at, ids, inOrder, type Rule, type Say, type Tables } from '../walk';
 
 const BARRIER = 'config/Barrier_info_auto';
 
