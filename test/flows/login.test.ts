@@ -18,6 +18,7 @@ import type { Client } from '../support/client';
 import { heldData } from '../support/heldData';
 import { isHome, logIn, pressOn, toldTo } from '../support/loginPlayer';
 import { opening } from '../support/opening';
+import { atHome, report } from '../support/tester';
 
 beforeEach(() => {
   for (const method of ['log', 'warn', 'error'] as const) vi.spyOn(console, method).mockImplementation(() => undefined);
@@ -99,6 +100,25 @@ test('who logs in elsewhere during a battle is led out of it, and back to the lo
   expect([BattleCtrl.Inst().IsBattle(), NetManager.Inst().hasSession()]).toEqual([false, false]);
   await logIn(game, 'bea');
   expect(game.views.IsOpened('MainView')).toBe(true);
+});
+
+test('a popup that is closed by a logout hands on to no other', async () => {
+  const game = opening();
+  await logIn(game, 'anna');
+  await game.wait(3);
+  for (const stage of [1, 2]) await report(game, SceneType.Main, stage, { battleResult: 1, battleRound: 99 });
+  await atHome(game);
+  await game.open('NewPackView');
+  LoginCtrl.Inst().OnLougout();
+  await game.until(() => game.views.IsOpened('LoginView'), 'the login screen opens');
+  await game.wait(1);
+  expect([...game.views._views.keys()].sort()).toEqual([
+    'FillView',
+    'GuideView',
+    'LoginView',
+    'MaskView',
+    'TopLayerView',
+  ]);
 });
 
 test('a server under maintenance says so, and lets the player in when it is over', async () => {

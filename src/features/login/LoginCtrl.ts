@@ -77,6 +77,8 @@ export class LoginCtrl extends BaseCtrl {
       views.ShowSkip();
       views.CloseView('MainMenu');
       DataManager.Inst().onSwitch();
+      // A popup that closed above may have handed on to the next one of its chain.
+      views.ShowSkip();
       views.OpenView('LoginView');
     }
     ChannelAgent.Inst().Behaveious(BehaveType.RoleLogout);
