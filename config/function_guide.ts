@@ -42,7 +42,15 @@ const guides: readonly { id: number; name: string; steps: readonly Step[] }[] = 
       [TAP, 'ShopTreasureBoxViewBtnBuy', 'RewardGetBoxView', '用你的钥匙打开它！', 'You have a key. Open it!'],
     ],
   },
-  { id: 3, name: 'Back to the fight', steps: [[TAP, 'MainMenuBtn3', 'MainView', '回去战斗吧', 'Back to the garden']] },
+  {
+    id: 3,
+    name: 'Back to the fight',
+    steps: [
+      [TAP, 'MainMenuBtn3', 'MainView', '回去战斗吧', 'Back to the garden'],
+      // Closing it starts the unlock notices, which a new role's login has left out.
+      [OPEN, 'NewPackView', 'NewPackView', '', ''],
+    ],
+  },
   {
     id: 4,
     name: 'Dig',

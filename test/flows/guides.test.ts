@@ -6,6 +6,7 @@ import { BattleData } from '../../src/battle/state/BattleData';
 import { SceneType } from '../../src/core/enums/Battle';
 import { BehaveType } from '../../src/core/enums/BehaveType';
 import { ROLE_SETTING_TYPE } from '../../src/core/enums/Role';
+import { FunOpen } from '../../src/core/mod/FunOpen';
 import { Mod } from '../../src/core/mod/Mod';
 import { OwnedHeroes } from '../../src/core/model/OwnedHeroes';
 import { RoleData } from '../../src/core/model/RoleData';
@@ -87,7 +88,17 @@ test('after the first battle and its popups, the finger raises a hero, opens a c
   await game.wait(8);
   await game.tap('BtnContinue');
   expect(await follow(game)).toEqual(stepsOf(3));
-  expect([game.views.IsTopView('MainView'), part(game, 'Block').visible]).toEqual([true, false]);
+  expect([game.views.IsTopView('NewPackView'), part(game, 'Block').visible]).toEqual([true, false]);
+  game.views.CloseView('NewPackView');
+  for (let notices = 0; notices < 2; notices++) {
+    await game.until(() => game.views.IsOpened('FunUnlockView'), 'what has opened is announced');
+    await game.wait(1);
+    await game.tap('BtnClose');
+    await game.until(() => !game.views.IsOpen('FunUnlockView'), 'the notice has flown away');
+  }
+  await game.wait(1);
+  expect(FunOpen.Inst().GetFunOpenShowMod()).toEqual([Mod.GrowPass.View, Mod.OpenServiceSevenDay.View]);
+  expect([game.views.IsTopView('MainView'), game.views.IsOpen('ShopView')]).toEqual([true, false]);
   const reports = agent.events.map(({ type }) => type);
   expect(reports).toEqual(
     expect.arrayContaining([BehaveType.heroLevelUpTutor, BehaveType.boxNormalTutor, BehaveType.newTutorialCom]),
