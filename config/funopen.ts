@@ -33,6 +33,8 @@ const rows: readonly (readonly [key: number, stage: number, level: number, told:
   [52000, 2, 1, TOLD, '挂机收益', 'Idle Rewards'],
   [55000, 2, 3, QUIET, '战令', 'Battle Pass'],
   [100000, 2, 4, TOLD, '英雄补给卡', 'Hero Supply Card'],
+  // No later than the supply card: a battle grants the card's entries only together with the day's bonus.
+  [105000, 2, 4, QUIET, '今日增益', 'Today’s Bonus'],
   [50000, 3, 1, TOLD, '存钱罐', 'Saving Pot'],
   [63000, 3, 1, QUIET, '七日礼包', 'Seven-Day Packs'],
   [118000, 3, 1, QUIET, '战斗加速', 'Battle Speed'],
@@ -46,7 +48,6 @@ const rows: readonly (readonly [key: number, stage: number, level: number, told:
   [1001, 7, 1, QUIET, '每日挑战', 'Daily Challenge'],
   [7000, 7, 5, QUIET, '回合通行证', 'Round Pass'],
   [51000, 8, 1, QUIET, '成长礼包', 'Growth Gifts'],
-  [105000, 8, 1, QUIET, '今日增益', 'Today’s Bonus'],
   [31000, 9, 1, QUIET, '僵尸冲冲冲', 'Go! Zombies'],
   [10000, 9, 1, QUIET, '限时礼包', 'Special Offers'],
   [120000, 10, 1, QUIET, '英雄召唤', 'Hero Draw'],

@@ -78,6 +78,17 @@ const openingsAreSpread: Rule = ({ start }, say) => {
   }
 };
 
+/** A battle grants the supply card's entries only while the day's bonus is open. */
+const supplyCardWorksAtOnce: Rule = ({ start }, say) => {
+  const { funopen } = start['config/funopen_auto'];
+  const [card, bonus] = [Mod.SevenDayHero.View, Mod.TodayGain.View].map((key) =>
+    funopen.find((row) => row.client_id === key),
+  );
+  for (const column of ['open_barrier', 'open_level'] as const)
+    if ((bonus?.[column] ?? 0) > (card?.[column] ?? 0))
+      say('config/funopen_auto funopen', column, 'the supply card is sold before it works');
+};
+
 /** Everything that ends must end late enough for somebody to notice this test first. */
 const datesLieAhead: Rule = ({ start, now }, say) => {
   const arena = start['config/arena_auto'];
@@ -157,7 +168,7 @@ const placesAreFilled: Rule = ({ start }: Tables, say) => {
 export const screenRules: readonly Rule[] = [
   textsExist,
   modulesExist,
-  openingsAreSpread,
+  openingsAreSpread, supplyCardWorksAtOnce,
   datesLieAhead,
   periodsAreKnown,
   placesAreFilled,
