@@ -3,6 +3,7 @@ import { Application } from './core/start/Application';
 import { Preload } from './core/start/Preload';
 import type { LaunchSettings } from './engine/Launch';
 import { platform } from './engine/platform/Platform';
+import { installTextCodec } from './engine/platform/textCodec';
 import { GameStart } from './GameStart';
 import { plainDialog } from './ui/view/plainDialog';
 import '#views';
@@ -12,6 +13,8 @@ import '#views';
  * program that takes over brings its own.
  */
 export async function startGame(openScreen: () => Promise<void>, settings?: LaunchSettings): Promise<void> {
+  // The list of servers is read before the host adapter starts.
+  installTextCodec();
   let opened: Promise<void> | undefined;
   const screen = (): Promise<void> => (opened ??= openScreen());
   HostHooks.Inst().Modal = (title, text, confirm) =>

@@ -74,5 +74,6 @@ export class BattleDebugView extends BaseView {
     const ctrl = BattleCtrl.Inst();
     if (ctrl.battleModel === BattleModel.Defense) ctrl.SaveBattleDef();
     else ctrl.SaveBattle();
+    ctrl.SaveFileToLocal();
   }
 }

@@ -330,6 +330,9 @@ export class BattleCtrl extends BaseCtrl {
     this.SaveBattle(scene);
   }
 
+  /** Follows the testers' save. It writes no file: the save is in the device's storage, where they can read it. */
+  SaveFileToLocal(): void {}
+
   GetSaveData(): BattleSaveData | undefined {
     return readSave(BattleData.Inst());
   }

@@ -3,10 +3,10 @@ import { Views } from '../../core/mod/Views';
 import { PackageData } from '../../core/start/PackageData';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
+import { CameraManager } from '../../ui/view/CameraManager';
 import { BattleScene } from '../scene/BattleScene';
 import type { BaseBattleScene } from './BaseBattleScene';
 import { START_ACTIONS } from './battleClasses';
-import { BattleCanvas } from './BattleCanvas';
 import { BATTLE_SCENE_PATH } from './BattleConst';
 import { BattleModel } from './BattleEnums';
 import { LoadBattle, sceneOn } from './LoadBattle';
@@ -33,7 +33,7 @@ export class StartBattleAction extends LoadBattle {
   }
 
   protected begin(scene: BaseBattleScene, waves: CfgWaves): void {
-    BattleCanvas.I.node.addChild(scene.node, 0);
+    CameraManager.Inst().canvas.addChild(scene.node, 0);
     scene.SetData(waves, this.data.saveData);
     const views = Views.Inst();
     views.OpenView('BattleView');

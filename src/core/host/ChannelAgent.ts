@@ -1,6 +1,7 @@
 import { Assets } from '../../engine/assets/Assets';
 import { platform } from '../../engine/platform/Platform';
 import type { HostApi } from '../../engine/platform/MiniGame';
+import { installTextCodec } from '../../engine/platform/textCodec';
 import { Stage } from '../../engine/Stage';
 import { CommonEvent } from '../base/CommonEvent';
 import { EventCtrl } from '../base/EventCtrl';
@@ -14,6 +15,7 @@ import { Outside } from '../model/Outside';
 import { RoleData } from '../model/RoleData';
 import { HTTP } from '../net/HTTP';
 import { PackageData, queryOf } from '../start/PackageData';
+import { DataHelper } from '../text/DataHelper';
 import { Language } from '../text/Language';
 import { LanguageChange } from '../text/LH';
 import { Base64 } from '../util/Base64';
@@ -52,6 +54,21 @@ export class ChannelAgent extends Singleton {
     ChannelAgent.wx?.setPreferredFramesPerSecond?.(frames);
   }
 
+  /** Sets the engine up for the game; the list of servers has arrived by now. */
+  static repair(): void {
+    const { bundles } = Assets.I;
+    bundles.downloader.atOnce = 50;
+    bundles.downloader.retries = 5;
+    const formats = PackageData.Inst().getQueryData()?.param_list?.support_texture;
+    if (formats?.length) Assets.I.textureFormats = formats;
+    ChannelAgent.repairTextDecoder();
+  }
+
+  static repairTextDecoder(): void {
+    installTextCodec();
+    DataHelper.init();
+  }
+
   init(): void {
     this.MainAgent = NativeAgent.Inst();
     this.active = this.MainAgent?.init(this) ?? false;
@@ -68,13 +85,8 @@ export class ChannelAgent extends Singleton {
     LanguageChange.Inst().TellHost = (code) => this.OnMessage(GameToChannel.Language, code);
   }
 
-  /** Sets the engine up for the game; the list of servers has arrived by now. */
   start(): void {
-    const { bundles } = Assets.I;
-    bundles.downloader.atOnce = 50;
-    bundles.downloader.retries = 5;
-    const formats = PackageData.Inst().getQueryData()?.param_list?.support_texture;
-    if (formats?.length) Assets.I.textureFormats = formats;
+    ChannelAgent.repair();
   }
 
   /** A host logs its players in itself. */

@@ -8,8 +8,9 @@ const LONGEST = 10;
 
 const number = new DataView(new ArrayBuffer(8));
 const numberBytes = new Uint8Array(number.buffer);
-const encoder = new TextEncoder();
-const decoder = new TextDecoder('utf-8', { ignoreBOM: true });
+// Made at their first use: a host may get its text codec only when the game starts.
+let encoder: InstanceType<typeof TextEncoder> | undefined;
+let decoder: InstanceType<typeof TextDecoder> | undefined;
 
 export class Writer {
   private readonly written: number[] = [];
@@ -38,6 +39,7 @@ export class Writer {
   }
 
   string(value: string): void {
+    encoder ??= new TextEncoder();
     this.bytes(encoder.encode(value));
   }
 
@@ -79,6 +81,7 @@ export class Reader {
   }
 
   string(): string {
+    decoder ??= new TextDecoder('utf-8', { ignoreBOM: true });
     return decoder.decode(this.bytes());
   }
 

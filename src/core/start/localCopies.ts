@@ -1,5 +1,6 @@
 import { type AssetRequest, Assets } from '../../engine/assets/Assets';
 import type { AssetInfo } from '../../engine/assets/Bundle';
+import { Base64 } from '../util/Base64';
 import { HandOver } from './HandOver';
 
 const LOCAL = 'loc_';
@@ -48,6 +49,16 @@ export function checkLocUUid(request: AssetRequest): string | undefined {
     break;
   }
   return request.bundle;
+}
+
+/** The long form of an id of 22 characters: two hexadecimal digits, then three for each two of Base64. Others stay. */
+export function decodeUuid(text: string): string {
+  const [short = ''] = text.split('@');
+  if (short.length !== 22) return text;
+  const six = (at: number): number => Base64._keyStr.indexOf(short.charAt(at));
+  let digits = short.slice(0, 2);
+  for (let at = 2; at < short.length; at += 2) digits += ((six(at) << 6) | six(at + 1)).toString(16).padStart(3, '0');
+  return digits.replace(/^(.{8})(.{4})(.{4})(.{4})/, '$1-$2-$3-$4-') + text.slice(short.length);
 }
 
 function isSame(remote: AssetInfo | undefined, local: AssetInfo | undefined): boolean {

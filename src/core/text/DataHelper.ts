@@ -15,8 +15,18 @@ const REFUSED = /[^\u4E00-\u9FA5A-Za-z0-9\s|,.?!，。？！…—&$=()*+/{}[\]]
 
 /** Turns what messages and tables hold into what a player reads. */
 export class DataHelper {
-  static readonly TextDecoder = new TextDecoder();
-  static readonly TextEncoder = new TextEncoder();
+  static TextDecoder: InstanceType<typeof TextDecoder>;
+  static TextEncoder: InstanceType<typeof TextEncoder>;
+
+  static {
+    if (typeof TextEncoder !== 'undefined' && typeof TextDecoder !== 'undefined') DataHelper.init();
+  }
+
+  /** On a host without a text codec this has to wait until the host adapter has installed one. */
+  static init(): void {
+    DataHelper.TextDecoder ??= new TextDecoder();
+    DataHelper.TextEncoder ??= new TextEncoder();
+  }
 
   /** A text of a message, with the server's markup expanded. */
   static BytesToString(bytes: Uint8Array | null | undefined): string {

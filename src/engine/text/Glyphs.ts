@@ -49,6 +49,10 @@ export class Glyphs {
   /** Pages with letters that the graphics card does not have yet. */
   private readonly changed = new Set<ImageSource>();
 
+  get firstPage(): ImageSource | undefined {
+    return this.pages[0]?.source;
+  }
+
   /** Whoever shows glyphs redraws when they are made anew; the answer ends that. */
   use(redraw: () => void): () => void {
     this.users.add(redraw);

@@ -25,6 +25,7 @@ import { EGLoader } from '../../ui/res/EGLoader';
 import { fetchAhead } from '../../ui/res/fetchAhead';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
+import { CameraManager } from '../../ui/view/CameraManager';
 import { nodes, optional, slots } from '../../ui/view/nodes';
 import { RedPoint } from '../../ui/view/RedPoint';
 import { ViewManager } from '../../ui/view/ViewManager';
@@ -326,9 +327,11 @@ export class LoginView extends BaseView {
   }
 
   private async endLaunchScreen(): Promise<void> {
+    const camera = CameraManager.Inst();
     const end = platform().endLaunchScreen;
     if (end) await end();
     else ChannelAgent.Inst().MainAgent?.LoadComplete();
+    camera.CameraShow();
   }
 
   private bindButtons(): void {

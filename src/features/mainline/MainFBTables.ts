@@ -12,6 +12,8 @@ export type RuleRow = Challenge['challenges_rule'][number];
 export type MissionRow = Challenge['challenges_missions'][number];
 export type MonsterRow = StartTables['CfgMonster']['monster_page'][number];
 
+const energyRules = () => Cfg.CfgPlayerLevelData?.other[0];
+
 /** What the tables say of the main line and of the daily challenge. */
 export abstract class MainFBTables extends DataBase {
   CfgBarrierInfoMainInfo(stage: number): StageRow | undefined {
@@ -27,6 +29,30 @@ export abstract class MainFBTables extends DataBase {
   CfgBarrierInfoMainItemInfo(stage: number, rounds: number): readonly BoxRow[] {
     const rows = Cfg.CfgBarrierInfoData?.Main_item_info ?? [];
     return rows.filter((row) => row.barrier_id === stage && row.round_num <= rounds);
+  }
+
+  /** The stamina that a purchase brings. */
+  CfgPlayerLevelOtherGetPowerNum(): number {
+    return energyRules()?.get_power_num ?? 0;
+  }
+
+  /** Purchases of stamina in a day. */
+  CfgPlayerLevelOtherTime(): number {
+    return energyRules()?.time ?? 0;
+  }
+
+  CfgPlayerLevelOtherPowerBuyItem(): number {
+    return energyRules()?.power_buy_item ?? 0;
+  }
+
+  /** The price of a day's first purchase. */
+  CfgPlayerLevelOtherPowerBuyItemNum(): number {
+    return energyRules()?.power_buy_item_num ?? 0;
+  }
+
+  /** What each further purchase costs more. */
+  CfgPlayerLevelOtherUp(): number {
+    return energyRules()?.up ?? 0;
   }
 
   CfgDailyChallengeDataChallengesRuleInfo(id: number): RuleRow | undefined {

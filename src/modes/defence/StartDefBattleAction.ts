@@ -1,5 +1,4 @@
 import type { BaseBattleScene } from '../../battle/state/BaseBattleScene';
-import { BattleCanvas } from '../../battle/state/BattleCanvas';
 import { START_ACTIONS } from '../../battle/state/battleClasses';
 import { BATTLE_DEF_SCENE_PATH } from '../../battle/state/BattleConst';
 import { BattleModel } from '../../battle/state/BattleEnums';
@@ -8,6 +7,7 @@ import type { CfgWaves } from '../../battle/state/rows';
 import { RunningBattle } from '../../battle/state/RunningBattle';
 import { Views } from '../../core/mod/Views';
 import { PackageData } from '../../core/start/PackageData';
+import { CameraManager } from '../../ui/view/CameraManager';
 import { DefBattleScene } from './DefBattleScene';
 
 /** Begins the tower defence. */
@@ -25,7 +25,7 @@ export class StartDefBattleAction extends LoadBattle {
   }
 
   protected begin(scene: BaseBattleScene, waves: CfgWaves): void {
-    BattleCanvas.I.node.addChild(scene.node, 0);
+    CameraManager.Inst().canvas.addChild(scene.node, 0);
     scene.SetData(waves, this.data.saveData);
     Views.Inst().OpenView('BattleDefView');
     if (PackageData.Inst().getIsDebug()) Views.Inst().OpenView('BattleDebugView');

@@ -4,6 +4,7 @@ import { SMDHandle, careFor } from '../../../src/core/base/SMDHandle';
 import { SMDMap } from '../../../src/core/base/SMDMap';
 import { SmartDatRouter } from '../../../src/core/base/SmartDatRouter';
 import { CreateSMD, IsSMD, SMDTriggerNotify, smartdata } from '../../../src/core/base/SmartData';
+import { SMDSet } from '../../../src/core/base/SMDSet';
 import { newWorld } from '../../../src/engine/World';
 
 class BaseFlushData {
@@ -105,6 +106,17 @@ test('every change of a map reaches each of its watchers once', () => {
   map.set(40000, 5);
   map.clear();
   expect([calls, map.get(40000)]).toEqual([6, undefined]);
+});
+
+test('a set tells its watchers of what changes it, and of nothing else', () => {
+  const set = CreateSMD(SMDSet<number>);
+  const seen: boolean[] = [];
+  SMDHandle.Create(set, () => seen.push(set.has(7)));
+  set.add(7);
+  set.add(7);
+  set.delete(8);
+  set.delete(7);
+  expect(seen).toEqual([true, false]);
 });
 
 test('an assignment calls only its own watchers, however many others live', () => {

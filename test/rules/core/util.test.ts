@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { beforeEach, expect, test } from 'vitest';
 import { Timer } from '../../../src/core/base/Timer';
+import { decodeUuid } from '../../../src/core/start/localCopies';
 import { Base64 } from '../../../src/core/util/Base64';
 import { bit } from '../../../src/core/util/bit';
 import { ChatFilter } from '../../../src/core/util/ChatFilter';
@@ -125,4 +126,12 @@ test('a time label counts down, can be stopped, started again and disposed', () 
   label.Dispose();
   Time.I.run(3);
   expect([ends, Timer.Inst().count]).toEqual([1, 0]);
+});
+
+test.each([
+  ['01I0VniavN7wEjRWeJq83v', '01234567-89ab-cdef-0123-456789abcdef'],
+  ['ffAAAAAAAAAAAAAAAAAA//@f9941', 'ff000000-0000-0000-0000-000000000fff@f9941'],
+  ['ui/Main@frame', 'ui/Main@frame'],
+])('the long form of the id %s', (short, long) => {
+  expect(decodeUuid(short)).toBe(long);
 });

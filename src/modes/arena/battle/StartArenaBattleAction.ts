@@ -1,5 +1,4 @@
 import type { BaseBattleScene } from '../../../battle/state/BaseBattleScene';
-import { BattleCanvas } from '../../../battle/state/BattleCanvas';
 import { START_ACTIONS } from '../../../battle/state/battleClasses';
 import { BATTLE_ARENA_SCENE_PATH, BATTLE_PLATFORM_PATH } from '../../../battle/state/BattleConst';
 import { BattleModel, BattleObjTag } from '../../../battle/state/BattleEnums';
@@ -7,6 +6,7 @@ import { LoadBattle, sceneOn } from '../../../battle/state/LoadBattle';
 import type { CfgWaves } from '../../../battle/state/rows';
 import { RunningBattle } from '../../../battle/state/RunningBattle';
 import { Views } from '../../../core/mod/Views';
+import { CameraManager } from '../../../ui/view/CameraManager';
 import { ArenaBattleScene, arenaSides } from './ArenaBattleScene';
 import { BattlePlatform } from './BattlePlatform';
 
@@ -42,7 +42,7 @@ export class StartArenaBattleAction extends LoadBattle {
   protected begin(_player: BaseBattleScene, waves: CfgWaves): void {
     const platform = RunningBattle.Inst().battleScenePlatform?.get(BattlePlatform);
     if (!platform) throw new Error('The template of the platform has none.');
-    BattleCanvas.I.node.addChild(platform.node, 0);
+    CameraManager.Inst().canvas.addChild(platform.node, 0);
     const sides = arenaSides();
     platform.SetSides(sides);
     for (const side of sides) side.SetData(waves);

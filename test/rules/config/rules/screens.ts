@@ -168,7 +168,8 @@ const placesAreFilled: Rule = ({ start }: Tables, say) => {
 export const screenRules: readonly Rule[] = [
   textsExist,
   modulesExist,
-  openingsAreSpread, supplyCardWorksAtOnce,
+  openingsAreSpread,
+  supplyCardWorksAtOnce,
   datesLieAhead,
   periodsAreKnown,
   placesAreFilled,
