@@ -1,4 +1,4 @@
-import { type Container, Graphics } from 'pixi.js';
+import { type Container, Graphics, type Texture } from 'pixi.js';
 import { Glyphs } from '../engine/text/Glyphs';
 import type { Align, ElementDef, PageValues, TextDef, TextStyleDef } from './PackageFile';
 import { Fonts } from './text/Fonts';
@@ -22,6 +22,7 @@ export class UiText extends UiObject {
   private laid: Layout | undefined;
   private shrink = 1;
   private endUse: (() => void) | undefined;
+  private readonly redraw = (): void => (this.style.font ? undefined : this.drawGlyphs());
 
   override get text(): string {
     return this.words;
@@ -185,8 +186,10 @@ export class UiText extends UiObject {
   }
 
   private draw(): void {
-    if (this.style.font) this.drawPictures(this.style.font);
-    else this.drawGlyphs();
+    if (this.style.font) return this.drawPictures(this.style.font);
+    if (this.isDisposed) return;
+    this.endUse ??= Glyphs.I.use(this.redraw);
+    Glyphs.I.drawSoon(this.redraw);
   }
 
   private drawPictures(font: string): void {
@@ -209,6 +212,8 @@ export class UiText extends UiObject {
   /** Outlines first, or a letter's outline would lie over its neighbour. */
   private drawGlyphs(): void {
     const g = this.content(Graphics);
+    // By itself the renderer gives a long text a draw call of its own, and would not grey it.
+    g.context.batchMode = 'batch';
     g.clear();
     if (this.runs.length > 0) {
       const { shadow, outline } = this.style;
@@ -216,7 +221,6 @@ export class UiText extends UiObject {
       this.drawLetters(g, (run) => run.outline ?? outline, 0, 0);
       this.drawLetters(g, (run) => ({ color: run.color ?? this.style.color, width: 0 }), 0, 0, true);
     }
-    this.endUse ??= Glyphs.I.use(() => this.draw());
   }
 
   private drawLetters(
@@ -232,7 +236,7 @@ export class UiText extends UiObject {
         const picture = placed.run.picture;
         if (picture) {
           const texture = pictures ? findPicture(picture) : undefined;
-          if (texture) g.texture(texture, 0xffffff, at.x, at.y - at.size, placed.width * this.shrink, at.size * 1.2);
+          if (texture) drawPicture(g, texture, at.x, at.y - at.size, placed.width * this.shrink, at.size * 1.2);
           continue;
         }
         const how = look(placed.run);
@@ -247,6 +251,14 @@ export class UiText extends UiObject {
   private glyph(letter: string, size: number, outline: number): ReturnType<Glyphs['get']> {
     return Glyphs.I.get(letter, Math.round(size * 2) / 2, outline);
   }
+}
+
+/** The box is that of the whole picture, of which the sheet has only what is not empty. */
+function drawPicture(g: Graphics, texture: Texture, x: number, y: number, width: number, height: number): void {
+  const { orig } = texture;
+  const part = texture.trim ?? orig;
+  const [across, down] = [width / orig.width, height / orig.height];
+  g.texture(texture, 0xffffff, x + part.x * across, y + part.y * down, part.width * across, part.height * down);
 }
 
 const shapeOf = (picture: string): number => {

@@ -16,7 +16,7 @@ import { start } from '../../src/main';
 import { ViewManager } from '../../src/ui/view/ViewManager';
 import { UiList } from '../../src/uikit/UiList';
 import type { UiObject } from '../../src/uikit/UiObject';
-import { holdTime, hurry, outside } from '../../tools/look/hurry';
+import { drawFrame, holdTime, hurry, outside } from '../../tools/look/hurry';
 import { below } from '../support/child';
 import { canTouch, fixChance, nextMove, readAtHome } from '../support/playerAtHome';
 import { tap, wait } from '../support/playerInPage';
@@ -108,8 +108,28 @@ async function touchEnded(): Promise<void> {
   await wait(0.1);
 }
 
+/** What is drawn now. Sheets that were not on the graphics card show in the next picture. */
+function picture(): string | undefined {
+  drawFrame();
+  return document.querySelector('canvas')?.toDataURL();
+}
+
+/** As a phone does with a page in the background. */
+async function loseAndRestoreContext(): Promise<void> {
+  const canvas = document.querySelector('canvas');
+  const context = canvas?.getContext('webgl2')?.getExtension('WEBGL_lose_context');
+  if (!canvas || !context) throw new Error('The context cannot be lost.');
+  const told = (name: string) => new Promise((done) => canvas.addEventListener(name, () => setTimeout(done)));
+  context.loseContext();
+  await told('webglcontextlost');
+  context.restoreContext();
+  await told('webglcontextrestored');
+}
+
 const questions = {
   ...inModes,
+  picture,
+  loseContext: () => outside(loseAndRestoreContext()),
   wait,
   touchEnded,
   placeOf,

@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { PNG } from 'pngjs';
 import { afterAll, expect, test } from 'vitest';
 import { closeBrowser, inBrowser } from './game';
+import { asPlayer } from './Hand';
 
 afterAll(closeBrowser);
 
@@ -28,6 +29,21 @@ test('a phone that takes the drawing context away and gives it back shows the ga
     await context.evaluate((one) => one?.restoreContext());
     await expect.poll(() => isDrawn(page)).toBe(true);
     expect(complaints).toEqual([]);
+  }));
+
+test('after a lost drawing context the home screen and a battle are back to the last pixel', () =>
+  asPlayer('anna', async (hand) => {
+    const picture = () => hand.ask('picture').then(() => hand.ask('picture'));
+    const comesBack = async (): Promise<boolean> => {
+      const before = await picture();
+      await hand.ask('loseContext');
+      // At first the sheets are missing: the context was really lost.
+      return (await hand.ask('picture')) !== before && (await picture()) === before;
+    };
+    expect(await comesBack(), 'home').toBe(true);
+    await hand.tap('MainView/BtnStart');
+    await hand.ask('heroesOnBoard');
+    expect(await comesBack(), 'battle').toBe(true);
   }));
 
 test('one swipe back does not leave the game, and two do', () =>

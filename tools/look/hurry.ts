@@ -51,7 +51,11 @@ const nextTask = (): Promise<unknown> =>
 
 function step(): void {
   Time.I.step();
-  if (Time.I.frame < drawnAt + DRAWN_EVERY) return;
+  if (Time.I.frame >= drawnAt + DRAWN_EVERY) drawFrame();
+}
+
+/** Without letting any time pass. */
+export function drawFrame(): void {
   drawnAt = Time.I.frame;
   const due = frames;
   frames = [];

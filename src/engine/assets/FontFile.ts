@@ -29,6 +29,8 @@ export interface FontFace {
 
 /** What one letter takes up, looked up in a language's fonts one after the other. */
 export class Letters {
+  private readonly all: FontFace['widths'];
+  /** Those that have been asked for: the fonts have many thousands. */
   private readonly widths = new Map<string, number>();
   /** Of a line, as parts of the font size. */
   readonly ascent: number;
@@ -36,18 +38,20 @@ export class Letters {
 
   constructor(file: FontFile, lang: string) {
     const stack = file.stacks[lang];
-    for (const name of stack?.faces ?? []) {
-      for (const [advance, letters] of file.faces[name]?.widths ?? []) {
-        for (const letter of letters) if (!this.widths.has(letter)) this.widths.set(letter, advance / 1000);
-      }
-    }
+    this.all = (stack?.faces ?? []).flatMap((name) => file.faces[name]?.widths ?? []);
     this.ascent = (stack?.top ?? 900) / 1000;
     this.descent = (stack?.bottom ?? 200) / 1000;
   }
 
   /** The width of a letter as a part of the font size; one that no font has is as wide as it is high. */
   advance(letter: string): number {
-    return this.widths.get(letter) ?? 1;
+    let width = this.widths.get(letter);
+    if (width === undefined) {
+      const [advance = 1000] = this.all.find(([, letters]) => letters.includes(letter)) ?? [];
+      width = advance / 1000;
+      this.widths.set(letter, width);
+    }
+    return width;
   }
 
   width(text: string, size: number): number {

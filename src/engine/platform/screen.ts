@@ -1,6 +1,6 @@
 import 'pixi.js/filters';
 import 'pixi.js/unsafe-eval';
-import { Container, DOMAdapter, WebGLRenderer } from 'pixi.js';
+import { Container, DOMAdapter, Sprite, Texture, WebGLRenderer } from 'pixi.js';
 import { Assets } from '../assets/Assets';
 import { teachLooks } from '../batchLooks';
 import { Input } from '../Input';
@@ -55,6 +55,8 @@ export async function startScreen(canvas: HTMLCanvasElement, still = false): Pro
     Glyphs.I.upload();
     renderer.render(page);
   };
+  // The shaders are compiled now, while the first screen's files are on their way.
+  renderer.render(new Sprite({ texture: Texture.WHITE, x: -1 }));
   if (still) {
     setInterval(() => {
       const now = performance.now();
@@ -99,6 +101,8 @@ async function makeRenderer(canvas: HTMLCanvasElement, still: boolean): Promise<
     DOMAdapter.set(adapter);
   }
   teachLooks(renderer);
+  // With a new context the renderer forgets only what it had bound to the first sixteen places; the rest would stay black.
+  renderer.runners.contextChange.add({ contextChange: () => renderer.texture.resetState() });
   return renderer;
 }
 

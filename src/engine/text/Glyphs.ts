@@ -1,4 +1,5 @@
 import { DOMAdapter, ImageSource, Rectangle, Texture } from 'pixi.js';
+import { guard } from '../Errors';
 import { Stage } from '../Stage';
 import { Time } from '../Time';
 import { only } from '../World';
@@ -45,6 +46,7 @@ export class Glyphs {
   onNewLetter: (letter: string) => void = () => {};
   private readonly glyphs = new Map<string, Glyph>();
   private readonly users = new Set<() => void>();
+  private readonly due = new Set<() => void>();
   private pages: Page[] = [];
   /** Pages with letters that the graphics card does not have yet. */
   private readonly changed = new Set<ImageSource>();
@@ -53,10 +55,22 @@ export class Glyphs {
     return this.pages[0]?.source;
   }
 
+  /**
+   * A text is given its words, size and colour one after the other. It is drawn once, before the next picture, and
+   * letters that it had only in between are never made.
+   */
+  drawSoon(draw: () => void): void {
+    if (Stage.I.hasScreen) this.due.add(draw);
+    else draw();
+  }
+
   /** Whoever shows glyphs redraws when they are made anew; the answer ends that. */
   use(redraw: () => void): () => void {
     this.users.add(redraw);
-    return () => this.users.delete(redraw);
+    return () => {
+      this.users.delete(redraw);
+      this.due.delete(redraw);
+    };
   }
 
   /** Forgets all pictures, for example when the fonts have arrived or the screen became sharper. */
@@ -78,6 +92,8 @@ export class Glyphs {
    * every letter would hold up the screens with many new ones.
    */
   upload(): void {
+    for (const draw of this.due) guard(draw, undefined);
+    this.due.clear();
     for (const source of this.changed) source.update();
     this.changed.clear();
   }
