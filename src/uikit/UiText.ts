@@ -189,7 +189,7 @@ export class UiText extends UiObject {
     if (this.style.font) return this.drawPictures(this.style.font);
     if (this.isDisposed) return;
     this.endUse ??= Glyphs.I.use(this.redraw);
-    Glyphs.I.drawSoon(this.redraw);
+    Glyphs.I.drawSoon(this.redraw, this.node.view);
   }
 
   private drawPictures(font: string): void {

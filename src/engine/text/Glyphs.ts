@@ -1,4 +1,4 @@
-import { DOMAdapter, ImageSource, Rectangle, Texture } from 'pixi.js';
+import { type Container, DOMAdapter, ImageSource, Rectangle, Texture } from 'pixi.js';
 import { guard } from '../Errors';
 import { Stage } from '../Stage';
 import { Time } from '../Time';
@@ -13,6 +13,12 @@ const CHINESE = /[\u2e80-\u9fff]/u;
 const BOLDER = 0.012;
 
 const sharpness = (): number => Math.max(1, Math.min(3, Stage.I.pixels));
+
+function isShown(view: Container): boolean {
+  const top = Stage.I.root.view;
+  for (let at: Container | null = view; at?.visible; at = at.parent) if (at === top) return true;
+  return false;
+}
 
 export interface Glyph {
   texture: Texture;
@@ -46,7 +52,7 @@ export class Glyphs {
   onNewLetter: (letter: string) => void = () => {};
   private readonly glyphs = new Map<string, Glyph>();
   private readonly users = new Set<() => void>();
-  private readonly due = new Set<() => void>();
+  private readonly due = new Map<() => void, Container>();
   private pages: Page[] = [];
   /** Pages with letters that the graphics card does not have yet. */
   private readonly changed = new Set<ImageSource>();
@@ -56,11 +62,11 @@ export class Glyphs {
   }
 
   /**
-   * A text is given its words, size and colour one after the other. It is drawn once, before the next picture, and
-   * letters that it had only in between are never made.
+   * A text is given its words, size and colour one after the other. It is drawn once, before the first picture
+   * that shows it: letters that nobody sees are never made.
    */
-  drawSoon(draw: () => void): void {
-    if (Stage.I.hasScreen) this.due.add(draw);
+  drawSoon(draw: () => void, view: Container): void {
+    if (Stage.I.hasScreen) this.due.set(draw, view);
     else draw();
   }
 
@@ -92,8 +98,11 @@ export class Glyphs {
    * every letter would hold up the screens with many new ones.
    */
   upload(): void {
-    for (const draw of this.due) guard(draw, undefined);
-    this.due.clear();
+    this.due.forEach((view, draw) => {
+      if (!isShown(view)) return;
+      this.due.delete(draw);
+      guard(draw, undefined);
+    });
     for (const source of this.changed) source.update();
     this.changed.clear();
   }
