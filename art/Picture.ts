@@ -77,3 +77,30 @@ export function within({ layers }: Picture, x: number, y: number, size: number):
     size: (one.size ?? 1) * size,
   }));
 }
+
+/** A sign with its middle and its size, as parts of the picture. */
+export function placed(of: string, x: number, y: number, size: number, look: Look = {}): Layer {
+  return { of, x, y, size, ...look };
+}
+
+/** A picture at a size of its own, in place of its atlas's. */
+export function sized(of: Picture, width: number, height = width): Picture {
+  return { ...of, size: [width, height] };
+}
+
+/** A square picture of signs. */
+export function thing(size: number, ...layers: (string | Layer)[]): Picture {
+  return sized(picture(...layers), size);
+}
+
+/** A picture that is nothing but SVG. */
+export function painted(width: number, height: number, ground: string): Picture {
+  return { size: [width, height], layers: [], ground };
+}
+
+/** Pictures of a UI package, by their names in it; a sign's name stands for its picture. */
+export function inPackage(name: string, pictures: Record<string, string | Picture>): Pictures {
+  return Object.fromEntries(
+    Object.entries(pictures).map(([key, of]) => [`${name}/${key}`, typeof of === 'string' ? picture(of) : of]),
+  );
+}

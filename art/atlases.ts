@@ -45,7 +45,7 @@ export interface Atlas {
 }
 
 /** The skins of the start screen; it must not wait for the resources. */
-const START: SkinName[] = ['panel', 'buttonOrange', 'buttonOrangeDown', 'trough', 'barGreen', 'white'];
+const START: SkinName[] = ['panel', 'buttonOrange', 'trough', 'barGreen', 'white'];
 
 export const atlases: Atlas[] = [
   {

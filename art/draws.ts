@@ -1,12 +1,6 @@
-import { layer, type Picture } from './Picture';
+import { layer, painted, type Picture } from './Picture';
 
 // The roulette of the weapon festival, and the cards of the hero draw.
-
-const drawn = (width: number, height: number, ground: string): Picture => ({
-  size: [width, height],
-  layers: [],
-  ground,
-});
 
 const around = (count: number, centre: number, part: (at: number) => string): string =>
   Array.from(
@@ -18,7 +12,7 @@ const around = (count: number, centre: number, part: (at: number) => string): st
 const SECTOR = 'M0 0L-114 -275A298 298 0 0 1 114 -275z';
 
 export const roulette: Record<string, Picture> = {
-  ZhuanPan: drawn(
+  ZhuanPan: painted(
     640,
     640,
     '<circle cx="320" cy="320" r="318" fill="#55310f"/><circle cx="320" cy="320" r="312" fill="#ffc93c"/>' +
@@ -28,12 +22,12 @@ export const roulette: Record<string, Picture> = {
         (at) => `<path d="${SECTOR}" fill="${at % 2 ? '#fff3d0' : '#b9a0f0'}" stroke="#7a4a1e" stroke-width="5"/>`,
       ),
   ),
-  GuangShan: drawn(
+  GuangShan: painted(
     240,
     310,
     `<path transform="translate(120 304)" d="${SECTOR}" fill="#ffe14a" fill-opacity=".8" stroke="#fff" stroke-width="8" stroke-linejoin="round"/>`,
   ),
-  ZhiZhen: drawn(
+  ZhiZhen: painted(
     140,
     280,
     '<g stroke="#55310f" stroke-width="6" stroke-linejoin="round"><path d="M70 6L106 100H34z" fill="#f2543f"/>' +
@@ -44,7 +38,7 @@ export const roulette: Record<string, Picture> = {
 
 /** The ring of lamps that turns around the wheel, and its size. */
 export const ROULETTE_LIGHTS = 716;
-export const rouletteLights: Picture = drawn(
+export const rouletteLights: Picture = painted(
   ROULETTE_LIGHTS,
   ROULETTE_LIGHTS,
   '<circle cx="358" cy="358" r="334" fill="none" stroke="#55310f" stroke-width="46"/>' +
@@ -53,7 +47,11 @@ export const rouletteLights: Picture = drawn(
 );
 
 const frame = (tint: string): Picture =>
-  drawn(190, 230, `<rect x="5" y="5" width="180" height="220" rx="26" fill="none" stroke="${tint}" stroke-width="9"/>`);
+  painted(
+    190,
+    230,
+    `<rect x="5" y="5" width="180" height="220" rx="26" fill="none" stroke="${tint}" stroke-width="9"/>`,
+  );
 
 export const drawnCards: Record<string, Picture> = {
   lan: frame('#8fe4ff'),

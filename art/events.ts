@@ -1,34 +1,30 @@
-import { type Layer, layer, type Picture, type Pictures, picture } from './Picture';
-
-const at = (sign: string, x: number, y: number, size: number, turn = 0): Layer => layer(sign, { x, y, size, turn });
+import { layer, type Picture, picture, type Pictures, placed, sized } from './Picture';
 
 /** What moves at the head of each event's screen: heroes at what the event is about. */
 export const banners = {
   festival: picture(
-    at('balloon', 0.16, 0.22, 0.36, -14),
-    at('party-popper', 0.82, 0.22, 0.32),
-    at('own:TieChuiLan', 0.5, 0.48, 0.7),
-    at('own:YingTaoZhaDan', 0.2, 0.76, 0.4),
-    at('wrapped-gift', 0.8, 0.8, 0.32, 8),
+    placed('balloon', 0.16, 0.22, 0.36, { turn: -14 }),
+    placed('party-popper', 0.82, 0.22, 0.32),
+    placed('own:TieChuiLan', 0.5, 0.48, 0.7),
+    placed('own:YingTaoZhaDan', 0.2, 0.76, 0.4),
+    placed('wrapped-gift', 0.8, 0.8, 0.32, { turn: 8 }),
   ),
   sevenDays: picture(
-    at('own:calendar', 0.28, 0.4, 0.52, -10),
-    at('own:DaLiHua', 0.62, 0.56, 0.72),
-    at('wrapped-gift', 0.2, 0.8, 0.32, -8),
+    placed('own:calendar', 0.28, 0.4, 0.52, { turn: -10 }),
+    placed('own:DaLiHua', 0.62, 0.56, 0.72),
+    placed('wrapped-gift', 0.2, 0.8, 0.32, { turn: -8 }),
   ),
   planting: picture(
-    at('deciduous-tree', 0.66, 0.42, 0.66),
-    at('own:CaiSen', 0.32, 0.66, 0.56),
-    at('own:wateringCan', 0.78, 0.8, 0.34),
+    placed('deciduous-tree', 0.66, 0.42, 0.66),
+    placed('own:CaiSen', 0.32, 0.66, 0.56),
+    placed('own:wateringCan', 0.78, 0.8, 0.34),
   ),
   trail: picture(
-    at('own:signpost', 0.74, 0.46, 0.5),
-    at('own:GongChengShi', 0.38, 0.56, 0.72),
-    at('own:chest', 0.8, 0.8, 0.34),
+    placed('own:signpost', 0.74, 0.46, 0.5),
+    placed('own:GongChengShi', 0.38, 0.56, 0.72),
+    placed('own:chest', 0.8, 0.8, 0.34),
   ),
 } satisfies Record<string, Picture>;
-
-const sized = (of: Picture, width: number, height = width): Picture => ({ ...of, size: [width, height] });
 
 const stones = [
   [22, 14],
@@ -43,7 +39,7 @@ export const eventPictures: Pictures = {
   'Cultivate/BaoXiangDaKai': picture(layer('own:chestOpen', { hue: 75, sat: 0.5 })),
   'Cultivate/Sapling': picture('seedling'),
   'Cultivate/Gardener': picture('own:wateringCan'),
-  'GeneTask/Banner': sized(picture(at('dna', 0.7, 0.4, 0.6), at('own:LingJing', 0.38, 0.6, 0.72)), 210),
+  'GeneTask/Banner': sized(picture(placed('dna', 0.7, 0.4, 0.6), placed('own:LingJing', 0.38, 0.6, 0.72)), 210),
   'Cultivate/Soil': {
     size: [94, 94],
     plate: { radius: 14, fill: 0x96623a, edge: { color: 0x55310f, width: 3 } },

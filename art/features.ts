@@ -2,18 +2,13 @@ import { bunting } from './arena';
 import { drawnCards, roulette } from './draws';
 import { props } from './figures/props';
 import { lit } from './pen';
-import { badge, layer, type Picture, picture, type Pictures } from './Picture';
+import { badge, inPackage, layer, type Picture, picture, type Pictures } from './Picture';
 import { poster } from './posters';
 import { lair } from './scenes/gardens';
 import { flowers, glow, hex, hills, stand } from './scenes/land';
 import { cheering, gloating, skillCard } from './scenes/moments';
 import { color, type Plate } from './theme';
 
-/** Pictures that one package alone uses: "Package/Name". Code asks for many of them by name. */
-const pack = (name: string, pictures: Record<string, string | Picture>): Pictures =>
-  Object.fromEntries(
-    Object.entries(pictures).map(([key, of]) => [`${name}/${key}`, typeof of === 'string' ? picture(of) : of]),
-  );
 const plate = (
   w: number,
   h: number,
@@ -110,7 +105,7 @@ const bars = [
   .join('');
 
 export const featurePictures: Pictures = {
-  ...pack('MainMenu', {
+  ...inPackage('MainMenu', {
     ...Object.fromEntries(
       Object.entries({
         JiaYuan: 'own:island',
@@ -124,7 +119,7 @@ export const featurePictures: Pictures = {
       ]),
     ),
   }),
-  ...pack('Main', {
+  ...inPackage('Main', {
     LiHe: 'wrapped-gift',
     LiHeKai: 'own:chestOpen',
     Lair: lair,
@@ -138,7 +133,7 @@ export const featurePictures: Pictures = {
     MainHeroWeapon2: stone(0xffb07a, 0xb5391c, true),
     ...quality('JinDuDi', 1, 4, 60, 30, { radius: 12 }),
   }),
-  ...pack('ActivityCombat', {
+  ...inPackage('ActivityCombat', {
     Big40000: 'money-bag',
     GengDuoYingXiongKa: 'own:shard',
     JiangShiTuBiao: 'own:zombieHead',
@@ -146,7 +141,7 @@ export const featurePictures: Pictures = {
     MeiRiTaoZhan: picture('own:calendar', layer('crossed-swords', { y: 0.64, size: 0.5 })),
     FangShou: picture('house-with-garden', badge('shield')),
   }),
-  ...pack('FunUnlock', {
+  ...inPackage('FunUnlock', {
     YouQianHua: picture('pig', badge('gem-stone')),
     RiQian: picture('spiral-calendar', badge('star')),
     MiaoBiao: 'stopwatch',
@@ -154,23 +149,23 @@ export const featurePictures: Pictures = {
     KaPai: 'joker',
     ZhangJieLiBao: picture('open-book', badge('wrapped-gift')),
   }),
-  ...pack('BreakLine', {
+  ...inPackage('BreakLine', {
     DuanXian: {
       ...picture(layer('snail', { size: 0.92 }), badge('cross-mark', { x: 0.2, y: 0.2, size: 0.36 })),
       size: [160, 160],
     },
   }),
   // Behind the number of a new level, and over what was won.
-  ...pack('RoleLevelUp', { XingXing: { ...picture('star'), size: [360, 360] } }),
-  ...pack('RewardGet', { XingXing: { ...picture('star'), size: [100, 100] } }),
-  ...pack('SelectServer', {
+  ...inPackage('RoleLevelUp', { XingXing: { ...picture('star'), size: [360, 360] } }),
+  ...inPackage('RewardGet', { XingXing: { ...picture('star'), size: [100, 100] } }),
+  ...inPackage('SelectServer', {
     WeiHu: 'construction',
     XinFu: 'seedling',
     YongJi: 'hourglass-not-done',
     BaoManDi: 'fire',
     CeShi: 'test-tube',
   }),
-  ...pack('Battle', {
+  ...inPackage('Battle', {
     SkillQua1: skillCard(0x6cc84a),
     SkillQua2: skillCard(0x4aa4f5),
     SkillQua3: skillCard(0xa868ec),
@@ -190,7 +185,7 @@ export const featurePictures: Pictures = {
     BuShu: picture('own:moves'),
     KaBei: picture(layer('sunflower', { light: 1.05 }), layer('own:halo', { alpha: 0.35 })),
   }),
-  ...pack('BattleFinish', {
+  ...inPackage('BattleFinish', {
     MVP: word('MVP'),
     SVP: word('SVP'),
     Ying: cheering,
@@ -199,17 +194,17 @@ export const featurePictures: Pictures = {
     HintIcon2: picture('shopping-bags', badge('sunflower')),
     HintIcon3: picture('sunflower', badge('own:arrowUp')),
   }),
-  ...pack('BattleHarmInfo', {
+  ...inPackage('BattleHarmInfo', {
     ...quality('Qua', 0, 4, 90, 90),
     ...row('Type', ['crossed-swords', 'droplet', 'crescent-moon', 'skull', 'fire', 'mountain', 'sun']),
   }),
-  ...pack('ArenaReady', {
+  ...inPackage('ArenaReady', {
     skill_icon: 'open-book',
     ...quality('Qua', 0, 4, 110, 110),
     ...quality('SkillQua', 1, 3, 60, 60),
     ...quality('YuanQua', 0, 4, 96, 96, { radius: 48 }),
   }),
-  ...pack('ArenaOther', {
+  ...inPackage('ArenaOther', {
     Ying: 'trophy',
     Shu: 'wilted-flower',
     GongJi: 'crossed-swords',
@@ -218,7 +213,7 @@ export const featurePictures: Pictures = {
     2: '2nd-place-medal',
     3: '3rd-place-medal',
   }),
-  ...pack('Task', {
+  ...inPackage('Task', {
     TuBiaoKuang: plate(100, 100, 0xffe3a8, color.tan),
     TuBiaoKuangBai: plate(100, 100, 0xffffff, 0xd9cdb8),
     ...chests('LiBao', 0, 4),
@@ -228,13 +223,13 @@ export const featurePictures: Pictures = {
     SpecialBg1: plate(680, 150, 0xffe0b0, 0xe0902c),
     SpecialBg2: plate(680, 150, 0xdff3bd, 0x7fb94d),
   }),
-  ...pack('TopLayer', {
+  ...inPackage('TopLayer', {
     TuBiaoKuang: plate(100, 100, 0xffe3a8, color.tan),
     TuBiaoKuangBai: plate(100, 100, 0xffffff, 0xd9cdb8),
     TongYongRenWuDi: plate(620, 110, color.creamLight, color.tan),
     ZhuanShuRenWuDi: plate(620, 110, 0xf1e2ff, 0x9a6fd0),
   }),
-  ...pack('Rank', {
+  ...inPackage('Rank', {
     BeiJing: podium([0x48a8f0, 0xdcf4ff], 0x7cc850, props.oak),
     BiaoTiDi: plate(420, 80, 0xf39a3b, 0xb8621c),
     bg: podium([0xf59a6a, 0xffeab8], 0xa4c84e, props.maple),
@@ -249,19 +244,19 @@ export const featurePictures: Pictures = {
     TuBiao3: picture('shield', badge('sun')),
     TuBiao6: picture('tropical-fish', badge('star')),
   }),
-  ...pack('DefenseHome', closedAndOpen),
-  ...pack('Zombie', closedAndOpen),
-  ...pack('HorcruxesActivity', {
+  ...inPackage('DefenseHome', closedAndOpen),
+  ...inPackage('Zombie', closedAndOpen),
+  ...inPackage('HorcruxesActivity', {
     ...closedAndOpen,
     HunQiLunPan: 'own:wheel',
     HunQiShangCheng: picture('shopping-bags', badge('nazar-amulet')),
     HunQiDuiHuan: picture('balance-scale', badge('dagger')),
     ...roulette,
   }),
-  ...pack('DrawCardEffect', drawnCards),
-  ...pack('DrawCard', { ChouJiang: 'crystal-ball', RenWu: 'clipboard', LiBao: 'wrapped-gift' }),
-  ...pack('LoseTempleAchievement', { LiHe: 'wrapped-gift', LiHeKai: 'own:chestOpen' }),
-  ...pack('HeroInfo', {
+  ...inPackage('DrawCardEffect', drawnCards),
+  ...inPackage('DrawCard', { ChouJiang: 'crystal-ball', RenWu: 'clipboard', LiBao: 'wrapped-gift' }),
+  ...inPackage('LoseTempleAchievement', { LiHe: 'wrapped-gift', LiHeKai: 'own:chestOpen' }),
+  ...inPackage('HeroInfo', {
     ...row('ChuanCheng', ['seedling', 'herb', 'blossom', 'sunflower']),
     ...times(
       4,
@@ -269,8 +264,8 @@ export const featurePictures: Pictures = {
       (at) => `ChuanChengAn${at + 1}`,
     ),
   }),
-  ...pack('Farm', row('DaoJu', ['own:sack', 'lotion-bottle', 'own:wateringCan', 'own:sickle', 'own:hoe'], 0)),
-  ...pack('FarmFitment', row('TuBiao', ['fountain', 'own:sack', 'scissors'], 0)),
-  ...pack('Fish', quality('PinZhi', 0, 5, 112, 112)),
-  ...pack('FishBoxInfo', quality('PinZhi', 1, 5, 112, 112)),
+  ...inPackage('Farm', row('DaoJu', ['own:sack', 'lotion-bottle', 'own:wateringCan', 'own:sickle', 'own:hoe'], 0)),
+  ...inPackage('FarmFitment', row('TuBiao', ['fountain', 'own:sack', 'scissors'], 0)),
+  ...inPackage('Fish', quality('PinZhi', 0, 5, 112, 112)),
+  ...inPackage('FishBoxInfo', quality('PinZhi', 1, 5, 112, 112)),
 };

@@ -22,7 +22,6 @@ export const missiles: Record<string, string> = {
   arrowShot:
     '<path d="M47 20h6v72h-6z" fill="#a8703c"/><path d="M50 0l14 26H36z" fill="#dfe8f2" stroke="#4b5870" stroke-width="4" stroke-linejoin="round"/><path d="M47 72L34 86v12l13-12zM53 72l13 14v12L53 86z" fill="#6cc455" stroke="#2b6a1b" stroke-width="2"/>',
   grape: `${ball('#d0b0ff', '#5a2ab0')}<circle cx="50" cy="52" r="42" fill="url(#a)" stroke="#34186e" ${EDGE}/><path d="M28 40q6-12 18-14" stroke="#fff" stroke-opacity=".8" stroke-width="6" fill="none" stroke-linecap="round"/>`,
-  pit: `${ball('#d89a64', '#7a431c')}<ellipse cx="50" cy="50" rx="36" ry="44" fill="url(#a)" stroke="#4a2810" ${EDGE}/>`,
   bite: '<path d="M4 44Q10 6 50 6t46 38Q74 30 50 30T4 44z" fill="#8a3fc0" stroke="#4a1a7a" stroke-width="3"/><path d="M4 56q6 38 46 38t46-38Q74 70 50 70T4 56z" fill="#8a3fc0" stroke="#4a1a7a" stroke-width="3"/><path d="M14 40l8 14 10-19 8 16 10-19 10 19 8-16 10 19 8-14Q70 30 50 30T14 40zM14 60l8-14 10 19 8-16 10 19 10-19 8 16 10-19 8 14Q70 70 50 70T14 60z" fill="#fff"/>',
   toxic: `${ball('#f2ffb0', '#6ac81a')}<circle cx="50" cy="50" r="42" fill="url(#a)" stroke="#2f6a10" stroke-width="8"/><circle cx="36" cy="34" r="9" fill="#fff"/>`,
   pow: `${ball('#ffffff', '#ffd84a')}<path d="M50 2l11 24 23-13-6 25 20 8-19 13 12 24-26-4-4 19-14-17-19 15 1-25-27 1 18-18L3 34l25-3-3-25 19 15z" fill="url(#a)" stroke="#e0761c" stroke-width="6" stroke-linejoin="round"/>`,

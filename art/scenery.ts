@@ -1,8 +1,5 @@
 import { both, form, leaf, puffy, tone } from './pen';
-
-/** Large shapes of screens and transitions, on fields of 100 × 100. */
-const soft = (id: string, light: string, dark: string): string =>
-  `<linearGradient id="${id}" x2="0" y2="1"><stop offset="0" stop-color="${light}"/><stop offset="1" stop-color="${dark}"/></linearGradient>`;
+import { soft } from './things';
 
 /** The game's name on a hedge. */
 const logo = (font: string, size: number, words: readonly string[]): string =>

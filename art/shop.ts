@@ -1,6 +1,6 @@
 import { range } from '../config/row';
 import { hex } from './pen';
-import { badge, layer, type Layer, type Picture, picture, type Pictures } from './Picture';
+import { badge, layer, type Layer, type Picture, picture, type Pictures, thing } from './Picture';
 
 const numbered = (name: string, pictures: readonly Picture[], from = 0): Pictures =>
   Object.fromEntries(pictures.map((of, at) => [`${name}${at + from}`, of]));
@@ -87,7 +87,6 @@ const SALE = 'loader/icon/shop_gift/';
 const CHAPTERS = range(1, 10);
 const GIFT = badge('wrapped-gift');
 const sale = (fill: number, edge: number, ...layers: Layer[]): Picture => card(780, 374, fill, edge, ...layers);
-const ware = (...layers: (string | Layer)[]): Picture => ({ ...picture(...layers), size: [200, 200] });
 /** What stands on the card of an offer that has no picture of its own. */
 const standing = (sign: string): Layer[] => [
   layer(sign, { x: 0.14, y: 0.38, size: 0.48 }),
@@ -99,7 +98,7 @@ const CHAPTER_SIGNS = ['cottage', 'oak', 'apple', 'cherry', 'pumpkin', 'fir', 'p
 const salePictures: Pictures = {
   ...numbered(
     `${SALE}chapter`,
-    CHAPTER_SIGNS.map((sign) => ware(`own:${sign}`, GIFT)),
+    CHAPTER_SIGNS.map((sign) => thing(200, `own:${sign}`, GIFT)),
     1,
   ),
   [`${SALE}chapter1_front`]: {
@@ -110,9 +109,9 @@ const salePictures: Pictures = {
     ...sale(0xc4e89a, 0x58a53a, ...standing('own:TouDanShou')),
     also: [2, 3, 4].map((at) => `${SALE}growpack${at}`),
   },
-  [`${SALE}barriericon_6`]: ware('own:YingTaoZhaDan', GIFT),
+  [`${SALE}barriericon_6`]: thing(200, 'own:YingTaoZhaDan', GIFT),
   [`${SALE}barrierbg_1`]: sale(0xffd98a, 0xd98a1c),
-  [`${SALE}adfreebg`]: ware(layer('own:advert', { size: 0.86 }), badge('cross-mark')),
+  [`${SALE}adfreebg`]: thing(200, layer('own:advert', { size: 0.86 }), badge('cross-mark')),
   [`${SALE}barrierbg_5`]: sale(0xffc4ae, 0xd0482c),
   [`${SALE}gene_gift`]: sale(0x9fe6d0, 0x2f9a80, ...standing('dna')),
   [`${SALE}gene_offer`]: sale(0xd5b8f5, 0x8a55c8),

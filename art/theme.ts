@@ -116,8 +116,7 @@ export const radius = { window: 26, board: 18, row: 14, slot: 14, button: 22, mi
 export interface Plate {
   radius: number;
   fill: number;
-  /** Empty space above: a pressed button stands lower. */
-  gap?: number;
+
   edge?: { color: number; width: number };
   /** The thick lower edge that makes a plate stand out; `color` may differ from the side edge. */
   base?: { color: number; height: number };
@@ -135,14 +134,10 @@ export interface Plate {
 
 const edge = (tint: number, width = 3) => ({ color: tint, width });
 
-/** A button that stands up, and the same one pressed down. */
-function button(fill: number, rim: number, base: number, r: number): { up: Plate; down: Plate } {
-  const [high, low, shine] = r > 16 ? [9, 3, 16] : [6, 2, 10];
-  const face = { radius: r, fill, edge: edge(base), rim: { color: rim, height: shine } };
-  return {
-    up: { ...face, base: { color: base, height: high - 2 } },
-    down: { ...face, base: { color: base, height: low - 2 }, gap: high - low },
-  };
+/** A button that stands up from its base. */
+function button(fill: number, rim: number, base: number, r: number): Plate {
+  const [height, shine] = r > 16 ? [7, 16] : [4, 10];
+  return { radius: r, fill, edge: edge(base), rim: { color: rim, height: shine }, base: { color: base, height } };
 }
 
 const shades = {
@@ -155,16 +150,12 @@ const shades = {
 } as const;
 export type ButtonKind = keyof typeof shades;
 
-type ButtonSkins = Record<`${'button' | 'mini'}${ButtonKind}${'' | 'Down'}`, Plate>;
+type ButtonSkins = Record<`${'button' | 'mini'}${ButtonKind}`, Plate>;
 function buttons(): ButtonSkins {
   const all: Record<string, Plate> = {};
   for (const [kind, [fill, rim, base]] of Object.entries(shades)) {
-    const large = button(fill, rim, base, radius.button);
-    const small = button(fill, rim, base, radius.mini);
-    all[`button${kind}`] = large.up;
-    all[`button${kind}Down`] = large.down;
-    all[`mini${kind}`] = small.up;
-    all[`mini${kind}Down`] = small.down;
+    all[`button${kind}`] = button(fill, rim, base, radius.button);
+    all[`mini${kind}`] = button(fill, rim, base, radius.mini);
   }
   return all as ButtonSkins;
 }
@@ -239,7 +230,7 @@ export const skins = {
   bandSilver: band(0xb9c6dc, 0x5f6f8f),
   bandBronze: band(0xd98f55, 0x84481e),
   /** One of several pages, while another one is chosen. */
-  choice: button(0xcf9f62, 0xe8c58e, 0x845426, radius.button).up,
+  choice: button(0xcf9f62, 0xe8c58e, 0x845426, radius.button),
   /** Behind a `Scenery`. */
   skyDay: sky(0x62bdf5),
   skyGold: sky(0xffb43c),
@@ -308,7 +299,7 @@ type Border = [left: number, top: number, right: number, bottom: number];
 export function borderOf(plate: Plate): Border {
   const side = Math.max(plate.radius, 2) + (plate.edge?.width ?? 0) + (plate.line ? plate.line.inset : 0);
   const top = Math.max(side, (plate.rim?.height ?? 0) + 6);
-  return [side, top + (plate.gap ?? 0), side, side + (plate.base?.height ?? 0)];
+  return [side, top, side, side + (plate.base?.height ?? 0)];
 }
 
 /** Signs of the whole game, in their own colours: "sign/<name>" in packages. `common.ts` tells what each is made of. */
@@ -325,7 +316,6 @@ export const signs = [
   'check',
   'checkOn',
   'radio',
-  'radioOn',
   'tick',
   'cross',
   'redDot',
@@ -336,13 +326,10 @@ export const signs = [
   'drop',
   'clock',
   'sound',
-  'mute',
   'music',
   'advert',
   'finger',
   'chest',
-  'chestOpen',
-  'crate',
   'gift',
   'heart',
   'star',

@@ -14,7 +14,8 @@ const tick =
 const arrow = (fill: string, edge: string): string =>
   `<path d="M50 8l38 42H66v40H34V50H12z" fill="${fill}" stroke="${edge}" stroke-width="7" stroke-linejoin="round"/>`;
 
-const soft = (id: string, light: string, dark: string): string =>
+/** A gradient from light at the top to dark. */
+export const soft = (id: string, light: string, dark: string): string =>
   `<linearGradient id="${id}" x2="0" y2="1"><stop offset="0" stop-color="${light}"/><stop offset="1" stop-color="${dark}"/></linearGradient>`;
 
 export const things: Record<string, string> = {
@@ -30,8 +31,6 @@ export const things: Record<string, string> = {
   check: box('#fffdf5', '#b98a4a'),
   checkOn: box('#fffdf5', '#b98a4a', tick),
   radio: '<circle cx="50" cy="50" r="42" fill="#b98a4a"/><circle cx="50" cy="50" r="33" fill="#fffdf5"/>',
-  radioOn:
-    '<circle cx="50" cy="50" r="42" fill="#b98a4a"/><circle cx="50" cy="50" r="33" fill="#fffdf5"/><circle cx="50" cy="50" r="21" fill="#4fb636"/>',
   tick: '<path d="M14 54l24 24 48-54" fill="none" stroke="#2b7a1b" stroke-width="24" stroke-linecap="round" stroke-linejoin="round"/><path d="M14 54l24 24 48-54" fill="none" stroke="#74da4a" stroke-width="13" stroke-linecap="round" stroke-linejoin="round"/>',
   redDot:
     '<circle cx="50" cy="50" r="46" fill="#fff"/><circle cx="50" cy="50" r="38" fill="#ee3b2f"/><path d="M24 38q8-16 26-16t26 16Q62 30 50 30t-26 8z" fill="#ff9a90"/>',

@@ -1,3 +1,4 @@
+import { Debugger } from './core/log/Debugger';
 import type { LaunchSettings } from './engine/Launch';
 import { BrowserPlatform } from './engine/platform/BrowserPlatform';
 import { setPlatform } from './engine/platform/Platform';
@@ -11,6 +12,8 @@ export async function start(settings?: LaunchSettings): Promise<void> {
   const [rules = 1, looks = 2] = crypto.getRandomValues(new Uint32Array(2));
   Chance.I.rules.seed(rules);
   Chance.I.looks.seed(looks);
+  // For the browser's console: `exported.get('CfgHero')`.
+  Object.assign(globalThis, { exported: Debugger.exported });
   await startGame(async () => {
     await startScreen(document.querySelector('canvas') as HTMLCanvasElement);
   }, settings);

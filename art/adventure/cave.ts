@@ -1,7 +1,7 @@
 import { box, chip, line, oval, paint } from '../pen';
-import { layer, type Layer, picture, type Picture, type Pictures } from '../Picture';
+import { inPackage, layer, type Layer, picture, type Picture, type Pictures } from '../Picture';
 import { dice, fade, patches } from '../scenes/land';
-import { at, crystal, drawn, halo, inked, inPackage, lantern, many } from './draw';
+import { at, crystal, drawn, halo, inked, lantern, many } from './draw';
 
 const lump = (fill: number, dark: number, light: number): string =>
   chip(box(3, 3, 102, 102, 16), dark) + paint(box(6, 6, 96, 88, 13), fill) + line('M18 13H70', 6, light);

@@ -1,5 +1,5 @@
 import { box, chip, hex, INK, line, oval, paint } from '../pen';
-import type { Layer, Picture, Pictures } from '../Picture';
+import type { Layer, Picture } from '../Picture';
 
 // What the pictures of the temple, the cave, the institute and the territory share, beside the pen.
 
@@ -24,10 +24,6 @@ export const drawn = (w: number, h: number, ground: string, ...layers: Layer[]):
   ground: inked(ground),
   layers,
 });
-
-/** Names pictures for a package. */
-export const inPackage = (name: string, pictures: Pictures): Pictures =>
-  Object.fromEntries(Object.entries(pictures).map(([key, of]) => [`${name}/${key}`, of]));
 
 /** A crystal that stands on the origin, 60 high. */
 export const crystal = (light: number, dark: number): string =>

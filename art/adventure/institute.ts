@@ -1,8 +1,8 @@
 import { TALENT_ICONS } from '../../config/institute';
 import { box, chip, INK, leaf, limb, line, paint } from '../pen';
-import { badge, layer, picture, type Picture, type Pictures } from '../Picture';
+import { badge, inPackage, layer, picture, type Picture, type Pictures } from '../Picture';
 import { cloud, fade } from '../scenes/land';
-import { at, drawn, halo, inPackage, many } from './draw';
+import { at, drawn, halo, many } from './draw';
 
 /** From the middle of a talent to that of a child so far to the right, one line below; it is green once the way is open. */
 function vine(across: number, isOpen: boolean): Picture {

@@ -1,8 +1,8 @@
 import { face } from '../figures/faces';
 import { ball, box, chip, form, glint, limb, line, oval, paint, puffy, put, shaded, tone } from '../pen';
-import { layer, type Layer, picture, type Picture, type Pictures } from '../Picture';
+import { inPackage, layer, type Layer, picture, type Picture, type Pictures, thing } from '../Picture';
 import { dice, fade, hills } from '../scenes/land';
-import { at, drawn, halo, inked, inPackage, lantern, many } from './draw';
+import { at, drawn, halo, inked, lantern, many } from './draw';
 
 const { wood, cream, gold, night } = tone;
 
@@ -161,8 +161,6 @@ const shelfCard = (fill: number): Picture =>
       halo(118, 146, 100, 0xffffff, 0.45),
   );
 
-const event = (...layers: (string | Layer)[]): Picture => ({ ...picture(...layers), size: [130, 130] });
-
 export const templePictures: Pictures = {
   ...inPackage('LoseTemple', {
     DiBan2: drawn(220, 160, stone(0xe2d2f7, 0x8f74c0, chip('M20 66q-4-16 16-14 14-6 18 8-12 16-34 6z', 0x7cc558))),
@@ -171,12 +169,12 @@ export const templePictures: Pictures = {
       160,
       `<g opacity=".8">${stone(0x7a6ca6, 0x54467f)}</g>${paint(puffy(76, 66, 60, 18, 9), 0xcdbdf0, 0.55)}${paint(puffy(150, 44, 54, 16, 9), 0xcdbdf0, 0.55)}`,
     ),
-    ShiJian1: event('crossed-swords'),
-    ShiJian2: event('own:stall'),
-    ShiJian3: event('amphora'),
+    ShiJian1: thing(130, 'crossed-swords'),
+    ShiJian2: thing(130, 'own:stall'),
+    ShiJian3: thing(130, 'amphora'),
     ShiJian4: drawn(130, 130, put(65, 65, 130, fire)),
-    ShiJian5: event('beer-mug'),
-    ShiJian6: event('own:chest'),
+    ShiJian5: thing(130, 'beer-mug'),
+    ShiJian6: thing(130, 'own:chest'),
     TuBiao1: picture('crystal-ball'),
     TuBiao2: picture('own:stall'),
     TuBiao3: picture('scroll'),

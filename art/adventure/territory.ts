@@ -1,9 +1,9 @@
 import { TerritoryConfig } from '../../src/features/territory/TerritoryConfig';
 import { face, type Mood } from '../figures/faces';
 import { ball, box, chip, form, leaf, limb, line, mix, oval, paint, put, tone } from '../pen';
-import { layer, picture, type Picture, type Pictures } from '../Picture';
+import { inPackage, layer, picture, type Picture, type Pictures } from '../Picture';
 import { fade, flowers, hedge, patches, tufts } from '../scenes/land';
-import { at, crystal, drawn, halo, inPackage, lantern, many } from './draw';
+import { at, crystal, drawn, halo, lantern, many } from './draw';
 
 const { wood, iron, cream, red, gold } = tone;
 

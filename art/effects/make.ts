@@ -1,4 +1,4 @@
-import type { Burst, EffectFile, EffectPart, Glow, Ring } from '../../src/engine/effects/EffectFile';
+import type { Burst, EffectFile, EffectPart, Fall, Glow, Ring } from '../../src/engine/effects/EffectFile';
 
 /** Colours of a kind of magic: bright, plain, deep. */
 export type Hues = readonly [bright: number, plain: number, deep: number];
@@ -66,7 +66,7 @@ export const rays = (hue: Hue, size: number, more: Partial<Glow> = {}): Glow => 
 });
 
 /** Paper and petals from above. */
-export const confetti = (w = 700): EffectPart => ({
+export const confetti = (w = 700): Fall => ({
   is: 'fall',
   picture: 'fx/confetti',
   colors: [0xff6a5a, 0xffc83a, 0x6ad07a, 0x5ab8f2, 0xf28ac8, 0xffffff],

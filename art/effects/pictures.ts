@@ -1,11 +1,6 @@
-import { layer, type Picture, type Pictures, picture } from '../Picture';
+import { layer, type Picture, picture, type Pictures, thing } from '../Picture';
 
 const white = (name: string, size: number): Picture => ({ ...picture(`own:${name}`), size: [size, size] });
-
-const thing = (size: number, ...layers: Parameters<typeof picture>): Picture => ({
-  ...picture(...layers),
-  size: [size, size],
-});
 
 /** A word that bursts onto the screen. Chinese ones are written alike in both scripts. */
 const word = (text: string, font: 'KuaiLe' | 'Fredoka'): Picture => ({
@@ -97,14 +92,12 @@ export const effectPictures: Pictures = {
   'fx/spear': thing(76, 'own:spear'),
   'fx/sunDrawn': thing(66, 'sun'),
   'fx/grape': thing(50, 'own:grape'),
-  'fx/cannonball': thing(50, 'bomb'),
   'fx/squash': thing(90, 'own:squash', layer('own:fierce', { y: 0.56, size: 0.6 })),
   'fx/rose': thing(50, 'rose'),
   'fx/hammer': thing(72, 'hammer'),
   'fx/durian': thing(66, 'own:durian'),
   'fx/arrowShot': thing(66, 'own:arrowShot'),
   'fx/fist': thing(62, layer('oncoming-fist', { hue: 60 })),
-  'fx/pit': thing(46, 'own:pit'),
   'fx/wordGo': word('加油!', 'KuaiLe'),
   'fx/wordGoEn': word('Ready!', 'Fredoka'),
   'fx/wordWow': word('恭喜!', 'KuaiLe'),

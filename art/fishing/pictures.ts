@@ -1,16 +1,16 @@
 import {
+  baitItem,
   BAITS,
+  fishItem,
   GRADES,
+  skinItem,
   SKINS,
   SPECIES,
-  TOOLS,
   Tool,
-  baitItem,
-  fishItem,
-  skinItem,
   toolItem,
+  TOOLS,
 } from '../../config/item/species';
-import { badge, type Layer, layer, type Picture, type Pictures, picture } from '../Picture';
+import { badge, type Layer, layer, type Picture, picture, type Pictures, placed, sized } from '../Picture';
 import { hex } from '../scenes/land';
 import { speciesPicture } from './species';
 import { type Look, LOOKS } from './tackle';
@@ -19,7 +19,6 @@ import { type Look, LOOKS } from './tackle';
 export const ROD = 300;
 export const LINE = 400;
 
-const sized = (of: Picture, width: number, height = width): Picture => ({ ...of, size: [width, height] });
 const toolSign = (tool: Tool, skin: number): string => (tool === Tool.Hook ? 'hook' : `own:tackle${tool}-${skin}`);
 const stars = (count: number): Layer[] =>
   Array.from({ length: count }, (_, at) => layer('star', { x: 0.15 + at * 0.2, y: 0.14, size: 0.26 }));
@@ -57,7 +56,6 @@ const island = (water: number, land: number, ...layers: Layer[]): Picture => ({
   layers,
   size: [340, 260],
 });
-const at = (sign: string, x: number, y: number, size: number): Layer => layer(sign, { x, y, size });
 
 export const fishingPictures: Pictures = {
   ...Object.fromEntries(SPECIES.map(({ key }, i) => [`fish/species${i + 1}`, sized(speciesPicture(key), 260)])),
@@ -88,32 +86,32 @@ export const fishingPictures: Pictures = {
   'FishMap/Map1': island(
     0x6fc4ea,
     0x86c860,
-    at('deciduous-tree', 0.42, 0.36, 0.62),
-    at('mushroom', 0.66, 0.58, 0.2),
-    at('lotus', 0.82, 0.78, 0.26),
-    at('duck', 0.2, 0.78, 0.24),
+    placed('deciduous-tree', 0.42, 0.36, 0.62),
+    placed('mushroom', 0.66, 0.58, 0.2),
+    placed('lotus', 0.82, 0.78, 0.26),
+    placed('duck', 0.2, 0.78, 0.24),
   ),
   'FishMap/Map2': island(
     0x5ad0d0,
     0xf0d9a0,
-    at('palm-tree', 0.42, 0.36, 0.64),
-    at('crab', 0.64, 0.64, 0.2),
-    at('coral', 0.86, 0.72, 0.28),
-    at('spiral-shell', 0.28, 0.68, 0.14),
+    placed('palm-tree', 0.42, 0.36, 0.64),
+    placed('crab', 0.64, 0.64, 0.2),
+    placed('coral', 0.86, 0.72, 0.28),
+    placed('spiral-shell', 0.28, 0.68, 0.14),
   ),
   'FishMap/Map3': island(
     0x3f4fb0,
     0x7a6ab8,
-    at('crescent-moon', 0.74, 0.2, 0.32),
-    at('gem-stone', 0.44, 0.5, 0.38),
-    at('sparkles', 0.26, 0.28, 0.24),
-    at('jellyfish', 0.82, 0.76, 0.28),
+    placed('crescent-moon', 0.74, 0.2, 0.32),
+    placed('gem-stone', 0.44, 0.5, 0.38),
+    placed('sparkles', 0.26, 0.28, 0.24),
+    placed('jellyfish', 0.82, 0.76, 0.28),
   ),
   'FishMap/Map4': island(
     0x2f6a94,
     0xe6f2fa,
-    at('snow-capped-mountain', 0.46, 0.42, 0.6),
-    at('penguin', 0.24, 0.64, 0.22),
-    at('spouting-whale', 0.8, 0.72, 0.38),
+    placed('snow-capped-mountain', 0.46, 0.42, 0.6),
+    placed('penguin', 0.24, 0.64, 0.22),
+    placed('spouting-whale', 0.8, 0.72, 0.38),
   ),
 };

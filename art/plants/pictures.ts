@@ -1,5 +1,5 @@
 import { ball, box, burst, form, gloss, leaf, limb, line, oval, paint, puffy } from '../pen';
-import { layer, type Picture, type Pictures, picture } from '../Picture';
+import { layer, type Picture, type Pictures, thing } from '../Picture';
 
 /** What only some plant throws, on fields of 100 × 100; what has a tip points up. */
 export const plantDrawings: Record<string, string> = {
@@ -52,11 +52,6 @@ export const plantDrawings: Record<string, string> = {
     paint(burst(70, 13, 4, 10, 6), 0xffd24a),
   lotusSeed: ball(50, 52, 36, 0xb8e07a, 42) + form(box(44, 4, 12, 12, 4), 0x6a4a24, 1) + gloss(38, 38, 10),
 };
-
-const thing = (size: number, ...layers: Parameters<typeof picture>): Picture => ({
-  ...picture(...layers),
-  size: [size, size],
-});
 
 /** A white shape that takes the effect's colour. */
 const white = (width: number, height: number, ground: string): Picture => ({

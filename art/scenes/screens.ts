@@ -3,14 +3,12 @@ import { templeBackgrounds } from '../adventure/temple';
 import { territoryBackground } from '../adventure/territory';
 import { props } from '../figures/props';
 import { form, limb, line, puffy } from '../pen';
-import { layer, type Layer, type Picture, type Pictures } from '../Picture';
+import { type Layer, type Picture, type Pictures, placed } from '../Picture';
 import { frontGarden, homeLawn } from './front';
 import { cloud, dice, fade, fence, flowers, hex, hills, patches, stand, tufts } from './land';
 
 const W = 900;
 const H = 1800;
-const place = (of: string, x: number, y: number, size: number, more: Partial<Layer> = {}): Layer =>
-  layer(of, { x, y, size, ...more });
 
 /** Faint signs strewn over a plain ground, like wrapping paper. */
 function strewn(signs: readonly string[], seed: number, alpha = 0.13, size = 0.13): Layer[] {
@@ -20,7 +18,7 @@ function strewn(signs: readonly string[], seed: number, alpha = 0.13, size = 0.1
     for (let column = 0; column < 5; column++) {
       const sign = signs[(row + column) % signs.length] ?? 'star';
       const x = (column + (row % 2 ? 0.5 : 0)) / 4.6;
-      layers.push(place(sign, x, (row + 0.5) / 11, size, { alpha, turn: (roll() - 0.5) * 50 }));
+      layers.push(placed(sign, x, (row + 0.5) / 11, size, { alpha, turn: (roll() - 0.5) * 50 }));
     }
   }
   return layers;
@@ -72,8 +70,8 @@ const shop = (wall: readonly [number, number], seller: string, wares: readonly s
     fade('floor', W, H - 660, 0xa86a34, 0x7a4a22, 660) +
     `<g stroke="#6b3f1c" stroke-width="5">${[0, 1, 2, 3, 4, 5, 6, 7].map((at) => `<path d="M0 ${800 + at * 140}h900"/>`).join('')}</g>`,
   layers: [
-    place(seller, 0.5, 0.235, 0.42),
-    ...wares.map((sign, at) => place(sign, 0.1 + (at % 2) * 0.8, 0.2 + Math.floor(at / 2) * 0.09, 0.17)),
+    placed(seller, 0.5, 0.235, 0.42),
+    ...wares.map((sign, at) => placed(sign, 0.1 + (at % 2) * 0.8, 0.2 + Math.floor(at / 2) * 0.09, 0.17)),
   ],
 });
 
@@ -127,44 +125,44 @@ export const backgrounds: Pictures = {
     [0x8fd4f7, 0xe6f8ff],
     [0x6fc4ea, 0x2f7fb5],
     0x86c860,
-    place('lotus', 0.1, 0.63, 0.11),
-    place('lotus', 0.92, 0.64, 0.12),
-    place('deciduous-tree', 0.9, 0.3, 0.26),
-    place('duck', 0.91, 0.42, 0.08),
+    placed('lotus', 0.1, 0.63, 0.11),
+    placed('lotus', 0.92, 0.64, 0.12),
+    placed('deciduous-tree', 0.9, 0.3, 0.26),
+    placed('duck', 0.91, 0.42, 0.08),
   ),
   'loader/fish/BeiJing2': shore(
     [0xffc48f, 0xfff0d8],
     [0x5ad0d0, 0x1f8a9a],
     0xf0d9a0,
-    place('palm-tree', 0.89, 0.29, 0.28),
-    place('coral', 0.93, 0.63, 0.12),
-    place('sailboat', 0.46, 0.335, 0.1),
+    placed('palm-tree', 0.89, 0.29, 0.28),
+    placed('coral', 0.93, 0.63, 0.12),
+    placed('sailboat', 0.46, 0.335, 0.1),
   ),
   'loader/fish/BeiJing3': shore(
     [0x1f2458, 0x5a4f9a],
     [0x2f5fa8, 0x14285a],
     0x3f4f7a,
-    place('full-moon', 0.52, 0.17, 0.2),
-    place('jellyfish', 0.08, 0.63, 0.09, { alpha: 0.6 }),
-    place('jellyfish', 0.92, 0.58, 0.12, { alpha: 0.6 }),
-    place('glowing-star', 0.3, 0.22, 0.05),
+    placed('full-moon', 0.52, 0.17, 0.2),
+    placed('jellyfish', 0.08, 0.63, 0.09, { alpha: 0.6 }),
+    placed('jellyfish', 0.92, 0.58, 0.12, { alpha: 0.6 }),
+    placed('glowing-star', 0.3, 0.22, 0.05),
   ),
   'loader/fish/BeiJing4': shore(
     [0x6f9ab5, 0xcfe0ea],
     [0x2f6a94, 0x0f2f4a],
     0x7f96a5,
-    place('spouting-whale', 0.92, 0.37, 0.13),
-    place('snow-capped-mountain', 0.38, 0.296, 0.26),
+    placed('spouting-whale', 0.92, 0.37, 0.13),
+    placed('snow-capped-mountain', 0.38, 0.296, 0.26),
   ),
   'loader/fish/BeiJingBox': under(
     [0x5ac8f0, 0x14508a],
     0xe6cf94,
-    place('coral', 0.12, 0.87, 0.26),
-    place('coral', 0.92, 0.84, 0.16, { hue: 300 }),
-    place('spiral-shell', 0.36, 0.94, 0.1),
-    place('own:chest', 0.66, 0.92, 0.2),
-    place('own:kelp', 0.26, 0.85, 0.18),
-    place('own:kelp', 0.8, 0.84, 0.2),
+    placed('coral', 0.12, 0.87, 0.26),
+    placed('coral', 0.92, 0.84, 0.16, { hue: 300 }),
+    placed('spiral-shell', 0.36, 0.94, 0.1),
+    placed('own:chest', 0.66, 0.92, 0.2),
+    placed('own:kelp', 0.26, 0.85, 0.18),
+    placed('own:kelp', 0.8, 0.84, 0.2),
   ),
   'loader/fish/DiBan': paper(0x6fc4ea, 0x2f7fb5, ['tropical-fish', 'hook', 'spiral-shell'], 4),
   'loader/ui_bg/HorcruxesBg': paper(0x2f7f9a, 0x27306e, ['dagger', 'sparkles', 'nazar-amulet'], 7),
@@ -172,8 +170,8 @@ export const backgrounds: Pictures = {
     ground: fade('g', W, H, 0x6f5fd0, 0xff9ac0) + rays(0xffffff, 450, 700, 0.14) + hills(W, H, 1500, 120, 0x5a4fb0, 5),
     layers: [
       ...strewn(['sparkles', 'star'], 6, 0.22, 0.08),
-      place('tulip', 0.1, 0.85, 0.22),
-      place('sunflower', 0.9, 0.85, 0.24),
+      placed('tulip', 0.1, 0.85, 0.22),
+      placed('sunflower', 0.9, 0.85, 0.24),
     ],
   },
   'loader/ui_bg/DrawCardEffectBg': {
@@ -189,7 +187,7 @@ export const backgrounds: Pictures = {
       line('M450 720q-220 130 0 270t0 280 0 280 0 280', 130, 0xe6c88e) +
       tufts(W, 1100, 70, 0x4a9a38, 7, 680) +
       flowers(W, 1100, [0xffffff, 0xff9ac0, 0xffe27a], 70, 3, 680),
-    layers: [place('deciduous-tree', 0.08, 0.3, 0.22), place('deciduous-tree', 0.93, 0.31, 0.18)],
+    layers: [placed('deciduous-tree', 0.08, 0.3, 0.22), placed('deciduous-tree', 0.93, 0.31, 0.18)],
   },
   'loader/ui_bg/mining_bg': caveBackground,
 };

@@ -1,13 +1,9 @@
 import type { NodeTemplate } from '../../src/engine/Templates';
 import { INK } from '../pen';
 import { boardParts } from './board';
+import { pictureNode } from './pictureNode';
 import { fightLayers, fightNodes } from './scene';
 
-const picture = (name: string, more: NodeTemplate = {}): NodeTemplate => ({
-  name,
-  parts: [{ is: 'Picture' }],
-  ...more,
-});
 const strip = (width: number, tint: number): NodeTemplate => ({
   size: [width, 1600],
   parts: [{ is: 'Picture', path: 'skin/white', tint }],
@@ -28,12 +24,12 @@ export const arenaTemplates: Record<string, NodeTemplate> = {
   'battle/ArenaSceneBG': {
     name: 'ArenaSceneBG',
     children: [
-      picture('BGIcon'),
-      picture('Road', { size: [392, 420], y: 300 }),
+      pictureNode('BGIcon'),
+      pictureNode('Road', { size: [392, 420], y: 300 }),
       // Large enough for the screen's edges when they are drawn at the size of the fight.
-      picture('TopImg', { size: [800, 764], anchor: [0.5, 0], y: 400 }),
+      pictureNode('TopImg', { size: [800, 764], anchor: [0.5, 0], y: 400 }),
       ...boardParts,
-      picture('BottomImg', { size: [640, 683], anchor: [0.5, 1], y: -470 }),
+      pictureNode('BottomImg', { size: [640, 683], anchor: [0.5, 1], y: -470 }),
       { name: 'Home', y: -520 },
     ],
     parts: [

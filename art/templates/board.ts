@@ -1,10 +1,9 @@
 import type { NodeTemplate } from '../../src/engine/Templates';
 import { INK } from '../pen';
+import { pictureNode } from './pictureNode';
 
 /** Half a cell. */
 const HALF = 58;
-
-const picture = (name: string, more: NodeTemplate): NodeTemplate => ({ name, parts: [{ is: 'Picture' }], ...more });
 
 /** A rounded plate of the board's frame, so far inside its outer edge. */
 const rim = (name: string, inset: number, tint: number): NodeTemplate => ({
@@ -31,18 +30,18 @@ export const boardTemplates: Record<string, NodeTemplate> = {
   'battle/MainSceneBG': {
     name: 'MainSceneBG',
     children: [
-      picture('BGIcon', { size: [1250, 2500] }),
-      picture('Road', { size: [736, 420], y: 360 }),
+      pictureNode('BGIcon', { size: [1250, 2500] }),
+      pictureNode('Road', { size: [736, 420], y: 360 }),
       // Both are as wide as a screen that is drawn at the size of the fight.
-      picture('TopImg', { size: [1150, 1099], anchor: [0.5, 0], y: 400 }),
-      picture('LeftIcon', { size: [76, 1070], x: -400, y: -12 }),
-      picture('RightIcon', { size: [76, 1070], x: 400, y: -12 }),
+      pictureNode('TopImg', { size: [1150, 1099], anchor: [0.5, 0], y: 400 }),
+      pictureNode('LeftIcon', { size: [76, 1070], x: -400, y: -12 }),
+      pictureNode('RightIcon', { size: [76, 1070], x: 400, y: -12 }),
       ...boardParts,
       { name: 'BossRoot' },
-      picture('ZhuangShi1', { size: [92, 92], x: -400, y: 560 }),
-      picture('ZhuangShi2', { size: [92, 92], x: 400, y: 560 }),
+      pictureNode('ZhuangShi1', { size: [92, 92], x: -400, y: 560 }),
+      pictureNode('ZhuangShi2', { size: [92, 92], x: 400, y: 560 }),
       // The fence stands before the hedges' feet.
-      picture('BottomImg', { size: [1150, 1227], anchor: [0.5, 1], y: -452 }),
+      pictureNode('BottomImg', { size: [1150, 1227], anchor: [0.5, 1], y: -452 }),
       { name: 'Home', y: -520 },
     ],
     parts: [
@@ -57,7 +56,7 @@ export const boardTemplates: Record<string, NodeTemplate> = {
       },
     ],
   },
-  'battle/Cell': picture('Cell', { size: [2 * HALF, 2 * HALF] }),
+  'battle/Cell': pictureNode('Cell', { size: [2 * HALF, 2 * HALF] }),
   'battle/BossRange': {
     name: 'BossRange',
     size: [348, 954],

@@ -1,7 +1,7 @@
 import type { NodeTemplate } from '../../src/engine/Templates';
+import { pictureNode } from './pictureNode';
 
 const empty = (name: string): NodeTemplate => ({ name });
-const picture = (name: string, more: NodeTemplate): NodeTemplate => ({ name, parts: [{ is: 'Picture' }], ...more });
 const named = (...names: string[]): Record<string, string> => Object.fromEntries(names.map((name) => [name, name]));
 
 const LAYERS = ['BGRoot', 'BottomSkillRoot', 'HeroRoot', 'BottomEffectRoot', 'TopSkillRoot', 'MonsterRoot', 'TopRoot'];
@@ -35,11 +35,11 @@ export const defenceTemplates: Record<string, NodeTemplate> = {
   'battle/DefSceneBattleBG': {
     name: 'DefSceneBattleBG',
     children: [
-      picture('BGIcon', { y: -260 }),
-      picture('TopImg', { size: [800, 764], anchor: [0.5, 0], y: 330 }),
+      pictureNode('BGIcon', { y: -260 }),
+      pictureNode('TopImg', { size: [800, 764], anchor: [0.5, 0], y: 330 }),
       empty('PathRoot'),
       empty('ArrowRoot'),
-      picture('BottomImg', { size: [800, 853], anchor: [0.5, 1], y: -432 }),
+      pictureNode('BottomImg', { size: [800, 853], anchor: [0.5, 1], y: -432 }),
       { name: 'Home', y: -440 },
     ],
     parts: [{ is: 'DefSceneBG', ...named('BGIcon', 'TopImg', 'PathRoot', 'ArrowRoot', 'BottomImg', 'Home') }],

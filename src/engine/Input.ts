@@ -12,8 +12,7 @@ export class Touch {
   y = 0;
   startX = 0;
   startY = 0;
-  /** Steps of the press and of the last event. */
-  startFrame = 0;
+  /** The step of the last event. */
   frame = 0;
   /** What was touched first, the topmost node. */
   target: Node | undefined;
@@ -111,7 +110,7 @@ export class Input {
       touch = new Touch(id);
       touch.startX = x;
       touch.startY = y;
-      touch.startFrame = Time.I.frame;
+
       touch.target = this.enabled ? this.pick(x, y) : undefined;
       touch.path = pathOf(touch.target);
       this.touches.set(id, touch);

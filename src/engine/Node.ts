@@ -28,7 +28,6 @@ type ComponentType<T extends Component> = abstract new (...args: never[]) => T;
 
 const RADIAN = Math.PI / 180;
 const m1 = matrix();
-const m2 = matrix();
 
 /**
  * A place in the one tree that holds everything on the screen. x goes right and y goes up, from the parent's position.
@@ -407,10 +406,6 @@ export class Node {
 
   // Components
 
-  get components(): readonly Component[] {
-    return this.parts ?? [];
-  }
-
   add<T extends Component>(type: new () => T, values?: Partial<T>): T {
     const made = new type();
     made.node = this;
@@ -552,25 +547,4 @@ function endComponent(component: Component): void {
   component.life = Life.Gone;
   component.cancelAll();
   if (loaded) component.onDestroy?.();
-}
-
-/** The map from one node's space to another's. */
-export function between<T extends Matrix>(from: Node, to: Node, out: T): T {
-  const f = from.worldMatrix(m1);
-  const t = to.worldMatrix(m2);
-  const det = t.a * t.d - t.b * t.c || 1;
-  const ia = t.d / det;
-  const ib = -t.b / det;
-  const ic = -t.c / det;
-  const id = t.a / det;
-  const x = f.tx - t.tx;
-  const y = f.ty - t.ty;
-  const { a, b, c, d } = f;
-  out.a = ia * a + ic * b;
-  out.b = ib * a + id * b;
-  out.c = ia * c + ic * d;
-  out.d = ib * c + id * d;
-  out.tx = ia * x + ic * y;
-  out.ty = ib * x + id * y;
-  return out;
 }

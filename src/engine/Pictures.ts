@@ -22,10 +22,6 @@ export class Pictures {
     this.textures.set(path, texture);
   }
 
-  remove(path: string): void {
-    this.textures.delete(path);
-  }
-
   /** Makes every frame of a sheet known; the sheet's scale becomes the texture's resolution. */
   addAtlas(file: AtlasFile, sheet: Texture): void {
     const scale = file.scale ?? 1;

@@ -130,16 +130,8 @@ export class ScrollPane {
     this.scrollTo(0, 0, animated);
   }
 
-  scrollBottom(animated = false): void {
-    this.scrollTo(this.maxX, this.maxY, animated);
-  }
-
   scrollDown(steps = 1, animated = false): void {
     this.scrollTo(this.px, this.py + steps * this.step, animated);
-  }
-
-  scrollRight(steps = 1, animated = false): void {
-    this.scrollTo(this.px + steps * this.step, this.py, animated);
   }
 
   /** Stops any movement where it is. */

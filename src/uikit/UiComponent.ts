@@ -72,15 +72,6 @@ export class UiComponent extends UiObject {
     return this.children.indexOf(child);
   }
 
-  setChildIndex(child: UiObject, index: number): void {
-    const at = this.children.indexOf(child);
-    if (at < 0 || at === index) return;
-    this.children.splice(at, 1);
-    this.children.splice(index, 0, child);
-    const before = this.children[index - 1];
-    if (!child.group) child.node.index = before ? this.topNode(before).index + (at < index ? 0 : 1) : 0;
-  }
-
   removeChildren(dispose = false): void {
     for (const one of [...this.children]) {
       if (dispose) one.dispose();

@@ -24,15 +24,6 @@ export class UiInput extends UiObject {
     this.show();
   }
 
-  get prompt(): string {
-    return this.hint;
-  }
-
-  set prompt(value: string) {
-    this.hint = value;
-    this.show();
-  }
-
   get editing(): boolean {
     return this.close !== undefined;
   }

@@ -61,10 +61,6 @@ export class UiList extends UiScroller {
     if (this.scrollPane) this.scrollPane.endless = loop;
   }
 
-  get virtual(): boolean {
-    return this.isVirtual;
-  }
-
   get numItems(): number {
     return this.count;
   }
@@ -150,10 +146,6 @@ export class UiList extends UiScroller {
     this.showSelection();
   }
 
-  get selection(): number[] {
-    return [...this.selected].sort((a, b) => a - b);
-  }
-
   setSelected(index: number, on: boolean): void {
     if (on && this.selectionMode !== 'multiple') this.selected.clear();
     if (on) this.selected.add(index);
@@ -189,12 +181,6 @@ export class UiList extends UiScroller {
 
   /** Puts the items in their places now, for code that reads them in the same moment. */
   ensureBounds(): void {
-    this.update();
-  }
-
-  setGap(column: number, line: number): void {
-    this.options = { ...this.options, gap: [column, line] };
-    this.places = undefined;
     this.update();
   }
 

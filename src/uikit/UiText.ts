@@ -59,11 +59,6 @@ export class UiText extends UiObject {
     this.restyle({ align: value });
   }
 
-  /** The outline's width, 0 for none. */
-  get stroke(): number {
-    return this.style.outline?.width ?? 0;
-  }
-
   setOutline(color: number, width: number): void {
     this.restyle({ outline: { color, width } });
   }

@@ -14,7 +14,6 @@ import { Item } from '../../src/core/model/Item';
 import { RoleData } from '../../src/core/model/RoleData';
 import { Language } from '../../src/core/text/Language';
 import { Format } from '../../src/core/text/TextHelper';
-import { Input } from '../../src/engine/Input';
 import { Stage } from '../../src/engine/Stage';
 import { ArenaData } from '../../src/modes/arena/ArenaData';
 import { arenaSides } from '../../src/modes/arena/battle/ArenaBattleScene';
@@ -48,16 +47,8 @@ const WEAK: Team = { heroes: [1, 2], level: 1 };
 /** Across the line-up's first row, from one slot to another. */
 async function drag(game: Client, from: number, to: number): Promise<void> {
   const slots = grid(game);
-  for (const [what, column] of [
-    ['touchStart', from],
-    ['touchMove', (from + to) / 2],
-    ['touchMove', to],
-    ['touchEnd', to],
-  ] as const) {
-    const { x, y } = slots.toWorld((slots.width * (column + 0.5)) / 3, slots.height / 12);
-    Input.I.push(what, 1, x, y);
-    await game.wait(0.05);
-  }
+  const at = (column: number) => slots.toWorld((slots.width * (column + 0.5)) / 3, slots.height / 12);
+  await game.drag(at(from), at((from + to) / 2), at(to));
   await game.wait(0.6);
 }
 

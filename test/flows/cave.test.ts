@@ -4,7 +4,6 @@ import { item, range } from '../../config/row';
 import { PICKAXE_SECONDS } from '../../server/settings';
 import { Views } from '../../src/core/mod/Views';
 import { Item } from '../../src/core/model/Item';
-import { Input } from '../../src/engine/Input';
 import { Random } from '../../src/engine/Random';
 import { InstituteData } from '../../src/features/institute/InstituteData';
 import { CavePassData } from '../../src/features/mining/CavePassData';
@@ -25,6 +24,7 @@ import { MiningBlockContent } from '../../src/features/mining/MiningBlockContent
 import { MiningCtrl } from '../../src/features/mining/MiningCtrl';
 import { MiningData } from '../../src/features/mining/MiningData';
 import { MiningPitItem } from '../../src/features/mining/MiningPitItem';
+import type { UiObject } from '../../src/uikit/UiObject';
 import { UiProgressBar } from '../../src/uikit/UiProgressBar';
 import type { Client } from '../support/client';
 import { adventuring, answered, hold, setTalent, shown, skip } from '../support/adventurer';
@@ -36,15 +36,8 @@ const pit = (row: number, column: number): string => `BlockContent/Content/Pit${
 const typeAt = (row: number, column: number) => MiningData.Inst().GetBlockList()[indexOf(row, column)]?.coldType;
 
 async function drag(game: Client, tool: string, onto: string): Promise<void> {
-  const [from, to] = [game.see(tool), game.see(onto)].map((one) => one.toWorld(one.width / 2, one.height / 2));
-  for (const [type, at] of [
-    ['touchStart', from],
-    ['touchMove', to],
-    ['touchEnd', to],
-  ] as const) {
-    Input.I.push(type, 1, at?.x ?? 0, at?.y ?? 0);
-    await game.wait(0.05);
-  }
+  const middle = (one: UiObject) => one.toWorld(one.width / 2, one.height / 2);
+  await game.drag(middle(game.see(tool)), middle(game.see(onto)));
 }
 
 describe('the cave', () => {

@@ -1,10 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { MemoryStore } from '../../server/host/Store';
-import { CommonId } from '../../src/core/enums/Items';
 import { ChannelToGame, GameToChannel } from '../../src/core/host/messages';
 import { LoginData } from '../../src/core/login/LoginData';
 import { Mod } from '../../src/core/mod/Mod';
-import { Item } from '../../src/core/model/Item';
 import { Language } from '../../src/core/text/Language';
 import { ActivityData } from '../../src/features/activity/ActivityData';
 import { MainViewActItem } from '../../src/features/home/MainViewActItem';
@@ -16,9 +14,8 @@ import { FakeAgent, fakeMiniGame } from '../support/hosts';
 import { logIn } from '../support/loginPlayer';
 import { opening, type OpeningOptions } from '../support/opening';
 import { playing, playingLate } from '../support/playing';
+import { diamonds } from '../support/shopper';
 import { atHome, settle, tapInto } from '../support/tester';
-
-const diamonds = (): number => Item.GetNum(CommonId.Diamond);
 
 /** The game inside a host that leaves the login to it. */
 async function inHost(account: string, options: OpeningOptions): Promise<{ game: Client; agent: FakeAgent }> {

@@ -9,7 +9,6 @@ import { HeroData } from '../../src/core/model/HeroData';
 import { RoleData } from '../../src/core/model/RoleData';
 import { Language } from '../../src/core/text/Language';
 import type { Vec } from '../../src/engine/geometry';
-import { Input } from '../../src/engine/Input';
 import { Stage } from '../../src/engine/Stage';
 import { cellCentre } from '../../src/modes/defence/cells';
 import { type DefBattleScene, defenceScene } from '../../src/modes/defence/DefBattleScene';
@@ -35,14 +34,7 @@ async function enter(game: Client, save?: BattleSaveData): Promise<DefBattleScen
 }
 
 async function drag(game: Client, from: Vec, to = from): Promise<void> {
-  for (const [what, { x, y }] of [
-    ['touchStart', from],
-    ['touchMove', to],
-    ['touchEnd', to],
-  ] as const) {
-    Input.I.push(what, 1, x, y);
-    await game.wait(0.05);
-  }
+  await game.drag(from, to);
   await game.wait(0.3);
 }
 

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { Mod } from '../../src/core/mod/Mod';
-import { Input } from '../../src/engine/Input';
 import { UiList } from '../../src/uikit/UiList';
 import type { UiObject } from '../../src/uikit/UiObject';
 import { playing } from '../support/playing';
@@ -13,14 +12,7 @@ test('a tool that is dropped on a pot shows its effect and keeps its place; the 
     const tool = game.see('BtnKettle');
     const from = tool.toWorld(tool.width / 2, tool.height / 2);
     const to = target.toWorld(target.width / 2 + dx, target.height / 2);
-    for (const [what, { x, y }] of [
-      ['touchStart', from],
-      ['touchMove', to],
-      ['touchEnd', to],
-    ] as const) {
-      Input.I.push(what, 1, x, y);
-      await game.wait(0.1);
-    }
+    await game.drag(from, to);
     expect(tool.toWorld(tool.width / 2, tool.height / 2)).toEqual(from);
   };
   const pot = game.see('ShowList/1/List/2');

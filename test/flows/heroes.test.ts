@@ -1,7 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { HeroId, ItemId, pieceOf } from '../../config/ids';
 import { Mod } from '../../src/core/mod/Mod';
-import type { ViewName } from '../../src/core/mod/ViewName';
 import { HeroData } from '../../src/core/model/HeroData';
 import { HeroDataModel } from '../../src/core/model/HeroDataModel';
 import { Item } from '../../src/core/model/Item';
@@ -15,7 +14,7 @@ import { PublicPopupCtrl } from '../../src/ui/popup/PublicPopupCtrl';
 import { UiComponent } from '../../src/uikit/UiComponent';
 import type { Client } from '../support/client';
 import { playing, playingLate } from '../support/playing';
-import { command, overhear } from '../support/tester';
+import { command, overhear, tapInto } from '../support/tester';
 
 const CHERRY = HeroId.YingTaoZhaDan;
 const IMP = HeroId.ErMo;
@@ -34,12 +33,6 @@ async function toHeroes(): Promise<void> {
   await game.open('MainMenu', { tabIndex: TabPlace.Heroes });
   await game.until(() => game.views.IsOpened('HeroView'));
   await game.wait(0.5);
-}
-
-async function tapAndSee(target: string, view: ViewName): Promise<void> {
-  await game.tap(target);
-  await game.until(() => game.views.IsOpened(view), `${view} opens`);
-  await game.wait(0.4);
 }
 
 /** A card of the heroes that can be had. */
@@ -63,7 +56,7 @@ test('a hero is summoned from its pieces, and takes the place of another in the 
   expect([game.see('List/0/title').text, game.see(`${card(0)}/LevelShow`).text]).toEqual(['Unlocked', 'Summon']);
 
   await game.tap(`${card(0)}/BtnItem`);
-  await tapAndSee(`${card(0)}/BtnSummon`, 'HeroActivateView');
+  await tapInto(game, `${card(0)}/BtnSummon`, 'HeroActivateView');
   expect([level(CHERRY), Item.GetNum(pieceOf(CHERRY)), game.see('HeroCell').grayed]).toEqual([1, 4, true]);
   await game.wait(1.2);
   expect(game.see('HeroCell').grayed).toBe(false);
@@ -139,7 +132,7 @@ test('a level is paid once, shows what it brought, and the detail follows', asyn
   ]);
 
   // The third level brings no skill.
-  await tapAndSee('BtnUpgrade', 'HeroLevelUpView');
+  await tapInto(game, 'BtnUpgrade', 'HeroLevelUpView');
   await game.until(() => game.see('BtnOnGo').visible);
   expect([level(IMP), game.see('SkillInfo').visible]).toEqual([3, false]);
 });
@@ -170,7 +163,7 @@ test('the detail knows a hero that is not owned, one that is too young for genes
   command('allHeroMax');
   await game.wait(0.1);
   expect([game.see('BtnUpgrade').visible, game.see('EffectList/1/AttrValue2').text]).toEqual([false, '']);
-  await tapAndSee('SkillList/0', 'HeroSkillInfoView');
+  await tapInto(game, 'SkillList/0', 'HeroSkillInfoView');
   expect(game.see('Item/Name').text).toBe('Unlocks at Lv.1');
   await game.tapAt(400, 100);
   await game.tap('TabList/1');

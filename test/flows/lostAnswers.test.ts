@@ -16,9 +16,9 @@ import type { Client } from '../support/client';
 import { FaultyDoor } from '../support/FaultyDoor';
 import { playing, playingLate } from '../support/playing';
 import { serverFor } from '../support/serverFor';
+import { diamonds } from '../support/shopper';
 
 const AT = '2027-03-01 12:00';
-const diamonds = (): number => Item.GetNum(CommonId.Diamond);
 
 async function onBadNetwork(): Promise<{ game: Client; door: FaultyDoor; goodAnswer: () => Promise<void> }> {
   const door = new FaultyDoor(serverFor(AT).handle);

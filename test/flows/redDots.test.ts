@@ -4,7 +4,6 @@ import { SceneType } from '../../src/core/enums/Battle';
 import { Mod } from '../../src/core/mod/Mod';
 import { isClaimable, type PassTrackRow } from '../../src/core/model/passTrack';
 import { Language } from '../../src/core/text/Language';
-import { Input } from '../../src/engine/Input';
 import { ArenaPassData } from '../../src/features/arenaPass/ArenaPassData';
 import { TrafficPermitData } from '../../src/features/battlePass/TrafficPermitData';
 import { FishData } from '../../src/features/fishing/FishData';
@@ -22,6 +21,7 @@ import { UiList } from '../../src/uikit/UiList';
 import type { UiObject } from '../../src/uikit/UiObject';
 import { skip } from '../support/adventurer';
 import { type Client, hours } from '../support/client';
+import { canTouch } from '../support/playerAtHome';
 import { playing } from '../support/playing';
 import { atHome, childOf, command, report, settle } from '../support/tester';
 
@@ -57,13 +57,6 @@ function litAtHome(): Map<string, UiObject> {
   );
 }
 
-function isInReach(object: UiObject): boolean {
-  const { x, y } = object.toWorld(object.width / 2, object.height / 2);
-  let node = Input.I.pick(x, y);
-  while (node && node !== object.node) node = node.parent;
-  return node !== undefined;
-}
-
 /** Taps one after the other, each after scrolling to it. */
 async function tap(...targets: (string | UiObject | undefined)[]): Promise<void> {
   for (const target of targets) {
@@ -74,7 +67,7 @@ async function tap(...targets: (string | UiObject | undefined)[]): Promise<void>
       up.scrollPane.posY += object.toRoot(0, object.height / 2).y - up.toRoot(0, up.height / 2).y;
     }
     await game.wait(0.05);
-    expect(isInReach(object), `${object.name} is in reach`).toBe(true);
+    expect(canTouch(object), `${object.name} is in reach`).toBe(true);
     await game.tap(object);
     await game.wait(0.7);
   }

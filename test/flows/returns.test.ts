@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { PB_CSBattleRet, PB_CSGMCommand, PB_SCMoneyBoxInfo } from '#proto';
+import { PB_CSBattleRet, PB_SCMoneyBoxInfo } from '#proto';
 import { MemoryStore } from '../../server/host/Store';
 import { SceneType } from '../../src/core/enums/Battle';
 import { CommonId } from '../../src/core/enums/Items';
@@ -10,7 +10,6 @@ import { Outside } from '../../src/core/model/Outside';
 import { RoleData } from '../../src/core/model/RoleData';
 import { NetManager } from '../../src/core/net/NetManager';
 import { RemindCtrl } from '../../src/core/remind/RemindCtrl';
-import { DataHelper } from '../../src/core/text/DataHelper';
 import { MemoryStorage } from '../../src/engine/platform/NodePlatform';
 import { MainViewActItem } from '../../src/features/home/MainViewActItem';
 import { PlaceRapidReturnsView } from '../../src/features/returns/PlaceRapidReturnsView';
@@ -20,18 +19,14 @@ import { PlaceReturnsView } from '../../src/features/returns/PlaceReturnsView';
 import { SavingPotData } from '../../src/features/offers/savingPot/SavingPotData';
 import { UiList } from '../../src/uikit/UiList';
 import { type Client, hours } from '../support/client';
+import { command } from '../support/command';
 import { playing } from '../support/playing';
+import { diamonds } from '../support/shopper';
 
 const gold = (): number => Item.GetNum(CommonId.Gold);
-const diamonds = (): number => Item.GetNum(CommonId.Diamond);
 
 /** What an hour brings at the first stage. */
 const HOURLY = 140;
-
-function command(type: string, ...numbers: number[]): void {
-  const bytes = DataHelper.StringToByte;
-  NetManager.Inst().SendProtoBuf(PB_CSGMCommand.create({ type: bytes(type), command: bytes(numbers.join(' ')) }));
-}
 
 /** A player who is back after some hours and looks at what has gathered; what he is told in passing ends up in `told`. */
 async function back(away: number): Promise<{ game: Client; told: string[] }> {

@@ -6,11 +6,9 @@ import { ItemId, pieceOf } from '../../config/ids';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleData } from '../../src/battle/state/BattleData';
 import { SceneType } from '../../src/core/enums/Battle';
-import { CommonId } from '../../src/core/enums/Items';
 import { Notice } from '../../src/core/enums/Notice';
 import { AdType } from '../../src/core/enums/Role';
 import { watchAdvert } from '../../src/core/host/watchAdvert';
-import { Item } from '../../src/core/model/Item';
 import { RoleCtrl } from '../../src/core/model/RoleCtrl';
 import { NetManager } from '../../src/core/net/NetManager';
 import { Language } from '../../src/core/text/Language';
@@ -24,6 +22,7 @@ import { isTaskClaimable, isTaskDone, TaskData, type TaskEntry } from '../../src
 import { BattleRun, playOut } from '../support/battle';
 import { Client, hours } from '../support/client';
 import { playing, playingLate } from '../support/playing';
+import { diamonds } from '../support/shopper';
 import { atHome, command, overhear, report, settle, tapInto } from '../support/tester';
 
 const ROWS = daily_mission.missions;
@@ -32,7 +31,6 @@ const entryOf = (deed: Deed) =>
   TaskData.Inst()
     .GetTaskDailyShowList()
     .find(({ co }) => co.task_id === rowOf(deed)?.task_id);
-const diamonds = (): number => Item.GetNum(CommonId.Diamond);
 
 /** The ids of the tasks that are announced from now on. */
 function announced(): number[] {

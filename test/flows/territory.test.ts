@@ -11,7 +11,7 @@ import { MiningReqType } from '../../src/features/mining/caveRules';
 import { MiningCtrl } from '../../src/features/mining/MiningCtrl';
 import { TerritoryCtrl } from '../../src/features/territory/TerritoryCtrl';
 import { TerritoryData } from '../../src/features/territory/TerritoryData';
-import { nameOf } from '../../src/ui/widget/cell/avatars';
+import { playerName } from '../../src/ui/widget/cell/avatars';
 import { type Client, hours } from '../support/client';
 import { adventuring, answered, hold, shown, skip } from '../support/adventurer';
 import type { PlayingOptions } from '../support/playing';
@@ -73,7 +73,7 @@ test('a cart pulls a resource home in the time that was promised', async () => {
 test('goods come home from a neighbour, who then robs back and is an enemy', async () => {
   const game = await inYard();
   await visitNeighbour(game);
-  const victim = nameOf(data().InfoRoleInfo);
+  const victim = playerName(data().InfoRoleInfo);
   expect([game.see('GpMods').visible, game.see('MainPanel/NameShow').text]).toEqual([false, victim]);
   const index = idleSlot();
   const goods = goodsOf(index);

@@ -1,11 +1,12 @@
-import { onTestFinished } from 'vitest';
 import '#views';
+import { onTestFinished } from 'vitest';
 import type { ViewName } from '../../src/core/mod/ViewName';
 import { newWorld, only } from '../../src/engine/World';
 import { Assets } from '../../src/engine/assets/Assets';
 import { Errors } from '../../src/engine/Errors';
 import { Input } from '../../src/engine/Input';
-import { NodePlatform, type NodeOptions } from '../../src/engine/platform/NodePlatform';
+import type { Vec } from '../../src/engine/geometry';
+import { type NodeOptions, NodePlatform } from '../../src/engine/platform/NodePlatform';
 import { setPlatform } from '../../src/engine/platform/Platform';
 import { Stage } from '../../src/engine/Stage';
 import { Time } from '../../src/engine/Time';
@@ -140,6 +141,17 @@ export class Client {
     const dot = [shown, ...children].find((one) => one instanceof RedPoint);
     if (!dot) throw new Error(`${path} has no red dot`);
     return shown.visible && dot.visible && dot.num > 0;
+  }
+
+  /** Presses at the first point of the world, moves through the others, and lets go at the last. */
+  async drag(from: Vec, ...through: Vec[]): Promise<void> {
+    const touch = async (what: 'touchStart' | 'touchMove' | 'touchEnd', { x, y }: Vec): Promise<void> => {
+      Input.I.push(what, 1, x, y);
+      await this.wait(0.05);
+    };
+    await touch('touchStart', from);
+    for (const point of through) await touch('touchMove', point);
+    await touch('touchEnd', through.at(-1) ?? from);
   }
 
   /** From the screen's top left corner. */

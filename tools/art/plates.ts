@@ -3,22 +3,20 @@ import { type Plate, type SkinName, skinBorder, skins } from '../../art/theme';
 
 /** A plate of any size as SVG; the build draws each one just large enough for its corners. */
 export function plateSvg(plate: Plate, w: number, h: number): string {
-  const gap = plate.gap ?? 0;
   const base = plate.base?.height ?? 0;
   const edge = plate.edge?.width ?? 0;
-  const bodyH = h - gap - base;
+  const bodyH = h - base;
   const inner: Box = {
     x: edge,
-    y: gap + edge,
+    y: edge,
     w: w - 2 * edge,
     h: bodyH - 2 * edge,
     r: Math.max(0, plate.radius - edge),
   };
   const parts: string[] = [];
-  if (plate.base)
-    parts.push(shape({ x: 0, y: gap, w, h: h - gap, r: plate.radius }, plate.corners, fill(plate.base.color)));
+  if (plate.base) parts.push(shape({ x: 0, y: 0, w, h, r: plate.radius }, plate.corners, fill(plate.base.color)));
   if (plate.edge) {
-    const ring = `${outline({ x: 0, y: gap, w, h: bodyH, r: plate.radius }, plate.corners)}${outline(inner, plate.corners)}`;
+    const ring = `${outline({ x: 0, y: 0, w, h: bodyH, r: plate.radius }, plate.corners)}${outline(inner, plate.corners)}`;
     parts.push(`<path fill-rule="evenodd" d="${ring}" ${fill(plate.edge.color)}/>`);
   }
   const opacity = plate.opacity === undefined ? '' : ` fill-opacity="${plate.opacity}"`;

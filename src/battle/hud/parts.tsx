@@ -15,6 +15,7 @@ import {
   turn,
   Use,
   zoom,
+  type Kids,
 } from '#uic';
 import type { SkinName } from '../../../art/theme';
 
@@ -67,10 +68,10 @@ export const SpeedButton = () => (
 );
 
 /** A plate that only shows itself, with its words, for a moment. */
-export const Tip = ({ name, y, height, children }: { name: string; y: number; height: number; children: unknown }) => (
+export const Tip = ({ name, y, height, children }: { name: string; y: number; height: number; children: Kids }) => (
   <Component name={name} width={640} height={height} x={80} y={y} pivot={[0.5, 0.5]} hidden touch={false}>
     <Image skin="tip" width="100%" height="100%" />
-    {children as never}
+    {children}
   </Component>
 );
 

@@ -107,8 +107,8 @@ export class BattleInfo {
     const path = GetSceneCfgPath(this.sceneId, this.sceneType);
     if (this.waves?.path !== path) {
       this.waves = undefined;
-      CfgManager.Inst().GetCfg(path, (table) => {
-        this.waves = { path, table: table as CfgWaves };
+      CfgManager.Inst().GetWaves(this.sceneId, this.sceneType, (table) => {
+        this.waves = { path, table };
       });
     }
     return this.waves?.table;

@@ -1,5 +1,4 @@
 import { CfgManager } from '../../core/config/CfgManager';
-import { GetSceneCfgPath } from '../../core/config/GetSceneCfgPath';
 import { LogWxError } from '../../core/log/Debugger';
 import { Views } from '../../core/mod/Views';
 import { NodePools } from '../../core/pool/NodePools';
@@ -73,10 +72,11 @@ export abstract class LoadBattle extends BattleAction {
     if (views.IsOpened('LoginView')) views.CloseView('LoginView');
     views.ShowBattle(true);
     const { sceneId, sceneType } = this.data;
-    CfgManager.Inst().GetCfg(
-      GetSceneCfgPath(sceneId, sceneType),
+    CfgManager.Inst().GetWaves(
+      sceneId,
+      sceneType,
       (waves) => {
-        this.waves = waves as CfgWaves;
+        this.waves = waves;
         this.BindScene();
       },
       () => this.fail(),

@@ -5,6 +5,7 @@ import { Mod } from '../../core/mod/Mod';
 import { HeroData } from '../../core/model/HeroData';
 import { heroLevelRow } from '../../core/model/heroRows';
 import { WeaponData } from '../../core/model/WeaponData';
+import { GetCfgValue } from '../../core/util/CfgCommon';
 import { BattleChallengeRuleType, BattleObjTag } from './BattleEnums';
 import type { BattleInfo } from './BattleInfo';
 import type { ArenaHero, ChallengeRule, TalentLevel } from './outside';
@@ -122,6 +123,6 @@ const RULES = {
 } as const;
 
 export function SetChallengeRule({ skillAttri }: BattleInfo, { rule_type, pram1 }: ChallengeRule): void {
-  const field = RULES[rule_type as BattleChallengeRuleType] as (typeof RULES)[BattleChallengeRuleType] | undefined;
+  const field = GetCfgValue(RULES, rule_type);
   if (field) skillAttri[field] += pram1 / 10000;
 }

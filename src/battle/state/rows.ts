@@ -15,9 +15,7 @@ export type CfgMonsterSkill = wave.SkillRow;
 export type CfgSpCell = wave.SpecialCellRow;
 
 /** All that a battle needs to know of its stage. */
-export interface CfgWaves extends Omit<wave.WaveTable, 'monster_page'> {
-  monster_page: CfgMonsterData[];
-}
+export type CfgWaves = wave.WaveTable;
 
 export type CfgSceneBGRow = StartTables['CfgSceneBG']['changjing'][number];
 export type CfgArenaBGRow = StartTables['CfgSceneBG']['changjing_arena'][number];

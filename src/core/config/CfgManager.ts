@@ -1,12 +1,15 @@
+import type { WaveTable } from '../../../config/wave/table';
 import { Assets } from '../../engine/assets/Assets';
 import { Time } from '../../engine/Time';
 import { Singleton } from '../base/Singleton';
+import type { SceneType } from '../enums/Battle';
 import { BehaveType } from '../enums/BehaveType';
 import { Debugger, LogWxError } from '../log/Debugger';
 import { Outside } from '../model/Outside';
 import { ReportManager } from '../report/ReportManager';
 import { ReportType } from '../report/ReportType';
 import { LH } from '../text/LH';
+import { GetSceneCfgPath } from './GetSceneCfgPath';
 import { START_TABLES, type StartTable } from './catalogue';
 import { putTable } from './Cfg';
 import { fromColumns } from './columns';
@@ -70,6 +73,12 @@ export class CfgManager extends Singleton {
       this.PutCfg(path, document);
       callback(document);
     });
+  }
+
+  /** The waves of a stage, as `GetCfg` hands them over. */
+  GetWaves(stage: number, type: SceneType, callback: (waves: WaveTable) => void, failed?: () => void): void {
+    // The build writes these documents from rows of this type.
+    this.GetCfg(GetSceneCfgPath(stage, type), (document) => callback(document as WaveTable), failed);
   }
 
   PutCfg(path: string, document: unknown): void {

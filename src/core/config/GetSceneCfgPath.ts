@@ -13,6 +13,6 @@ const PREFIX: Readonly<Record<SceneType, string>> = {
 };
 
 /** Where a stage's waves are. */
-export function GetSceneCfgPath(id: number, type: number = SceneType.Main): string {
-  return `config/${PREFIX[type as SceneType] ?? PREFIX[SceneType.Main]}${id}_auto`;
+export function GetSceneCfgPath(id: number, type = SceneType.Main): string {
+  return `config/${PREFIX[type] ?? PREFIX[SceneType.Main]}${id}_auto`;
 }

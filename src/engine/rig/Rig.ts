@@ -153,10 +153,6 @@ export class Rig extends Component {
     if (at >= 0) this.show(at, picture);
   }
 
-  setSkin(name: string): void {
-    for (const [part, picture] of Object.entries(this.model?.skins[name] ?? {})) this.setPicture(part, picture);
-  }
-
   /** Multiplies the colour of every part. */
   setTint(color: number): void {
     if (this.root) this.root.view.tint = color;

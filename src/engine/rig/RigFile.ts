@@ -10,8 +10,6 @@ export interface RigFile {
   clips: Record<string, RigClip>;
   /** The clip that runs when nobody asks for another; absent: the set-up pose stands still. */
   start?: string;
-  /** Name of a skin → part → picture. */
-  skins?: Record<string, Record<string, string>>;
 }
 
 export interface RigPart {

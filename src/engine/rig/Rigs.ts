@@ -9,7 +9,6 @@ export interface RigModel {
   /** The values of all parts when nothing moves them. */
   rest: Float32Array;
   clips: Map<string, Clip>;
-  skins: NonNullable<RigFile['skins']>;
   scale: number;
   start: string | undefined;
 }
@@ -85,7 +84,6 @@ function build(base: RigFile, like: RigsFile['rigs'][string]): RigModel {
       base.parts.flatMap(({ x = 0, y = 0, angle = 0, scale = [1, 1], alpha = 1 }) => [x, y, angle, ...scale, alpha]),
     ),
     clips: new Map(clips),
-    skins: base.skins ?? {},
     scale: like.scale ?? 1,
     start: like.start ?? base.start,
     parts: base.parts.map((part) => {

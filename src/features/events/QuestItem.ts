@@ -19,7 +19,7 @@ interface QuestEntry {
   readonly claim: (seq: number) => void;
 }
 
-export class QuestItem extends BaseItem {
+class QuestItem extends BaseItem {
   override readonly viewNode = nodes({
     Cell: slots(ItemCell, 2),
     DescShow: UiText,

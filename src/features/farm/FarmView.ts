@@ -9,7 +9,7 @@ import { BaseView } from '../../ui/view/BaseView';
 import { loadBackground } from '../../ui/view/loadBackground';
 import { nodes } from '../../ui/view/nodes';
 import { wholeScreen } from '../../ui/view/popup';
-import { avatarOf, nameOf } from '../../ui/widget/cell/avatars';
+import { avatarOf, playerName } from '../../ui/widget/cell/avatars';
 import { HeadItem } from '../../ui/widget/cell/HeadItem';
 import { CurrencyShow } from '../../ui/widget/currency/CurrencyShow';
 import { UiButton } from '../../uikit/UiButton';
@@ -96,7 +96,7 @@ export class FarmView extends BaseView {
     const role = this.data.InfoRoleInfo;
     this.showPage(this.page);
     if (!role) return;
-    UH.SetText(this.viewNode.Name, nameOf(role));
+    UH.SetText(this.viewNode.Name, playerName(role));
     this.viewNode.HeadItem.SetData(avatarOf(role));
     this.view.setPage('StateShow', Number(role.roleId !== RoleData.Inst().InfoRoleId));
   }

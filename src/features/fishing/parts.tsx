@@ -55,7 +55,7 @@ export const Goods = () => (
   </Row>
 );
 
-export const PRICE = { sc: '价格：', en: 'Price:' };
+const PRICE = { sc: '价格：', en: 'Price:' };
 
 /** `dark`: on the darkened screen and not in a window. */
 export const Price = ({

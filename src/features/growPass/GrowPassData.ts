@@ -11,7 +11,7 @@ import type { Sale } from '../orders/payButton';
 type Table = StartTables['CfgGrowPass'];
 
 const LINES = [0, 1, 2];
-export const STAGES = [0, 1];
+const STAGES = [0, 1];
 
 /** The growth fund: a track without end of time, along the role's levels. Each of its two stages has its own paid lines. */
 export class GrowPassData extends InfoData<PB_SCGrowthFundInfo> {

@@ -2,7 +2,6 @@ import { PB_MainFBPassInfo, PB_MainFBPassNode } from '#proto';
 import type { WaveTable } from '../../../config/wave/table';
 import { CreateSMD, flip, smartdata } from '../../core/base/SmartData';
 import { CfgManager } from '../../core/config/CfgManager';
-import { GetSceneCfgPath } from '../../core/config/GetSceneCfgPath';
 import { MonsterType, SceneType } from '../../core/enums/Battle';
 import { DataBase } from '../../core/net/DataBase';
 import { MainFBData } from '../mainline/MainFBData';
@@ -50,9 +49,9 @@ export class MainLevelInfoData extends DataBase {
   SceneCfgPathCfg(stage: number): void {
     this.wanted = stage;
     this.barrierCfg = undefined;
-    CfgManager.Inst().GetCfg(GetSceneCfgPath(stage, SceneType.Main), (table) => {
+    CfgManager.Inst().GetWaves(stage, SceneType.Main, (table) => {
       if (this.wanted !== stage) return;
-      this.barrierCfg = table as StageWaves;
+      this.barrierCfg = table;
       flip(this.FlushData, 'FlushBarrierCfg');
     });
   }

@@ -16,8 +16,11 @@ export enum MainFBReqType {
   rank_info,
 }
 
+/** Where the boxes of a stage stand, by how many it has. */
+const RoundRewadPos: Readonly<Record<number, readonly number[]>> = { 1: [549], 2: [360, 549], 3: [279, 414, 549] };
+
 export const MainFBConfig = {
   ReqType: MainFBReqType,
-  /** Where the boxes of a stage stand, by how many it has. */
-  RoundRewadPos: { 1: [549], 2: [360, 549], 3: [279, 414, 549] } as Readonly<Record<number, readonly number[]>>,
+
+  RoundRewadPos,
 } as const;

@@ -1,7 +1,5 @@
-import type { WaveTable } from '../../../config/wave/table';
 import { BattleCtrl } from '../../battle/state/BattleCtrl';
 import { CfgManager } from '../../core/config/CfgManager';
-import { GetSceneCfgPath } from '../../core/config/GetSceneCfgPath';
 import { MonsterType, SceneType } from '../../core/enums/Battle';
 import { Views } from '../../core/mod/Views';
 import { HeroData } from '../../core/model/HeroData';
@@ -50,8 +48,7 @@ export class LoseTempleCombatView extends BaseView {
     if (!battle) return;
     BtnCombat.onClick(() => this.OnClickCombat(battle.barrier_id));
     ItemList.SetData(Item.DefaultCreateListItem(battle.item));
-    CfgManager.Inst().GetCfg(GetSceneCfgPath(battle.barrier_id, SceneType.ShenDian), (document) => {
-      const { monster_page, round } = document as WaveTable;
+    CfgManager.Inst().GetWaves(battle.barrier_id, SceneType.ShenDian, ({ monster_page, round }) => {
       // Without a boss, the zombie that was listed last stands for the others.
       const foe = monster_page.find((row) => row.monster_type === MonsterType.Boss) ?? monster_page.at(-1);
       if (!foe || SpineShow.isDisposed) return;

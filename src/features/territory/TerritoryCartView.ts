@@ -14,7 +14,7 @@ import { popup } from '../../ui/view/popup';
 import { TimeMeter } from '../../ui/view/TimeMeter';
 import { BoardData } from '../../ui/widget/board/BoardData';
 import { CommonBoard3 } from '../../ui/widget/board/CommonBoard3';
-import { nameOf } from '../../ui/widget/cell/avatars';
+import { playerName } from '../../ui/widget/cell/avatars';
 import { CurrencyShow } from '../../ui/widget/currency/CurrencyShow';
 import { UiButton } from '../../uikit/UiButton';
 import { UiList } from '../../uikit/UiList';
@@ -53,7 +53,10 @@ class TerritoryCartViewShowItem extends TugItem {
       { carts: job.defenderNum, role: job.defenderInfo, wins: !job.isAttack },
       { carts: job.attackerNum, role: job.attackerInfo, wins: job.isAttack },
     );
-    UH.SetText(NameShow, isMe(job.defenderInfo) ? Cart.NameShowMe : Format(Cart.NameShow, nameOf(job.defenderInfo)));
+    UH.SetText(
+      NameShow,
+      isMe(job.defenderInfo) ? Cart.NameShowMe : Format(Cart.NameShow, playerName(job.defenderInfo)),
+    );
     if (job.endTime > TimeCtrl.Inst().ServerTime) TimeShow.StampTime(job.endTime, TimeFormatType.TYPE_TIME_0);
     else TimeShow.SetTime('');
   }

@@ -15,7 +15,7 @@ import { TimeMeter } from '../../ui/view/TimeMeter';
 import { BoardData } from '../../ui/widget/board/BoardData';
 import { CommonBoard3 } from '../../ui/widget/board/CommonBoard3';
 import { HeadItem } from '../../ui/widget/cell/HeadItem';
-import { nameOf } from '../../ui/widget/cell/avatars';
+import { playerName } from '../../ui/widget/cell/avatars';
 import { UiButton } from '../../uikit/UiButton';
 import { UiList } from '../../uikit/UiList';
 import { UiText } from '../../uikit/UiText';
@@ -68,7 +68,7 @@ class TerritoryNeighbourViewShowItem extends BaseItem {
     super.SetData(neighbour);
     const { NameShow, HeadShow, ShowList, BtnGo } = this.viewNode;
     this.roleId = neighbour.roleInfo?.roleId ?? 0;
-    UH.SetText(NameShow, Format(Language.Territory.Neighbour.NameShow, nameOf(neighbour.roleInfo)));
+    UH.SetText(NameShow, Format(Language.Territory.Neighbour.NameShow, playerName(neighbour.roleInfo)));
     showHead(HeadShow, neighbour.roleInfo);
     ShowList.SetData(neighbour.itemSeq);
     const place = TerritoryData.Inst().GetNeighbourShowList().indexOf(neighbour);

@@ -8,7 +8,7 @@ import { UH } from '../../ui/res/UIHelper';
 import { nodes, slots } from '../../ui/view/nodes';
 import { TimeMeter } from '../../ui/view/TimeMeter';
 import { HeadItem } from '../../ui/widget/cell/HeadItem';
-import { nameOf } from '../../ui/widget/cell/avatars';
+import { playerName } from '../../ui/widget/cell/avatars';
 import { UiButton } from '../../uikit/UiButton';
 import { UiText } from '../../uikit/UiText';
 import { cartsText, showHead } from './shown';
@@ -77,7 +77,7 @@ export class TerritoryViewMainPanel extends BaseItemCare {
     const data = TerritoryData.Inst();
     const owner = data.InfoRoleInfo;
     ItemShow.forEach((item, index) => item.SetData(data.InfoItemList[index]));
-    UH.SetText(NameShow, nameOf(owner));
+    UH.SetText(NameShow, playerName(owner));
     showHead(HeadShow, owner);
     this.setPage('StateShow', data.IsMyTerritory ? StateShow.Home : StateShow.Visit);
     UH.SetText(NumShow, cartsText());

@@ -17,7 +17,7 @@ export interface TugSide {
   readonly wins: boolean;
 }
 
-export class ResourceButton extends BaseItemGB {
+class ResourceButton extends BaseItemGB {
   override readonly viewNode = nodes({ icon: EGLoader, title: UiText });
 }
 

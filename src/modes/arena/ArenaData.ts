@@ -67,7 +67,7 @@ export enum GoodsState {
 }
 
 /** The time of a skin that does not run out. */
-export const PERMANENT = -1;
+const PERMANENT = -1;
 
 /** The player's arena: tier, tickets, line-up, and the opponent that was found. */
 export class ArenaData extends ArenaTables {

@@ -5,7 +5,7 @@ import { BaseItem } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
 import { nodes } from '../../ui/view/nodes';
-import { avatarOf, nameOf, type PlayerInfo } from '../../ui/widget/cell/avatars';
+import { avatarOf, type PlayerInfo, playerName } from '../../ui/widget/cell/avatars';
 import { HeadItem } from '../../ui/widget/cell/HeadItem';
 import { UiText } from '../../uikit/UiText';
 import { ArenaData } from './ArenaData';
@@ -30,7 +30,7 @@ export class ArenaPlayer extends BaseItem {
     const { Head, Name, RankIcon, RankName } = this.viewNode;
     const tier = ArenaData.Inst().GetRankCfg(rank, rankOrder);
     Head.SetData(avatarOf(roleInfo));
-    UH.SetText(Name, nameOf(roleInfo));
+    UH.SetText(Name, playerName(roleInfo));
     UH.SetIcon(RankIcon, tier?.rank_icon, ICON_TYPE.ARENA_RANK_SAMLL);
     UH.SetText(RankName, tier && LH.GetLangCfgStrById(tier.rank_describe));
   }

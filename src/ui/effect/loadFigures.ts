@@ -87,7 +87,7 @@ function rigPictures(path: string, found: Set<string>): void {
   const model = Rigs.I.get(path);
   if (!model) return;
   for (const { picture } of model.parts) if (picture) found.add(picture);
-  for (const skin of Object.values(model.skins)) for (const picture of Object.values(skin)) found.add(picture);
+
   for (const { pictures } of model.clips.values())
     for (const { track } of pictures) for (const [, picture] of track.keys) if (picture) found.add(picture);
 }

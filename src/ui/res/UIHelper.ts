@@ -1,3 +1,4 @@
+import { colorText } from '../../core/enums/Colors';
 import type { ICON_TYPE } from '../../core/enums/Icons';
 import { TextHelper } from '../../core/text/TextHelper';
 import { DEFAULT_SCREEN_H, DEFAULT_SCREEN_W } from '../../core/util/CfgCommon';
@@ -11,15 +12,14 @@ import { IconGeterFuncs } from './icons';
 import type { EGLoader } from './EGLoader';
 import { SpriteMaterial } from './SpriteMaterial';
 
-const hex = (color: number): string => color.toString(16).padStart(6, '0');
-
 /** Puts texts, pictures and fonts on UI objects. What is shown already is not set again. */
 export class UH {
   /** In a rich text the colour becomes part of the text, elsewhere the object's. */
   static SetText(target: UiObject | null | undefined, value: string | number | null | undefined, color?: number): void {
     if (!target) return;
     let text = String(value ?? '');
-    if (color !== undefined && target instanceof UiText && target.rich) text = TextHelper.ColorStr(text, hex(color));
+    if (color !== undefined && target instanceof UiText && target.rich)
+      text = TextHelper.ColorStr(text, colorText(color));
     else if (color !== undefined) target.color = color;
     if (target.text !== text) target.text = text;
   }

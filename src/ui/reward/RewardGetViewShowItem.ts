@@ -26,10 +26,13 @@ export class RewardGetViewShowItem extends PopItem {
     UIEffectShow,
   });
 
+  private itemId = 0;
+
   override SetData(reward: ItemRecord): void {
     super.SetData(reward);
     const { QuaIcon, Icon, RbTxt, PieceShow } = this.viewNode;
     const { itemId = 0, num = 0 } = reward;
+    this.itemId = itemId;
     const isPiece = isHeroPiece(itemId);
     showQuality(QuaIcon, Item.GetColor(itemId));
     UH.SetIcon(Icon, Item.GetIconId(itemId), isPiece ? ICON_TYPE.ROLE : ICON_TYPE.ITEM);
@@ -39,7 +42,7 @@ export class RewardGetViewShowItem extends PopItem {
 
   /** In a weapon draw the rare prizes shine. */
   TurnEff(): void {
-    const { itemId = 0 } = this._data as ItemRecord;
+    const { itemId } = this;
     const prize = Outside.Inst().TurnItem(itemId);
     if (!prize) return;
     const show = this.viewNode.UIEffectShow;

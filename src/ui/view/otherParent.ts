@@ -30,5 +30,5 @@ export function registParent(type: Class, parent: UiComponent, index?: number): 
 export function returnParent(type: Class): void {
   const entry = Known.Inst()._regList.get(type.name);
   const last = entry?.data.pop();
-  last?.parent?.addChild(entry?.comp as UiObject, last.index || undefined);
+  if (entry) last?.parent?.addChild(entry.comp, last.index || undefined);
 }

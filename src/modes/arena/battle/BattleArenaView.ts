@@ -5,7 +5,7 @@ import { UH } from '../../../ui/res/UIHelper';
 import { BaseView } from '../../../ui/view/BaseView';
 import { nodes } from '../../../ui/view/nodes';
 import { wholeScreen } from '../../../ui/view/popup';
-import { nameOf } from '../../../ui/widget/cell/avatars';
+import { playerName } from '../../../ui/widget/cell/avatars';
 import { UiProgressBar } from '../../../uikit/UiProgressBar';
 import { UiText } from '../../../uikit/UiText';
 import { ArenaData } from '../ArenaData';
@@ -32,7 +32,7 @@ export class BattleArenaView extends FightHud {
     const { LeftName, RightName } = this.viewNode;
     const { battleInfo, robotBattleInfo } = BattleData.Inst();
     UH.SetText(LeftName, RoleData.Inst().InfoRoleName);
-    UH.SetText(RightName, nameOf(ArenaData.Inst().matchInfo?.roleInfo));
+    UH.SetText(RightName, playerName(ArenaData.Inst().matchInfo?.roleInfo));
     this.AddSmartDataCare(battleInfo, () => this.FlushHpL(), 'hp', 'maxHp');
     this.AddSmartDataCare(robotBattleInfo, () => this.FlushHpR(), 'hp', 'maxHp');
     this.AddSmartDataCare(battleInfo, () => this.FlushKillL(), 'killCount');

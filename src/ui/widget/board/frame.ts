@@ -2,6 +2,7 @@ import { UiObject } from '../../../uikit/UiObject';
 import { UiText } from '../../../uikit/UiText';
 import { BaseBoard } from '../../list/BaseBoard';
 import { UH } from '../../res/UIHelper';
+import type { ViewTarget } from '../../view/ViewRegistry';
 import { nodes, optional } from '../../view/nodes';
 import { ViewManager } from '../../view/ViewManager';
 import type { BoardData } from './BoardData';
@@ -10,11 +11,12 @@ import type { BoardData } from './BoardData';
 export class Frame extends BaseBoard {
   override readonly viewNode = nodes({ BtnClose: optional(UiObject), title: optional(UiText) });
 
+  private closes: ViewTarget | undefined;
+
   override onConstruct(): void {
     super.onConstruct();
     this.viewNode.BtnClose?.onClick(() => {
-      const view = (this._data as BoardData | undefined)?.view;
-      if (view) ViewManager.Inst().CloseView(view);
+      if (this.closes) ViewManager.Inst().CloseView(this.closes);
     });
   }
 
@@ -22,6 +24,7 @@ export class Frame extends BaseBoard {
   override SetData(data?: BoardData): void {
     if (!data) return;
     this._data = data;
+    this.closes = data.view;
     if (data.title) this.SetTitle(data.title);
   }
 

@@ -27,7 +27,7 @@ export type PlayerInfo = Fields<PB_RoleInfo> | null | undefined;
 export const avatarOf = (player: PlayerInfo): AvatarData =>
   new AvatarData(player?.headPicId ?? 0, player?.level ?? 0, player?.headChar ?? '', player?.headFrame ?? 0);
 
-export const nameOf = (player: PlayerInfo): string => DataHelper.BytesToString(player?.name);
+export const playerName = (player: PlayerInfo): string => DataHelper.BytesToString(player?.name);
 
 /** The players' own pictures, by their address. One that was loaded serves every head for as long as the client runs. */
 export class Avatars extends Singleton {
