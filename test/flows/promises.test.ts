@@ -52,7 +52,12 @@ async function forge(steps: number): Promise<void> {
   }
 }
 
-const plain = (text: string): string => text.replaceAll(/<[^>]*>/g, '');
+/** A battle's card begins with the hero's name; the hero's own screens leave it out. */
+const plain = (text: string): string =>
+  text
+    .replaceAll(/<[^>]*>/g, '')
+    .replace(`${heroName(heroRow(HERO))}: `, '')
+    .toLowerCase();
 const number = (path: string): number => Number(/[\d.]+/.exec(game.see(path).text)?.[0]);
 const rowsOf = (list: string): string[] => game.see(list, UiList).items.map((_, at) => `${list}/${at}`);
 
