@@ -132,6 +132,12 @@ test('damage numbers are used again as new ones, and freeze with the battle', as
   // Ten are prepared, and one was needed before that.
   expect(root.numChildren).toBeLessThanOrEqual(11);
   expect(seen.has(critical)).toBe(true);
+
+  // A pile could not be read: of the plain ones at one place three are shown, and every large one.
+  for (let i = 1; i <= 5; i++) hit(i);
+  hit(99, BattleHarmShowIconType.baoji);
+  const shown = root.children.filter((one) => one instanceof BattleHarmShowItem).filter((one) => one.visible);
+  expect(shown.map((one) => one.viewNode.Label.viewNode.title.text).sort()).toEqual(['1', '2', '3', '99']);
 });
 
 test('who gives up loses, keeps no entry, and comes home', async () => {

@@ -18,11 +18,13 @@ interface Mark {
 
 /** What the game itself works in a frame of fights that are as full as can be, in a browser; drawing comes on top. */
 export async function measure(): Promise<Measured[]> {
-  return [
-    ...(await frames('crowd', 'a frame with 60 zombies and 300 shots')),
-    ...(await frames('costliest', 'a frame with 60 zombies and heroes', 'crowd')),
-    ...(await frames('fullArena', 'a frame of an arena with 36 heroes')),
-  ];
+  // Side by side: each page mostly sleeps between its steps, and only its own thread's work is counted.
+  const fights = await Promise.all([
+    frames('crowd', 'a frame with 60 zombies and 300 shots'),
+    frames('costliest', 'a frame with 60 zombies and heroes', 'crowd'),
+    frames('fullArena', 'a frame of an arena with 36 heroes'),
+  ]);
+  return fights.flat();
 }
 
 /** A fight that chooses its heroes answers who they are. */
@@ -30,7 +32,7 @@ type Page = { crowd(steps: number): Promise<number[] | undefined>; draw(): void;
 
 async function frames(fight: 'crowd' | 'costliest' | 'fullArena', what: string, file = fight): Promise<Measured[]> {
   await buildPage(
-    'crowd',
+    fight,
     `import { startScenes } from './tools/look/views';
      import { ${fight} as crowd } from './test/support/${file}';
      import { count, held } from './tools/phone/inPage';
@@ -41,7 +43,7 @@ async function frames(fight: 'crowd' | 'costliest' | 'fullArena', what: string, 
   const { address, close } = await serve(`${BUILD}/site`, createServer({ tutorial: false, gm: true }).handle, 0);
   try {
     const page = await browser.newPage({ viewport: { width: 400, height: 800 } });
-    await page.goto(`${address}/crowd.html`);
+    await page.goto(`${address}/${fight}.html`);
     await page.waitForFunction(() => 'crowd' in window);
     const inspector = await page.context().newCDPSession(page);
     const marks = new Map<string, number>();
