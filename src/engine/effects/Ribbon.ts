@@ -54,19 +54,21 @@ export class Ribbon {
   }
 
   private draw(): void {
-    const { places, width } = this;
-    const end = Math.max(0, places.length - 1);
-    const here = { x: world.tx, y: world.ty };
-    for (let i = 0; i < MOST; i++) {
-      const p = places[Math.min(i, end)] ?? here;
-      const before = places[Math.max(0, Math.min(i, end) - 1)] ?? p;
-      const after = places[Math.min(i + 1, end)] ?? p;
+    const { places, positions, width } = this;
+    const end = places.length - 1;
+    for (let i = 0; i <= end; i++) {
+      const p = places[i] as Vec;
+      const before = places[Math.max(0, i - 1)] as Vec;
+      const after = places[Math.min(i + 1, end)] as Vec;
       const dx = before.x - after.x;
       const dy = before.y - after.y;
-      const half = ((width / 2) * (1 - Math.min(1, i / Math.max(1, end)))) / (Math.sqrt(dx * dx + dy * dy) || 1);
+      const half = ((width / 2) * (1 - i / Math.max(1, end))) / (Math.sqrt(dx * dx + dy * dy) || 1);
       this.put(4 * i, p.x - dy * half, p.y + dx * half);
       this.put(4 * i + 2, p.x + dy * half, p.y - dx * half);
     }
+    // The corners that are not needed lie on its tip, where it has no width.
+    if (end < 0) positions.fill(0);
+    else for (let i = 4 * places.length; i < positions.length; i++) positions[i] = positions[i - 2] as number;
     this.mesh.geometry.getBuffer('aPosition').update();
   }
 

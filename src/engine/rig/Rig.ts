@@ -299,31 +299,16 @@ export class Rig extends Component {
   /** Most moving parts only turn or only bob, so each value is written when it has changed. */
   private write(): void {
     const { values, written, joints } = this;
-    for (let i = 0; i < values.length; i++) {
-      const value = values[i] as number;
-      if (value === written[i]) continue;
-      written[i] = value;
-      const joint = joints[Math.floor(i / VALUES.length)] as Node;
-      switch (VALUES[i % VALUES.length]) {
-        case 'x':
-          joint.x = value;
-          break;
-        case 'y':
-          joint.y = value;
-          break;
-        case 'angle':
-          joint.angle = value;
-          break;
-        case 'scaleX':
-          joint.scaleX = value;
-          break;
-        case 'scaleY':
-          joint.scaleY = value;
-          break;
-        default:
-          joint.alpha = value;
-      }
+    for (let i = 0, at = 0; i < joints.length; i++, at += VALUES.length) {
+      const joint = joints[i] as Node;
+      if (values[at] !== written[at]) joint.x = values[at] as number;
+      if (values[at + 1] !== written[at + 1]) joint.y = values[at + 1] as number;
+      if (values[at + 2] !== written[at + 2]) joint.angle = values[at + 2] as number;
+      if (values[at + 3] !== written[at + 3]) joint.scaleX = values[at + 3] as number;
+      if (values[at + 4] !== written[at + 4]) joint.scaleY = values[at + 4] as number;
+      if (values[at + 5] !== written[at + 5]) joint.alpha = values[at + 5] as number;
     }
+    written.set(values);
   }
 }
 
