@@ -68,7 +68,7 @@ function pieces(stage: number, count: number): ItemNum {
   return item(pieceOf(hero?.id ?? 1), hero?.quality === Quality.Purple ? Math.ceil(count / 2) : count);
 }
 
-/** From the stage that opens them on, each one brings a gene, and what improves genes. */
+/** From the stage that opens them on, each one brings a gene. */
 const FIRST_GENE = 13;
 
 function geneOf(stage: number): number {
@@ -83,13 +83,9 @@ function boxes(stage: number): Omit<RoundBoxRow, 'seq'>[] {
   const at = [Math.ceil(rounds * 0.3), Math.ceil(rounds * 0.6), rounds];
   const wins: ItemNum[][] = [
     [item(ItemId.Gold, gold), pieces(stage, 5)],
-    [item(ItemId.Gold, gold * 2), item(ItemId.GreenKey, 1)],
+    [item(ItemId.Gold, gold * 2), item(stage < FIRST_GENE ? ItemId.GreenKey : geneOf(stage), 1)],
     [item(ItemId.Diamond, 30), stage % 5 === 0 ? item(ItemId.BlueKey, 1) : pieces(stage, 10)],
   ];
-  if (stage >= FIRST_GENE) {
-    wins[1]?.push(item(ItemId.GeneMaterial, round2(stage)));
-    wins[2]?.push(item(geneOf(stage), 1));
-  }
   return at.map((round_num, i) => ({ barrier_id: stage, round_num, win: wins[i] ?? [] }));
 }
 

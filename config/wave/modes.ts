@@ -19,12 +19,15 @@ export const challengeWaves = (id: number): WaveTable =>
     boss: CHALLENGE_BOSSES[id - 1] ?? 78,
   });
 
+/** The later levels stand beside stages that are twice as long, in which the heroes have more time to grow. */
+const dungeonHealth = (id: number): number => (id > 6 ? 0.7 : 1);
+
 /** Many that carry gold, and nobody strong. */
 export const goldWaves = (id: number): WaveTable =>
-  buildWaves({ id, level: id * 6 - 3, gardens: [8], scene: 4, kinds: [6, 3, 1, 7] });
+  buildWaves({ id, level: id * 6 - 3, health: dungeonHealth(id), gardens: [8], scene: 4, kinds: [6, 3, 1, 7] });
 
 export const pieceWaves = (id: number): WaveTable =>
-  buildWaves({ id, level: id * 6 - 2, gardens: [8], scene: 6, kinds: [1, 5, 10], elites: [31, 32] });
+  buildWaves({ id, level: id * 6 - 2, health: dungeonHealth(id), gardens: [8], scene: 6, kinds: [1, 5, 10], elites: [31, 32] });
 
 /** One long spell of swapping, then the rush. */
 export const rushWaves = (id: number): WaveTable =>

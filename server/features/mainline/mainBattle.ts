@@ -2,10 +2,11 @@ import { Deed } from '../../../config/deeds';
 import { ItemId } from '../../../config/ids';
 import { item, type ItemNum } from '../../../config/row';
 import { settlement } from '../../../config/settlement';
+import { Mod } from '../../../src/core/mod/Mod';
 import { did } from '../../role/deeds';
 import type { Result } from '../../role/Feature';
 import { gain } from '../../role/gain';
-import { furthest, hasBonus, hourlyReturns, mainlineInfo, roundsOf, setBonus, stageOf } from '../../role/mainline';
+import { furthest, hasBonus, hourlyReturns, isUnlocked, mainlineInfo, roundsOf, setBonus, stageOf } from '../../role/mainline';
 import type { Out } from '../../role/Out';
 import { roleChange } from '../../role/profile';
 import type { Role } from '../../role/Role';
@@ -18,6 +19,8 @@ const HOURS = 1.5;
 const expOf = (stage: number): number => 70 + 25 * stage + 0.8 * stage ** 1.7;
 /** Pieces for a win; on a loss, the share of the rounds. */
 const PIECES = 6;
+/** What improves genes, for a whole stage, once they are open. */
+const materialOf = (stage: number): number => 0.75 * stage;
 const PASS_POINTS = 30;
 const FIRST_CLEAR: readonly ItemNum[] = [item(ItemId.Diamond, 20), item(ItemId.BluePiece, 5)];
 
@@ -37,6 +40,7 @@ export function mainBattle(role: Role, result: Result, out: Out): ItemNum[] {
     item(ItemId.Gold, Math.floor(gold * HOURS * share * bonus)),
     item(ItemId.Exp, Math.floor(expOf(held.level) * share)),
     item(ItemId.GreenPiece, Math.floor(PIECES * share)),
+    item(ItemId.GeneMaterial, isUnlocked(role, Mod.HeroInfo.Gene) ? Math.floor(materialOf(held.level) * share) : 0),
     ...(isFirst ? FIRST_CLEAR : []),
   ];
   const items = unpack(

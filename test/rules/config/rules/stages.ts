@@ -75,9 +75,11 @@ const everyStageHasItsWaves: Rule = ({ start, waves }, say) => {
     if (!waves.has(GetSceneCfgPath(row.barrier_id, SceneType.Virtual)))
       say(at('config/hero_trial_auto', 'trial', i), 'barrier_id', `no waves for ${row.barrier_id}`);
   const rounds = new Map(info.Main_info.map((row) => [row.barrier_id, row.round_max]));
-  for (const [i, box] of info.Main_item_info.entries())
-    if (box.round_num > (rounds.get(box.barrier_id) ?? 0))
-      say(at(BARRIER, 'Main_item_info', i), 'round_num', 'is never reached');
+  for (const [i, box] of info.Main_item_info.entries()) {
+    const place = at(BARRIER, 'Main_item_info', i);
+    if (box.round_num > (rounds.get(box.barrier_id) ?? 0)) say(place, 'round_num', 'is never reached');
+    if (box.win.length > 2) say(place, 'win', 'the bubble of a box shows two things');
+  }
 };
 
 const sharedTablesAreInOrder: Rule = ({ start }, say) => {
