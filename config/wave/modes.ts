@@ -27,7 +27,15 @@ export const goldWaves = (id: number): WaveTable =>
   buildWaves({ id, level: id * 6 - 3, health: dungeonHealth(id), gardens: [8], scene: 4, kinds: [6, 3, 1, 7] });
 
 export const pieceWaves = (id: number): WaveTable =>
-  buildWaves({ id, level: id * 6 - 2, health: dungeonHealth(id), gardens: [8], scene: 6, kinds: [1, 5, 10], elites: [31, 32] });
+  buildWaves({
+    id,
+    level: id * 6 - 2,
+    health: dungeonHealth(id),
+    gardens: [8],
+    scene: 6,
+    kinds: [1, 5, 10],
+    elites: [31, 32],
+  });
 
 /** One long spell of swapping, then the rush. */
 export const rushWaves = (id: number): WaveTable =>

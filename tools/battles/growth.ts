@@ -20,7 +20,9 @@ const RAISE = 1;
  */
 export function levelsAt(stage: number): Map<number, number> {
   registerMessages();
-  const chance = new Random(1);
+  // The genes that boxes draw must not change whose pieces the battles draw.
+  const [ofBattles, ofBoxes] = [new Random(1), new Random(2)];
+  let chance = ofBattles;
   const now = Date.UTC(2027, 2, 1) / 1000;
   const features = new Registry(FEATURES);
   const role = new Role(
@@ -42,11 +44,13 @@ export function levelsAt(stage: number): Map<number, number> {
   const level = (id: number): number => heroOf(role, id)?.heroLevel ?? 0;
   for (let won = 1; won < stage; won++) {
     const rounds = roundsOf(won);
+    chance = ofBattles;
     mainBattle(
       role,
       { win: true, stage: won, rounds, paidRounds: 0, again: false, message: PB_CSBattleRet.create() },
       out,
     );
+    chance = ofBoxes;
     for (const { seq } of boxesOf(won)) ask(PB_MainFBOper.create({ operType: OPEN_BOX, operParam: [seq] }));
     for (let raised = true; raised;) {
       raised = false;

@@ -6,7 +6,16 @@ import { Mod } from '../../../src/core/mod/Mod';
 import { did } from '../../role/deeds';
 import type { Result } from '../../role/Feature';
 import { gain } from '../../role/gain';
-import { furthest, hasBonus, hourlyReturns, isUnlocked, mainlineInfo, roundsOf, setBonus, stageOf } from '../../role/mainline';
+import {
+  furthest,
+  hasBonus,
+  hourlyReturns,
+  isUnlocked,
+  mainlineInfo,
+  roundsOf,
+  setBonus,
+  stageOf,
+} from '../../role/mainline';
 import type { Out } from '../../role/Out';
 import { roleChange } from '../../role/profile';
 import type { Role } from '../../role/Role';
