@@ -10,7 +10,7 @@ export const item = (item_id: number, num: number): ItemNum => ({ item_id, num }
 export const list = (...values: readonly (number | string)[]): string => values.join('|');
 
 /** The numbers in such a cell. */
-export const numbers = (cell: string): number[] => (cell === '' ? [] : cell.split('|').map(Number));
+export const numbers = (cell: string | number): number[] => (cell === '' ? [] : String(cell).split('|').map(Number));
 
 /** Whole numbers from the first to the last one. */
 export const range = (first: number, last: number): number[] =>

@@ -3,6 +3,7 @@ import { BehaveType } from '../../core/enums/BehaveType';
 import { ICON_TYPE } from '../../core/enums/Icons';
 import { AdType } from '../../core/enums/Role';
 import { ChannelAgent } from '../../core/host/ChannelAgent';
+import { playAdvert } from '../../core/host/watchAdvert';
 import { FunOpen } from '../../core/mod/FunOpen';
 import { Views } from '../../core/mod/Views';
 import { RoleData } from '../../core/model/RoleData';
@@ -92,10 +93,7 @@ export class BattleFinishView extends BaseView {
     else this.comfort();
     this.AddSmartDataCare(RoleData.Inst().FlushData, () => this.FlushWinBoxShow(), 'FlushAdInfo');
     this.FlushWinBoxShow();
-    viewNode.WinBoxGet.onClick(() => {
-      const row = RoleData.Inst().CfgAdTypeSeq(AdType.win_box);
-      if (row) ChannelAgent.Inst().advert(row);
-    });
+    viewNode.WinBoxGet.onClick(() => playAdvert(AdType.win_box));
     this.showGuideButton(battleMode === SceneType.Main);
   }
 

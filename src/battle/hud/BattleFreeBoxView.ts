@@ -1,6 +1,6 @@
 import { AdType } from '../../core/enums/Role';
 import { ChannelAgent } from '../../core/host/ChannelAgent';
-import { RoleData } from '../../core/model/RoleData';
+import { playAdvert } from '../../core/host/watchAdvert';
 import { UIEffectShow } from '../../ui/effect/UIEffectShow';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
@@ -32,9 +32,7 @@ export class BattleFreeBoxView extends BaseView {
     this.view.getTransition('show')?.play();
     BtnRefuse.onClick(() => this.closeView());
     BtnGet.onClick(() => {
-      const row = RoleData.Inst().CfgAdTypeSeq(AdType.battle_free_box);
-      if (row && BattleData.Inst().battleInfo.GetBattleState() === BattleState.SanXiao)
-        ChannelAgent.Inst().advert(row, '');
+      if (BattleData.Inst().battleInfo.GetBattleState() === BattleState.SanXiao) playAdvert(AdType.battle_free_box);
     });
     ChannelAgent.Inst().reportAdvert(AdType.battle_free_box);
   }

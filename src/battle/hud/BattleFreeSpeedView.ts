@@ -1,6 +1,6 @@
 import { AdType } from '../../core/enums/Role';
 import { ChannelAgent } from '../../core/host/ChannelAgent';
-import { RoleData } from '../../core/model/RoleData';
+import { playAdvert } from '../../core/host/watchAdvert';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
 import { popup } from '../../ui/view/popup';
@@ -18,8 +18,7 @@ export class BattleFreeSpeedView extends BaseView {
     const { Board, BtnTry } = this.viewNode;
     Board.SetData(new BoardData(this));
     BtnTry.onClick(() => {
-      const row = RoleData.Inst().CfgAdTypeSeq(AdType.battle_speed);
-      if (row) ChannelAgent.Inst().advert(row, '');
+      playAdvert(AdType.battle_speed);
       this.closeView();
     });
     ChannelAgent.Inst().reportAdvert(AdType.battle_speed);

@@ -1,3 +1,4 @@
+import { Highlight, highlighted } from '../../core/text/highlight';
 import { BaseItem } from '../../ui/list/BaseItem';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
@@ -11,7 +12,7 @@ import { UiObject } from '../../uikit/UiObject';
 import { BattleCtrl } from '../state/BattleCtrl';
 import { BattleData } from '../state/BattleData';
 import { PauseReason } from '../state/BattlePause';
-import { lightDesc, ownedCells } from './entryCells';
+import { ownedCells } from './entryCells';
 
 /** From the middle of the entry that was tapped. */
 const ASIDE = { x: 50, y: 20 };
@@ -20,7 +21,7 @@ const ASIDE = { x: 50, y: 20 };
 export class BattleSkillInfoItem extends BaseItem {
   override SetData(cell: HeroSkillCell): void {
     super.SetData(cell);
-    UH.SetText(this, lightDesc(cell));
+    UH.SetText(this, highlighted(cell.desc, Highlight.OnDark));
   }
 
   ShowAt(item: UiObject): void {

@@ -2,6 +2,7 @@ import { PB_CSAdvertisementFetch, PB_MainFBOper } from '#proto';
 import { COLORS } from '../../core/enums/Colors';
 import { AdType } from '../../core/enums/Role';
 import { ChannelAgent } from '../../core/host/ChannelAgent';
+import { playAdvert } from '../../core/host/watchAdvert';
 import { RoleData } from '../../core/model/RoleData';
 import { NetManager } from '../../core/net/NetManager';
 import { Language } from '../../core/text/Language';
@@ -92,8 +93,7 @@ export class BattleReliveView extends BaseView {
   /** The dialog waits for the advert, however long it takes. */
   private onFree(): void {
     this.viewNode.TimeShow.SetTime('0');
-    const row = RoleData.Inst().CfgAdTypeSeq(AdType.relive);
-    if (row) ChannelAgent.Inst().advert(row);
+    playAdvert(AdType.relive);
   }
 
   /** The count-down must not end the battle while the server takes the price. */

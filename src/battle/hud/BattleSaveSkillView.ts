@@ -1,6 +1,7 @@
 import { Timer, type TimerHandle } from '../../core/base/Timer';
 import { Views } from '../../core/mod/Views';
 import { Prefskey } from '../../core/storage/Prefskey';
+import { Highlight, highlighted } from '../../core/text/highlight';
 import { MathHelper } from '../../core/util/MathHelper';
 import { Time } from '../../engine/Time';
 import { tween } from '../../engine/Tween';
@@ -21,7 +22,7 @@ import { UiList } from '../../uikit/UiList';
 import { UiObject } from '../../uikit/UiObject';
 import { UiRichText } from '../../uikit/UiRichText';
 import { BattleCtrl } from '../state/BattleCtrl';
-import { lightDesc, targetOf } from './entryCells';
+import { targetOf } from './entryCells';
 
 /** The wheel: where it stops, how wide an entry is, and which of those in view is in the middle. */
 const STOP = 12;
@@ -163,7 +164,7 @@ export class BattleSaveSkillView extends BaseView {
     EndEffect.PlayEff(1208015);
     SkillItem.SetData(this.chosen);
     this.delays.push(Time.I.after(LIGHT, () => GuangEffect.PlayEff(1208050)));
-    UH.SetText(SkillDesc, lightDesc(this.chosen));
+    UH.SetText(SkillDesc, highlighted(this.chosen.desc, Highlight.OnDark));
     this.view.getTransition('show_skill')?.play(() => this.closeView());
     SkillEffect.LoadSpine(ResPath.UIEffect(1208016));
     SkillEffect.play(clip('idle', { loop: true }));

@@ -1,12 +1,13 @@
 import { EventCtrl } from '../../core/base/EventCtrl';
 import type { CfgSkillData } from '../../core/config/rows';
 import { AdType } from '../../core/enums/Role';
-import { ChannelAgent } from '../../core/host/ChannelAgent';
+import { playAdvert } from '../../core/host/watchAdvert';
 import type { ViewName } from '../../core/mod/ViewName';
 import { Views } from '../../core/mod/Views';
 import { RoleData } from '../../core/model/RoleData';
 import { LH } from '../../core/text/LH';
 import { Format } from '../../core/text/TextHelper';
+import { Highlight, highlighted } from '../../core/text/highlight';
 import { UIEffectShow } from '../../ui/effect/UIEffectShow';
 import { UH } from '../../ui/res/UIHelper';
 import type { Nodes } from '../../ui/view/nodes';
@@ -23,7 +24,6 @@ import { BattleSkillType } from '../state/BattleSkillType';
 import { SelectSkillAction } from '../state/SelectSkillAction';
 import { BattleSkillSelect } from './BattleSkillSelect';
 import { BattleSkillSelectItem } from './BattleSkillSelectItem';
-import { light } from './entryCells';
 import { loadEntryPictures } from './entryPictures';
 import { FIGHT_EXTENSIONS, FIGHT_NODES, FightHud, showHealth } from './FightHud';
 
@@ -91,17 +91,13 @@ export abstract class EntryHud extends FightHud {
     this.FlushGameState();
   }
 
-  override CloseCallBack(): void {
-    super.CloseCallBack();
-  }
-
   OnSkillSelectClick(entry: CfgSkillData): void {
     BattleCtrl.Inst().PushAction(SelectSkillAction.Create(entry));
     const total = TOTALS[entry.skill_type];
     const text = total
       ? Format(LH.GetLangCfgStrById(entry.word), Math.floor(100 * total()))
       : HeroSkillCell.GetDesc(entry);
-    UH.SetText(this.viewNode.SkillGetTip, light(text));
+    UH.SetText(this.viewNode.SkillGetTip, highlighted(text, Highlight.OnDark));
     this.view.getTransition('get_skill_tip')?.play(() => this.afterPickTip?.());
     BattleData.Inst().randomSkillRecord = undefined;
   }
@@ -131,8 +127,7 @@ export abstract class EntryHud extends FightHud {
   }
 
   private OnFlushBtnClick(): void {
-    const row = RoleData.Inst().CfgAdTypeSeq(AdType.battle_flush_skill);
-    if (row && BattleData.Inst().randomSkillRecord) ChannelAgent.Inst().advert(row, '');
+    if (BattleData.Inst().randomSkillRecord) playAdvert(AdType.battle_flush_skill);
   }
 
   private FlushHp(): void {

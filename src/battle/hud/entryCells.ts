@@ -13,10 +13,6 @@ export function ownedCells(): HeroSkillCell[] {
   return [new HeroSkillCell({ skill_id: SUPPLY_CARD, showType: HeroSkillShowType.Node }), ...cells];
 }
 
-/** The dark green of highlighted words cannot be read on dark ground. */
-export const light = (text: string): string => text.replaceAll('#036b16', '#aeff91');
-export const lightDesc = (cell: HeroSkillCell): string => light(cell.desc);
-
 /** The hero or the race that an entry was made for, for those that mean nothing without one. */
 export function targetOf({ cfg }: HeroSkillCell): number | undefined {
   if (cfg?.skill_id === SP_SKILL_ID_A || cfg?.skill_id === SP_SKILL_ID_B) return cfg.pram1;

@@ -1,3 +1,4 @@
+import { numbers } from '../../../config/row';
 import { ofRole, Prefskey } from '../../core/storage/Prefskey';
 import type { BaseSceneModel, BaseStageModel } from '../state/BaseBattleScene';
 import { BattleData } from '../state/BattleData';
@@ -77,7 +78,7 @@ export class BattleStageModel implements BaseStageModel {
     readonly data: CfgStageData,
     private readonly info: BattleInfo,
   ) {
-    this.round_ids = String(data.round_id).split('|').map(Number);
+    this.round_ids = numbers(data.round_id);
   }
 
   GetRoundId(index: number): number | undefined {

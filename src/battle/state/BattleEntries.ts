@@ -1,3 +1,4 @@
+import { numbers } from '../../../config/row';
 import { SMDTriggerNotify } from '../../core/base/SmartData';
 import type { CfgSkillData } from '../../core/config/rows';
 import { LogError } from '../../core/log/Debugger';
@@ -35,11 +36,7 @@ export interface RandomSkillRecord {
 /** A place whose entry is already on offer is drawn anew; after so many times the next free one is taken. */
 const DRAWS = 20;
 
-const idsOf = (cell: string | number | undefined): number[] =>
-  String(cell ?? '')
-    .split('|')
-    .map(Number)
-    .filter((id) => id > 0);
+const idsOf = (cell: string | number | undefined): number[] => numbers(cell ?? '').filter((id) => id > 0);
 
 /** The skill entries of a battle: who owns which, and how offers are drawn. */
 export abstract class BattleEntries extends BattleTables {

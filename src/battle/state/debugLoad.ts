@@ -7,7 +7,7 @@ import { parseSave } from './saveFile';
 /** For testers: a save that somebody sends with a report, from the server's address for it or else out of a file. */
 export async function loadSave(): Promise<BattleSaveData | undefined> {
   if (!PackageData.Inst().getIsDebug() && !LoginData.IsWhite()) return undefined;
-  const url = PackageData.Inst().getQueryData()?.param_list?.save_url;
+  const url = PackageData.Inst().params.save_url;
   const text = url ? await fetchText(url) : await platform().pickText?.();
   return text ? parseSave(text) : undefined;
 }

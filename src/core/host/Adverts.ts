@@ -65,7 +65,7 @@ export class Adverts {
       RoleCtrl.Inst().ReqAdverReward(row.seq, first, second);
       return;
     }
-    const ad_flag = PackageData.Inst().getQueryData()?.param_list?.game_config?.adConfig?.[row.seq];
+    const ad_flag = PackageData.Inst().params.game_config?.adConfig?.[row.seq];
     const own = { ...row, adEnter_type: nameOf(row.seq), ...(ad_flag !== undefined && { ad_flag }) };
     this.shown = row.seq;
     this.host.MainAgent.advert(own, callback, first, second, third);

@@ -59,7 +59,7 @@ export class ChannelAgent extends Singleton {
     const { bundles } = Assets.I;
     bundles.downloader.atOnce = 50;
     bundles.downloader.retries = 5;
-    const formats = PackageData.Inst().getQueryData()?.param_list?.support_texture;
+    const formats = PackageData.Inst().params.support_texture;
     if (formats?.length) Assets.I.textureFormats = formats;
     ChannelAgent.repairTextDecoder();
   }
@@ -112,7 +112,7 @@ export class ChannelAgent extends Singleton {
 
   Mai(order: Order): void {
     if (this.MainAgent?.Mai(order)) return;
-    const { gm_buy_url } = PackageData.Inst().getQueryData()?.param_list ?? {};
+    const { gm_buy_url } = PackageData.Inst().params;
     if (!gm_buy_url || !PackageData.Inst().isOn('open_gm')) return;
     const keys = { money: order.currencyAmount / 10, app_order_id: order.orderId, Provider: 'devTest' };
     HTTP.GetJson(gm_buy_url + queryOf(keys), () => HostHooks.Inst().CheckMai(0));
@@ -155,7 +155,7 @@ export class ChannelAgent extends Singleton {
   /** Who plays, for services that follow players. */
   Report(levelUp = false): void {
     const role = RoleData.Inst();
-    const { role_report_url } = PackageData.Inst().getQueryData()?.param_list ?? {};
+    const { role_report_url } = PackageData.Inst().params;
     const keys = {
       spid: PackageData.Inst().getSpid(),
       server_id: LoginData.Inst().ResultData.currentId ?? 0,

@@ -28,7 +28,7 @@ export class GameClub extends Singleton {
   private readonly _wx_auth_failTip = new Map<string, number>();
 
   checkWxGameData(type = 1, tip?: string): void {
-    const { game_circle_url, game_circle_type } = PackageData.Inst().getQueryData()?.param_list ?? {};
+    const { game_circle_url, game_circle_type } = PackageData.Inst().params;
     const role_id = Identity.Inst().roleId();
     const { miniGame } = platform();
     const { token } = LoginData.Inst().GetLoginData();

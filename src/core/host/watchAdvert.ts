@@ -6,13 +6,18 @@ import { Format } from '../text/TextHelper';
 import { TimeCtrl } from '../time/TimeCtrl';
 import { ChannelAgent } from './ChannelAgent';
 
+/** Plays an advert without asking whether it is due: for a button that is only there when it is. */
+export function playAdvert(kind: AdType, param = 0): boolean {
+  const row = RoleData.Inst().CfgAdTypeSeq(kind);
+  if (row) ChannelAgent.Inst().advert(row, '', 0, param);
+  return row !== undefined;
+}
+
 /** Plays an advert, or tells the player why the server would give nothing for it. True when it plays. */
 export function watchAdvert(kind: AdType, param = 0): boolean {
   const refusal = refusalOf(kind);
-  const row = RoleData.Inst().CfgAdTypeSeq(kind);
   if (refusal) Views.Inst().Center(refusal);
-  else if (row) ChannelAgent.Inst().advert(row, '', 0, param);
-  return !refusal && row !== undefined;
+  return !refusal && playAdvert(kind, param);
 }
 
 function refusalOf(kind: AdType): string | undefined {

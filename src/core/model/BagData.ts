@@ -71,7 +71,7 @@ export class BagData extends DataBase {
     this.ShowRewardBox = false;
     this.LaterGains.length = 0;
     this.ItemData.clear();
-    for (const flag of Object.values(FLAGS)) flip(this.BagItemData, flag);
+    flip(this.BagItemData, ...Object.values(FLAGS));
   }
 
   private store({ itemId, num }: PB_ItemData): void {
@@ -81,3 +81,7 @@ export class BagData extends DataBase {
     if (flag) flip(this.BagItemData, flag);
   }
 }
+
+/** The bag holds as many of the item. */
+export const isHeld = ({ item_id, num }: Pick<CfgItem, 'item_id' | 'num'>): boolean =>
+  BagData.Inst().GetItemNum(item_id) >= num;

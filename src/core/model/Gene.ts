@@ -5,13 +5,10 @@ import { HeroData } from './HeroData';
 import { Item } from './Item';
 import type { ItemRow } from './ItemData';
 import { Language, textOf } from '../text/Language';
+import { rolledValue } from './geneRows';
 
 /** Comes from dismantled genes, and improves the others. */
 export const GENE_MATERIAL = ItemId.GeneMaterial;
-/** From this level on a hero wears genes. */
-export const GENE_LEVEL = 7;
-/** How many of its own genes a hero wears for each tier of its suit. */
-export const SUIT_NEEDS = [2, 4, 5] as const;
 
 export interface Bonus {
   type: CommonAttriType;
@@ -66,7 +63,7 @@ export class Gene {
   /** The bonus that this very gene has rolled. */
   get rolled(): Bonus {
     const type = this.node.randAttr;
-    return { type, value: Number(String(this.item?.fixed_att).split('|')[type - 1]) || 0 };
+    return { type, value: rolledValue(this.item, type) };
   }
 
   /** The bonus that all genes of its kind have. */

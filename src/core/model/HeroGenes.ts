@@ -4,11 +4,12 @@ import type { StartTables } from '../config/StartTables';
 import { CommonAttriType } from '../enums/Battle';
 import { isModOpen } from '../mod/FunOpen';
 import { Mod } from '../mod/Mod';
-import { BagData } from './BagData';
+import { BagData, isHeld } from './BagData';
 import { HeroTables } from './HeroTables';
 import { ItemData } from './ItemData';
 import { OwnedHeroes } from './OwnedHeroes';
 import { WeaponItemModel } from './WeaponItemModel';
+import { rolledValue, SUIT_NEEDS, suitSkills } from './geneRows';
 
 type GeneRow = StartTables['CfgDnaSys']['dna_all'][number];
 type SuitRow = StartTables['CfgDnaSys']['dna_skill'][number];
@@ -83,12 +84,7 @@ export abstract class HeroGenes extends HeroTables {
     const count = this.GetGeneSuitNum(heroId);
     const row = this.GetGeneSuitCfg(heroId);
     if (!row || count === 0 || !isModOpen(Mod.ActivityCombat.View)) return undefined;
-    const steps = [
-      [2, row.skill_2],
-      [4, row.skill_4],
-      [5, row.skill_5],
-    ] as const;
-    return steps.filter(([needed]) => count >= needed).map(([, skill]) => skill);
+    return suitSkills(row).filter((_, tier) => count >= (SUIT_NEEDS[tier] ?? 0));
   }
 
   GetGeneAttriBuff(heroId: number): GeneBuff {
@@ -119,8 +115,8 @@ export abstract class HeroGenes extends HeroTables {
   /** 1 when the gene can be upgraded. */
   GetGeneUpRed(geneId: number): number {
     const cost = this.GetGeneCfg(geneId)?.up ?? [];
-    const held = ({ item_id, num }: { item_id: number; num: number }) => BagData.Inst().GetItemNum(item_id) >= num;
-    return cost.length > 0 && cost.every(held) ? 1 : 0;
+
+    return cost.length > 0 && cost.every(isHeld) ? 1 : 0;
   }
 
   /** 1 when a slot could be filled, or the gene in it upgraded. */
@@ -153,8 +149,8 @@ function buffOf(genes: readonly (readonly [geneId: number, fixedType: number])[]
   for (const [geneId, fixedType] of genes) {
     const row = ItemData.GetConfig(geneId);
     if (!row) continue;
-    const fixed = Number(String(row.fixed_att ?? '').split('|')[fixedType - 1]) || 0;
-    sums[fixedType] = (sums[fixedType] ?? 0) + fixed;
+
+    sums[fixedType] = (sums[fixedType] ?? 0) + rolledValue(row, fixedType);
     const freeType = row.unfixed_type ?? 0;
     sums[freeType] = (sums[freeType] ?? 0) + (row.unfixed_att ?? 0);
   }

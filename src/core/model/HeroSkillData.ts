@@ -1,3 +1,4 @@
+import { numbers } from '../../../config/row';
 import { heroLevelRow, heroRow } from './heroRows';
 
 /** One skill of a hero. */
@@ -17,8 +18,7 @@ export function heroSkills(heroId: number, heroLevel: number): HeroSkillData[] {
   const skills = new Map<number, HeroSkillData>();
   const highest = heroRow(heroId)?.level_max ?? 0;
   for (let level = 1; level <= highest; level++) {
-    const named = String(heroLevelRow(heroId, level)?.skill || '').split('|');
-    for (const id of named.filter(Boolean).map(Number))
+    for (const id of numbers(heroLevelRow(heroId, level)?.skill || ''))
       if (!skills.has(id)) skills.set(id, new HeroSkillData(heroId, id, level, heroLevel));
   }
   return [...skills.values()];

@@ -12,6 +12,7 @@ import {
 import { CommonEvent } from '../base/CommonEvent';
 import { EventCtrl } from '../base/EventCtrl';
 import { Identity } from '../base/Identity';
+import { flip } from '../base/SmartData';
 import { Timer, type TimerHandle } from '../base/Timer';
 import { BehaveType } from '../enums/BehaveType';
 import { ROLE_SETTING_TYPE } from '../enums/Role';
@@ -73,13 +74,13 @@ export class RoleData extends RoleTables {
       Outside.Inst().CheckGameClub();
     }
     this.clampStage();
-    this.flush('FlushRoleInfo');
+    flip(this.FlushData, 'FlushRoleInfo');
   }
 
   SetRoleExpChange(message: PB_SCRoleExpChange): void {
     const { RoleInfo } = this.ResultData;
     if (RoleInfo) RoleInfo.curExp = message.curExp;
-    this.flush('FlushRoleInfo');
+    flip(this.FlushData, 'FlushRoleInfo');
   }
 
   SetRoleLevelChange(message: PB_SCRoleLevelChange): void {
@@ -88,7 +89,7 @@ export class RoleData extends RoleTables {
     this.levelFrom ??= this.InfoRoleLevel;
     RoleInfo.roleinfo.level = message.level;
     RoleInfo.curExp = message.exp;
-    this.flush('FlushRoleInfo');
+    flip(this.FlushData, 'FlushRoleInfo');
     this.ShowLevelUp = true;
   }
 
@@ -96,7 +97,7 @@ export class RoleData extends RoleTables {
     const { AdInfo } = this.ResultData;
     if (message.isInit === 1) AdInfo.clear();
     for (const info of message.adList) AdInfo.set(info.seq, info);
-    this.flush('FlushAdInfo');
+    flip(this.FlushData, 'FlushAdInfo');
   }
 
   SetRoleSystemSetInfo(message: PB_SCRoleSystemSetInfo): void {
@@ -106,12 +107,12 @@ export class RoleData extends RoleTables {
 
   SetRoleWJRewardReq(message: PB_SCRoleWJRewardReq): void {
     this.ResultData.WJRewardInfo = message;
-    this.flush('FlushWJInfo');
+    flip(this.FlushData, 'FlushWJInfo');
   }
 
   SetRoleZhuoMianReward(message: PB_SCRoleZhuoMianReward): void {
     this.ResultData.ZhuoMianReward = message;
-    this.flush('FlushZhuoMianReward');
+    flip(this.FlushData, 'FlushZhuoMianReward');
   }
 
   /** What reports about the role begin with. */
@@ -196,14 +197,7 @@ export class RoleData extends RoleTables {
     this.ShowLevelUp = false;
     this.ShowRewardGet = false;
     this.ShowFunOpen = false;
-    for (const flag of [
-      'FlushRoleInfo',
-      'FlushRoleAvater',
-      'FlushAdInfo',
-      'FlushWJInfo',
-      'FlushZhuoMianReward',
-    ] as const)
-      this.flush(flag);
+    flip(this.FlushData, 'FlushRoleInfo', 'FlushRoleAvater', 'FlushAdInfo', 'FlushWJInfo', 'FlushZhuoMianReward');
   }
 
   /** What the message leaves out stays, also within the record of the role. */
@@ -227,7 +221,7 @@ export class RoleData extends RoleTables {
     if (!RoleInfo || last === 0 || RoleInfo.mainFbLevel <= last) return;
     RoleInfo.mainFbLevel = last;
     RoleInfo.mainFbRound = mainStageRow(last)?.round_max ?? RoleInfo.mainFbRound;
-    this.flush('FlushRoleInfo');
+    flip(this.FlushData, 'FlushRoleInfo');
   }
 
   private reportLogin(): void {
@@ -272,7 +266,7 @@ export class RoleData extends RoleTables {
     // Meanwhile another role may have come, or another picture.
     if (!picture || address !== this.InfoRoleHeadChar) return;
     this.avatar_out_texture = picture;
-    this.flush('FlushRoleAvater');
+    flip(this.FlushData, 'FlushRoleAvater');
   }
 
   private showLevelUp(): void {

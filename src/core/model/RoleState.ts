@@ -4,8 +4,6 @@ import { DataBase } from '../net/DataBase';
 import { mainStageRow } from './mainStages';
 import { RoleResultData } from './RoleResultData';
 
-type Flag = 'FlushRoleInfo' | 'FlushRoleAvater' | 'FlushAdInfo' | 'FlushWJInfo' | 'FlushZhuoMianReward';
-
 /** The first five are inverted when what they name has changed. */
 class RoleFlushData {
   @smartdata FlushRoleInfo = false;
@@ -100,9 +98,5 @@ export abstract class RoleState extends DataBase {
   IsBarrierPass(stage: number): boolean {
     const reached = this.InfoMainSceneLevel;
     return reached > stage || (reached === stage && this.InfoMainSceneRound >= (mainStageRow(stage)?.round_max ?? 0));
-  }
-
-  protected flush(flag: Flag): void {
-    this.FlushData[flag] = !this.FlushData[flag];
   }
 }

@@ -1,6 +1,6 @@
 import type { PB_HeroNode } from '#proto';
 import { LH } from '../text/LH';
-import { BagData } from './BagData';
+import { isHeld } from './BagData';
 import type { CfgItem } from './CfgItem';
 import { OwnedHeroes } from './OwnedHeroes';
 import {
@@ -148,6 +148,5 @@ export class WeaponItemModel {
 }
 
 function flagOf(cost: readonly CfgItem[]): WeaponFlag {
-  const isHeld = ({ item_id, num }: CfgItem): boolean => BagData.Inst().GetItemNum(item_id) >= num;
   return cost.every(isHeld) ? WeaponFlag.Ready : WeaponFlag.Lacking;
 }

@@ -1,3 +1,4 @@
+import { numbers } from '../../../config/row';
 import { Cfg } from '../config/Cfg';
 import type { StartTables } from '../config/StartTables';
 
@@ -31,5 +32,5 @@ export function weaponStepRow(weaponId: number, steps: number): WeaponStepRow | 
 
 /** What a level gives, by attribute type; entry 0 stays 0. */
 export function weaponValues(row: WeaponUpRow | undefined): number[] {
-  return [0, ...(row?.att_num.split('|').map(Number) ?? [])];
+  return [0, ...numbers(row?.att_num ?? '')];
 }

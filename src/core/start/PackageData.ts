@@ -79,6 +79,11 @@ export class PackageData {
     return this.answer;
   }
 
+  /** The addresses and switches that came with the list of servers; none before it. */
+  get params(): NonNullable<QueryAnswer['param_list']> {
+    return this.answer?.param_list ?? {};
+  }
+
   /** Whether the answer switches something on. */
   isOn(name: keyof NonNullable<NonNullable<QueryAnswer['param_list']>['switch_list']>): boolean {
     return Boolean(this.answer?.param_list?.switch_list?.[name]);

@@ -69,7 +69,7 @@ export class Preload extends Singleton {
 
   async requestOnComplete(): Promise<boolean> {
     const data = PackageData.Inst();
-    const { chang_res, update_url2 } = data.getQueryData()?.param_list ?? {};
+    const { chang_res, update_url2 } = data.params;
     data.setChangRes(decodedTwice(chang_res));
     Assets.I.redirect = (path) => data.g_UserInfo.changRes[path] ?? path;
     PreloadToolFuncs.reportGameStart2();

@@ -49,7 +49,7 @@ export function writeHandOver(): void {
   const { server, versions } = Assets.I.bundles;
   HandOver.set('server', server);
   HandOver.setVersions('versions', versions);
-  const backup = PackageData.Inst().getQueryData()?.param_list?.update_url2;
+  const backup = PackageData.Inst().params.update_url2;
   if (backup) HandOver.set('backup', backup);
 }
 
@@ -82,7 +82,7 @@ function tell(title: string, speed: string, pro: number): void {
  */
 export function onDownloadRetry(count: number, url: string): string {
   const { bundles } = Assets.I;
-  const { update_url, update_url2 } = PackageData.Inst().getQueryData()?.param_list ?? {};
+  const { update_url, update_url2 } = PackageData.Inst().params;
   const from = bundles.server;
   if (count <= 0 || count % 2 === 1 || !from || !update_url || !update_url2) return url;
   const to = from === update_url ? update_url2 : update_url;

@@ -12,7 +12,7 @@ const PATIENCE = 10;
 /** The player has come by a card that the host recommends; the server list says which screen it leads to. */
 export function onRecoCard(data: unknown): void {
   const id = data instanceof Object && 'card_id' in data ? String(data.card_id) : '';
-  const cards = PackageData.Inst().getQueryData()?.param_list?.card_id ?? {};
+  const cards = PackageData.Inst().params.card_id ?? {};
   const card = GetCfgValue(cards, id) ?? GetCfgValue(cards, Number(id));
   if (!card?.mod) return;
   const { mod, act_type } = card;

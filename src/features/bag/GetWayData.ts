@@ -1,3 +1,4 @@
+import { numbers } from '../../../config/row';
 import { Cfg } from '../../core/config/Cfg';
 import type { StartTables } from '../../core/config/StartTables';
 import { isModOpen } from '../../core/mod/FunOpen';
@@ -14,9 +15,7 @@ export class GetWayData extends DataBase {
   /** `ways` are ids joined by "|". An item that only closed activities give has one entry, which leads nowhere. */
   GetWayList(ways: string | number): GetWay[] {
     const table = Cfg.CfgGetWayData?.get_way ?? [];
-    const rows = String(ways)
-      .split('|')
-      .flatMap((id) => table.filter((row) => row.id === Number(id)));
+    const rows = numbers(ways).flatMap((id) => table.filter((row) => row.id === id));
     const open = rows.filter((row) => this.isOpen(row));
     if (open.length > 0 || !rows.some((row) => row.act_type)) return open;
     return [{ desc: Language.Common.ActShow, open_panel: 0 }];

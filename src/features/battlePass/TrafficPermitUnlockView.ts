@@ -1,6 +1,6 @@
 import type { ItemNum } from '../../../config/row';
 import { Views } from '../../core/mod/Views';
-import { Item } from '../../core/model/Item';
+import { isHeld } from '../../core/model/BagData';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
@@ -21,7 +21,7 @@ export class TrafficPermitUnlockView extends BaseView {
     UH.SetText(BtnBuy, item.num);
     UH.SpriteName(BtnBuy, 'CommonCurrency', `Small${item.item_id}`);
     BtnBuy.onClick(() => {
-      if (Item.GetNum(item.item_id) < item.num) Views.Inst().OpenView('TrafficPermitCurrencyView');
+      if (!isHeld(item)) Views.Inst().OpenView('TrafficPermitCurrencyView');
       else callback();
       this.closeView();
     });

@@ -1,4 +1,4 @@
-import { Item } from '../../core/model/Item';
+import { isHeld } from '../../core/model/BagData';
 import type { CfgItem } from '../../core/model/CfgItem';
 import { ICON_TYPE } from '../../core/enums/Icons';
 import { ItemColor } from '../../core/enums/Items';
@@ -109,5 +109,5 @@ export class DrawCardViewMainPanel extends DrawCardPanel {
 /** With a red dot when the tickets are enough. */
 function showCost(button: DrawButton, cost: CfgItem): void {
   button.SetData(cost);
-  button.viewNode.RedPoint.SetNum(Number(Item.GetNum(cost.item_id) >= cost.num));
+  button.viewNode.RedPoint.SetNum(Number(isHeld(cost)));
 }

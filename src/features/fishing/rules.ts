@@ -1,5 +1,5 @@
 import type { FishRow } from '../../../config/fish';
-import type { ItemNum } from '../../../config/row';
+import { type ItemNum, numbers } from '../../../config/row';
 import { OrderType } from './FishConfig';
 
 // What the client shows and the server decides by, so that both come to the same numbers.
@@ -20,7 +20,7 @@ export const withBonus = (base: number, level: FishRow<'fisher_level'> | undefin
 
 export const scoreOf = (fish: Fish, length: number): number => Math.floor((fish.score * length) / 10);
 
-export const speciesOf = (group: FishRow<'tujian'>): number[] => String(group.group_content).split('|').map(Number);
+export const speciesOf = (group: FishRow<'tujian'>): number[] => numbers(group.group_content);
 
 export const isWanted = ({ order_type, parm2 }: FishRow<'daily_order'>, fish: Fish): boolean =>
   (order_type === OrderType.AnyOfType && parm2 === fish.type) ||

@@ -1,14 +1,15 @@
-import { SUIT_NEEDS } from '../../core/model/Gene';
 import { HeroData } from '../../core/model/HeroData';
+import { SUIT_NEEDS, suitSkills } from '../../core/model/geneRows';
 import { Language } from '../../core/text/Language';
 import { LH } from '../../core/text/LH';
 import { Format } from '../../core/text/TextHelper';
+import { Highlight } from '../../core/text/highlight';
 import { BaseItem } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
 import { nodes, optional } from '../../ui/view/nodes';
 import { UiText } from '../../uikit/UiText';
-import { Highlight, skillText } from '../heroes/heroTexts';
+import { skillText } from '../heroes/heroTexts';
 
 interface Tier {
   skill: number;
@@ -23,8 +24,7 @@ export const suitName = (heroId: number): string =>
 
 /** The tiers of a hero's suit, of which `count` genes are worn. */
 export function suitTiers(heroId: number, count: number): Tier[] {
-  const row = HeroData.Inst().GetGeneSuitCfg(heroId);
-  const skills = row ? [row.skill_2, row.skill_4, row.skill_5] : [];
+  const skills = suitSkills(HeroData.Inst().GetGeneSuitCfg(heroId));
   return skills.map((skill, at) => ({ skill, tier: at + 1, needed: SUIT_NEEDS[at] ?? 0, count }));
 }
 

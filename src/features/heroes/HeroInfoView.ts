@@ -2,14 +2,13 @@ import { RunTimerHandle } from '../../core/base/TimerHandles';
 import { isModOpen } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';
 import { Views } from '../../core/mod/Views';
-import { BagData } from '../../core/model/BagData';
+import { BagData, isHeld } from '../../core/model/BagData';
 import type { CfgItem } from '../../core/model/CfgItem';
-import { GENE_LEVEL } from '../../core/model/Gene';
 import { HeroCtrl, HeroReqType } from '../../core/model/HeroCtrl';
 import { HeroData } from '../../core/model/HeroData';
 import { HeroDataModel } from '../../core/model/HeroDataModel';
+import { GENE_LEVEL } from '../../core/model/geneRows';
 import { type HeroLevelRow, heroName } from '../../core/model/heroRows';
-import { Item } from '../../core/model/Item';
 import { Language, textOf } from '../../core/text/Language';
 import { LH } from '../../core/text/LH';
 import { GuideCtrl } from '../../ui/guide/GuideCtrl';
@@ -186,10 +185,10 @@ export class HeroInfoView extends BaseView {
   private showUpgrade({ upgrade: [gold], upgrade2: [pieces] }: HeroLevelRow): void {
     const { BtnUpgrade } = this.viewNode;
     const hero = this.heroMode;
-    const isHeld = (cost: CfgItem | undefined): boolean => !cost || Item.GetNum(cost.item_id) >= cost.num;
+    const canPay = (cost: CfgItem | undefined): boolean => !cost || isHeld(cost);
     BtnUpgrade.visible = hero.IsActive() && !hero.lend_show && !HeroData.Inst().IsHeroLevelMax(hero.hero_id);
-    BtnUpgrade.SetData({ num: gold?.num ?? 0, isUp: isHeld(gold) });
-    BtnUpgrade.setGrey(!isHeld(gold) || !isHeld(pieces));
+    BtnUpgrade.SetData({ num: gold?.num ?? 0, isUp: canPay(gold) });
+    BtnUpgrade.setGrey(!canPay(gold) || !canPay(pieces));
   }
 
   private FlushTabs(): void {

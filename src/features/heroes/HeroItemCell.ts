@@ -1,9 +1,9 @@
 import { ICON_TYPE } from '../../core/enums/Icons';
 import { Views } from '../../core/mod/Views';
+import { isHeld } from '../../core/model/BagData';
 import { HeroCtrl, HeroReqType } from '../../core/model/HeroCtrl';
 import { HeroData } from '../../core/model/HeroData';
 import type { HeroDataModel } from '../../core/model/HeroDataModel';
-import { Item } from '../../core/model/Item';
 import { todayGain } from '../../core/model/todayGain';
 import { Language } from '../../core/text/Language';
 import { Format } from '../../core/text/TextHelper';
@@ -113,7 +113,7 @@ export class HeroItemCell extends BaseItemCare {
   /** Enough of them for the hero's next step. */
   private get hasPieces(): boolean {
     const [cost] = HeroData.Inst().GetDebrisConsume(this.heroId);
-    return cost !== undefined && Item.GetNum(cost.item_id) >= cost.num;
+    return cost !== undefined && isHeld(cost);
   }
 
   private get restingState(): HeroState {

@@ -4,6 +4,7 @@ import { HeroDataModel } from '../../core/model/HeroDataModel';
 import type { HeroSkillData } from '../../core/model/HeroSkillData';
 import { RoleData } from '../../core/model/RoleData';
 import { heroName } from '../../core/model/heroRows';
+import { Highlight } from '../../core/text/highlight';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { UIEffectShow } from '../../ui/effect/UIEffectShow';
@@ -22,7 +23,7 @@ import { UiList } from '../../uikit/UiList';
 import { UiText } from '../../uikit/UiText';
 import { GrowUpGiftData } from '../offers/growGift/GrowUpGiftData';
 import { capacitiesOf, type Capacity, CapacityCell } from './capacities';
-import { Highlight, showSkill, skillText } from './heroTexts';
+import { showSkill, skillText } from './heroTexts';
 
 /** The guide that follows a player's first level-up. */
 const HERO_GUIDE = 2;

@@ -1,6 +1,7 @@
 import type { HeroSkillData } from '../../core/model/HeroSkillData';
 import { Language } from '../../core/text/Language';
 import { Format } from '../../core/text/TextHelper';
+import { Highlight } from '../../core/text/highlight';
 import type { Vec } from '../../engine/geometry';
 import { BaseItem } from '../../ui/list/BaseItem';
 import { UH } from '../../ui/res/UIHelper';
@@ -12,7 +13,7 @@ import { UiList } from '../../uikit/UiList';
 import { UiObject } from '../../uikit/UiObject';
 import { UiText } from '../../uikit/UiText';
 import { HeroSmallHeadItem } from './HeroSmallHeadItem';
-import { Highlight, linkedHeroes, skillText } from './heroTexts';
+import { linkedHeroes, skillText } from './heroTexts';
 import { placeTip } from './placeTip';
 
 /** The heroes that a skill involves stand in rows of so many, each so high. */

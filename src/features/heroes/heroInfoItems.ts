@@ -6,6 +6,7 @@ import type { HeroSkillData } from '../../core/model/HeroSkillData';
 import type { WeaponItemModel } from '../../core/model/WeaponItemModel';
 import { Language } from '../../core/text/Language';
 import { Format } from '../../core/text/TextHelper';
+import { Highlight } from '../../core/text/highlight';
 import { BaseItemGB } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
@@ -14,7 +15,7 @@ import { RedPoint } from '../../ui/view/RedPoint';
 import { UiList } from '../../uikit/UiList';
 import { UiObject } from '../../uikit/UiObject';
 import { UiText } from '../../uikit/UiText';
-import { Highlight, linkedHeroes, showSkill, skillRow, skillText } from './heroTexts';
+import { linkedHeroes, showSkill, skillRow, skillText } from './heroTexts';
 
 /** One of a hero's skills, with the level that brings it. */
 export class BtnSkill extends BaseItemGB {

@@ -2,6 +2,7 @@ import { BattleCtrl } from '../../battle/state/BattleCtrl';
 import { SceneType } from '../../core/enums/Battle';
 import { AdType } from '../../core/enums/Role';
 import { ChannelAgent } from '../../core/host/ChannelAgent';
+import { playAdvert } from '../../core/host/watchAdvert';
 import { isModOpen, stageOf } from '../../core/mod/FunOpen';
 import { Mod, type ModGroup } from '../../core/mod/Mod';
 import { Views } from '../../core/mod/Views';
@@ -144,10 +145,7 @@ export class MainView extends BaseView {
     BtnStart.onClick(() => this.start());
     BtnBlueL.onClick(() => (MainData.Inst().FightIndex = FightPage.Stage));
     BtnBlueR.onClick(() => this.toChallenge());
-    BtnAd.onClick(() => {
-      const row = RoleData.Inst().CfgAdTypeSeq(AdType.main_ad);
-      if (row) ChannelAgent.Inst().advert(row);
-    });
+    BtnAd.onClick(() => playAdvert(AdType.main_ad));
     HeroList.events.on('clickItem', (item) => {
       if (!(item instanceof MainViewHeroItem)) return;
       item.Hello();

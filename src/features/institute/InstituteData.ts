@@ -4,7 +4,7 @@ import { CreateSMD, smartdata, SMDTriggerNotify } from '../../core/base/SmartDat
 import { Cfg } from '../../core/config/Cfg';
 import { isModOpen } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';
-import { Item } from '../../core/model/Item';
+import { isHeld } from '../../core/model/BagData';
 import { DataBase } from '../../core/net/DataBase';
 import { InstituteItemData, type InstituteLineData, type TalentRow } from './InstituteItemData';
 
@@ -91,7 +91,7 @@ export class InstituteData extends DataBase {
   GetStuffState(talent: InstituteItemData): -1 | 0 | 1 {
     if (talent.IsFullLevel()) return -1;
     const [cost] = talent.NextLevelCfg().up_item;
-    return cost && Item.GetNum(cost.item_id) < cost.num ? 0 : 1;
+    return cost && !isHeld(cost) ? 0 : 1;
   }
 
   GetRemindNum(): number {

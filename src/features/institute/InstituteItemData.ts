@@ -1,3 +1,4 @@
+import { numbers } from '../../../config/row';
 import { InstituteTalentType } from '../../battle/state/startBonuses';
 import type { StartTables } from '../../core/config/StartTables';
 import { Language } from '../../core/text/Language';
@@ -32,7 +33,7 @@ export class InstituteItemData {
     private readonly institute: Institute,
   ) {
     this.rows = [vo];
-    this.conditionIds = String(vo.talent_id_front).split('|').filter(Boolean).map(Number);
+    this.conditionIds = numbers(vo.talent_id_front);
   }
 
   get id(): number {

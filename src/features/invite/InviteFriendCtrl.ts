@@ -67,7 +67,7 @@ export class InviteFriendCtrl extends BaseCtrl {
 function onShare(payload: unknown): void {
   const [, share_userId, share_roleId = '', share_serverId = ''] =
     new RegExp(`^${TYPE}-(.*)-(.*)-(.*)$`).exec(String(payload)) ?? [];
-  const address = PackageData.Inst().getQueryData()?.param_list?.wx_shareplay_url;
+  const address = PackageData.Inst().params.wx_shareplay_url;
   if (!share_userId || !address) return;
   const userId = LoginData.Inst().rspUserInfo?.uid ?? '';
   HTTP.GetJson(

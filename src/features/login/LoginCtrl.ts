@@ -16,6 +16,7 @@ import { PackageData, queryOf } from '../../core/start/PackageData';
 import { LocalStorageHelper } from '../../core/storage/LocalStorageHelper';
 import { Language } from '../../core/text/Language';
 import { ViewManager } from '../../ui/view/ViewManager';
+import { ENUM_UserServe } from '../userServe/SettingUsertServeView';
 import { openBreakLine } from './breakLine';
 import type { LoginView } from './LoginView';
 
@@ -94,12 +95,12 @@ export class LoginCtrl extends BaseCtrl {
 
   /** The button for notices: always opens the window. */
   TryOpenAnnounce(): void {
-    this.fetch(this.params.update_notice_query_url, {}, (notices) => openNotice(notices.at(-1)));
+    this.fetch(PackageData.Inst().params.update_notice_query_url, {}, (notices) => openNotice(notices.at(-1)));
   }
 
   /** Those that come up by themselves, if there are any. */
   TryOpenAnnounce2(): void {
-    this.fetch(this.params.fetch_popup_notice_url, { type: 1 }, (notices) => {
+    this.fetch(PackageData.Inst().params.fetch_popup_notice_url, { type: 1 }, (notices) => {
       const last = notices.at(-1);
       if (last) openNotice(last);
     });
@@ -114,10 +115,6 @@ export class LoginCtrl extends BaseCtrl {
     LocalStorageHelper.PrefsString(key, pkg);
   }
 
-  private get params() {
-    return PackageData.Inst().getQueryData()?.param_list ?? {};
-  }
-
   private fetch(url: string | undefined, more: Readonly<Record<string, number>>, done: (list: Notice[]) => void): void {
     if (!url) return;
     const keys = { spid: PackageData.Inst().getSpid(), ...more };
@@ -126,5 +123,5 @@ export class LoginCtrl extends BaseCtrl {
 }
 
 function openNotice(notice: Notice | undefined): void {
-  ViewManager.Inst().OpenView('SettingUsertServeView', { type: 1, param: notice });
+  ViewManager.Inst().OpenView('SettingUsertServeView', { type: ENUM_UserServe.DIALOG, param: notice });
 }

@@ -3,7 +3,7 @@ import { PackageData } from '../../core/start/PackageData';
 import type { UiComponent } from '../../uikit/UiComponent';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
-import { UISpinePlayData } from '../../ui/effect/UISpinePlayData';
+import { clip } from '../../ui/effect/UISpinePlayData';
 import type { UISpineShow } from '../../ui/effect/UISpineShow';
 import type { EGLoader } from '../../ui/res/EGLoader';
 import { ResPath } from '../../ui/res/ResPath';
@@ -32,7 +32,7 @@ export class LoginGarden {
     const { logo, uiSpineShow } = this.of;
     logo.SetIcon(PackageData.Inst().getLogin_logo());
     const play = (name: string, loop: boolean, comp?: () => void): void =>
-      uiSpineShow.play(Object.assign(new UISpinePlayData(), { name, loop, comp }), true);
+      uiSpineShow.play(clip(name, { loop, comp }), true);
     uiSpineShow.LoadSpine(ResPath.UIEffect('denglu'), false, () => {
       play('kaichang', false, () => play('idle', true));
       done();

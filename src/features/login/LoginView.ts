@@ -201,7 +201,7 @@ export class LoginView extends BaseView {
     accountInput.text = account;
     platform().storage.set(ACCOUNT, account);
     for (const part of [ButtonLogin, GpWhite, login]) part.visible = false;
-    this.verify(LoginData.IsWhite() ? PackageData.Inst().getQueryData()?.param_list?.verify_url_white : undefined);
+    this.verify(LoginData.IsWhite() ? PackageData.Inst().params.verify_url_white : undefined);
   }
 
   /** Without an answer the account could not be verified, and the player may try again. */

@@ -91,7 +91,7 @@ export class Main extends Singleton {
   }
 
   /** `callback` gets nothing when the account could not be verified, however often it was tried. */
-  MainLogin(callback: Verified, url = this.params.verify_url ?? ''): void {
+  MainLogin(callback: Verified, url = PackageData.Inst().params.verify_url ?? ''): void {
     this.verification.start(callback, url);
   }
 
@@ -103,7 +103,7 @@ export class Main extends Singleton {
     this._isConnect = ENUM_LOGIN.CheckServer;
     this._id_server = id;
     Patience.Inst().Show(WAIT);
-    const { server_stat_url } = this.params;
+    const { server_stat_url } = PackageData.Inst().params;
     if (server_stat_url) {
       HTTP.GetJson(server_stat_url + queryOf({ sid: id }), (_, answer) => this.internalConnect(id, answer));
     } else this.internalConnect(id);
@@ -224,10 +224,6 @@ export class Main extends Singleton {
     ChannelAgent.Inst().hideDouYinKfBtn();
     this._isConnect = ENUM_LOGIN.None;
     enterGame();
-  }
-
-  private get params(): NonNullable<ReturnType<PackageData['getQueryData']>>['param_list'] & object {
-    return PackageData.Inst().getQueryData()?.param_list ?? {};
   }
 
   private get account(): string {

@@ -12,7 +12,7 @@ enum Mode {
   EachLogin = 3,
 }
 
-const modeOf = (): number | undefined => PackageData.Inst().getQueryData()?.param_list?.switch_list?.user_protocol_mode;
+const modeOf = (): number | undefined => PackageData.Inst().params.switch_list?.user_protocol_mode;
 
 /** Somebody may be asked at all. */
 export const asksForConsent = (): boolean => Boolean(modeOf());
@@ -20,7 +20,7 @@ export const asksForConsent = (): boolean => Boolean(modeOf());
 /** Whether the player has agreed, as far as that is needed; the answer is kept. `reset` stands for a new login. */
 export function hasConsent(reset: boolean): boolean {
   const mode = modeOf();
-  const key = PackageData.Inst().getQueryData()?.param_list?.switch_list?.user_protocol_key;
+  const key = PackageData.Inst().params.switch_list?.user_protocol_key;
   if (key) LocalStorageHelper.str_ProtocolAgree = key;
   if (reset && mode === Mode.EachLogin) SettingUsertServeData.SetUserProtocolAgree(false);
   const isNeeded =

@@ -93,7 +93,7 @@ export class RechargeData extends DataBase {
 /** The player is about to pay for diamonds. The signature is over the plain values, in this order. */
 function reportPayEvent(money: number): void {
   const launch = PackageData.Inst();
-  const url = launch.getQueryData()?.param_list?.pay_event_url;
+  const url = launch.params.pay_event_url;
   if (!url) return;
   const login = LoginData.Inst();
   const keys = {

@@ -23,7 +23,7 @@ export class GiftCodes extends Singleton {
 
   Redeem(card: string): void {
     const { RetCode, EmptyHint } = Language.CDKeyExchange;
-    const address = PackageData.Inst().getQueryData()?.param_list?.gift_fetch_url;
+    const address = PackageData.Inst().params.gift_fetch_url;
     if (!card || !address) return Views.Inst().Center(card ? RetCode[OTHER_ERRORS] : EmptyHint);
     HTTP.GetJson(address + queryOf(signed(card)), (_, answer) => {
       const ret = answer && 'ret' in answer && typeof answer.ret === 'number' ? answer.ret : OTHER_ERRORS;

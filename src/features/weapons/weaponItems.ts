@@ -9,6 +9,7 @@ import type { WeaponItemModel, WeaponSkillShow } from '../../core/model/WeaponIt
 import type { WeaponStepRow } from '../../core/model/weaponRows';
 import { DataHelper } from '../../core/text/DataHelper';
 import { TextHelper } from '../../core/text/TextHelper';
+import { Highlight } from '../../core/text/highlight';
 import { UIEffectShow } from '../../ui/effect/UIEffectShow';
 import { UISpineShow } from '../../ui/effect/UISpineShow';
 import { BaseItem, BaseItemGB } from '../../ui/list/BaseItem';
@@ -22,7 +23,7 @@ import { UiButton } from '../../uikit/UiButton';
 import { UiList } from '../../uikit/UiList';
 import { UiObject } from '../../uikit/UiObject';
 import { UiText } from '../../uikit/UiText';
-import { Highlight, showSkill, skillText } from '../heroes/heroTexts';
+import { showSkill, skillText } from '../heroes/heroTexts';
 import { HorcruxesActivityData } from './HorcruxesActivityData';
 
 // The small parts of the weapon window and its popups.

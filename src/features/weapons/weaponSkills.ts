@@ -4,13 +4,14 @@ import { WeaponData } from '../../core/model/WeaponData';
 import type { WeaponItemModel, WeaponSkillShow } from '../../core/model/WeaponItemModel';
 import { Language, textOf } from '../../core/text/Language';
 import { Format } from '../../core/text/TextHelper';
+import { Highlight } from '../../core/text/highlight';
 import { BaseItem } from '../../ui/list/BaseItem';
 import { UH } from '../../ui/res/UIHelper';
 import { nodes } from '../../ui/view/nodes';
 import { UiList } from '../../uikit/UiList';
 import { UiObject } from '../../uikit/UiObject';
 import { UiText } from '../../uikit/UiText';
-import { Highlight, skillRow, skillText } from '../heroes/heroTexts';
+import { skillRow, skillText } from '../heroes/heroTexts';
 
 const describe = (skillId: number): string => skillText(skillId, Highlight.OnCream);
 

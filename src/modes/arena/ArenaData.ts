@@ -20,8 +20,8 @@ import { ACTIVITY_TYPE } from '../../core/enums/Activity';
 import { MAX_IN_FIGHT_SKILL_COUNT } from '../../core/enums/Arena';
 import { Mod } from '../../core/mod/Mod';
 import { Views } from '../../core/mod/Views';
+import { isHeld } from '../../core/model/BagData';
 import { HeroData } from '../../core/model/HeroData';
-import { Item } from '../../core/model/Item';
 import { RoleData } from '../../core/model/RoleData';
 import { Prefskey } from '../../core/storage/Prefskey';
 import { Language } from '../../core/text/Language';
@@ -256,7 +256,7 @@ export class ArenaData extends ArenaTables {
   GetShopItemState(row: ShopRow): GoodsState {
     const [price] = row.money_item;
     if (this.GetShopItemBuyTimes(row) <= 0) return GoodsState.Gone;
-    return price && Item.GetNum(price.item_id) < price.num ? GoodsState.OutOfReach : GoodsState.Ready;
+    return price && !isHeld(price) ? GoodsState.OutOfReach : GoodsState.Ready;
   }
 
   GetSkinInfo(seq: number): PB_SCArenaMapData | undefined {

@@ -1,7 +1,7 @@
 import type { PB_SCGeneTaskInfo } from '#proto';
 import { Cfg } from '../../../core/config/Cfg';
-import { GENE_LEVEL } from '../../../core/model/Gene';
 import { HeroData } from '../../../core/model/HeroData';
+import { GENE_LEVEL } from '../../../core/model/geneRows';
 import { InfoData } from '../../../core/net/InfoData';
 import { isQuestDue, type Quest, sortQuests } from '../Quest';
 

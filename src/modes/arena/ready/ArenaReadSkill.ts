@@ -1,10 +1,10 @@
-import { light } from '../../../battle/hud/entryCells';
 import type { CfgSkillData } from '../../../core/config/rows';
 import { ArenaReq, MAX_IN_FIGHT_SKILL_COUNT } from '../../../core/enums/Arena';
 import { ICON_TYPE } from '../../../core/enums/Icons';
 import { heroName, heroRow } from '../../../core/model/heroRows';
 import { Language } from '../../../core/text/Language';
 import { Format } from '../../../core/text/TextHelper';
+import { Highlight, highlighted } from '../../../core/text/highlight';
 import { GuideCtrl } from '../../../ui/guide/GuideCtrl';
 import { BaseItem, BaseItemGBCare } from '../../../ui/list/BaseItem';
 import { EGLoader } from '../../../ui/res/EGLoader';
@@ -96,7 +96,7 @@ export class ArenaReadSkillInfo extends BaseItem {
     this.visible = skill !== undefined;
     if (!skill) return;
     showSkill(this.viewNode, skill, 'Qua');
-    UH.SetText(this.viewNode.Desc, light(HeroSkillCell.GetDesc(skill)));
+    UH.SetText(this.viewNode.Desc, highlighted(HeroSkillCell.GetDesc(skill), Highlight.OnDark));
   }
 }
 
