@@ -10,7 +10,7 @@ export const banners = {
     placed('wrapped-gift', 0.8, 0.8, 0.32, { turn: 8 }),
   ),
   sevenDays: picture(
-    placed('own:calendar', 0.28, 0.4, 0.52, { turn: -10 }),
+    placed('spiral-calendar', 0.28, 0.4, 0.52, { turn: -10 }),
     placed('own:DaLiHua', 0.62, 0.56, 0.72),
     placed('wrapped-gift', 0.2, 0.8, 0.32, { turn: -8 }),
   ),

@@ -181,7 +181,7 @@ export const featurePictures: Pictures = {
       '<path d="M28 22h16v56H28zM56 22h16v56H56z" fill="#fff" stroke="#7a3f10" stroke-width="7" stroke-linejoin="round" paint-order="stroke"/>',
     ),
     ShangHai: hudSign(bars),
-    TeShu: picture('world-map'),
+    TeShu: { ...picture('own:signpost'), size: [120, 120] },
     BuShu: picture('own:moves'),
     KaBei: picture(layer('sunflower', { light: 1.05 }), layer('own:halo', { alpha: 0.35 })),
   }),

@@ -240,6 +240,7 @@ export const skins = {
   /** A quiet label in a window. */
   label: { radius: 12, fill: 0xeccb8e },
   labelDark: { radius: 12, fill: color.brown, opacity: 0.72 },
+  caption: { radius: 12, fill: color.brownDark },
   /** Slots. */
   slot: slot(0xa9cbf3, 0x5a7fba, 0xc4dcf8),
   slotEmpty: { radius: radius.slot, fill: 0xe9cf9d, edge: edge(0xcfa865), sunk: 0xd5b37a },

@@ -104,7 +104,7 @@ const RELICS: readonly (readonly [
   [11, 8, 0, 2, '四叶草', 'Four-Leaf Clover', '重击几率+8%', 'Heavy hits: +8%'],
   [12, 1, 0, 3, '花园门牌', 'Garden Sign', '花园多一排格子', 'The garden gets one more row'],
   [3, 25, 0, 3, '太阳护符', 'Sun Charm', '攻击力+25%', 'Heroes hit 25% harder'],
-  [2, 18, 0, 3, '蜂鸟羽毛', 'Hummingbird Feather', '攻击速度+18%', 'Heroes attack 18% faster'],
+  [2, 18, 0, 3, '蜂鸟羽毛', 'Swift Feather', '攻击速度+18%', 'Heroes attack 18% faster'],
   [6, 1, 3, 3, '紫木箱', 'Purple Crate', '每场开始送一个紫宝箱', 'A purple box at the start'],
   [5, 10, 0, 2, '稻草娃娃', 'Straw Doll', '普通僵尸生命-10%', 'Plain zombies have 10% less health'],
 ];

@@ -77,12 +77,17 @@ export const fishingPictures: Pictures = {
   'Fish/Rank': picture('trophy', badge('own:fish-tang', { size: 0.5 })),
   'Fish/Handbook': picture('blue-book', layer('own:fish-butterfly', { y: 0.44, size: 0.56 })),
   'Fish/Shop': picture('shopping-bags', badge('worm')),
-  'Fish/Map': picture('world-map'),
+  'Fish/Map': picture('own:signpost'),
   'Fish/Auto': picture('gear', badge('own:tackle4-0', { size: 0.54 })),
   'Fish/Attr': picture('bar-chart'),
   'Fish/List': picture('clipboard', badge('own:fish-perch', { size: 0.56 })),
   'Fish/Box': sized(picture('own:tank', layer('own:fish-goldfish', { y: 0.6, size: 0.5 })), 150),
 
+  'FishMap/Route': {
+    size: [220, 200],
+    layers: [],
+    ground: '<path d="M10 10Q20 170 210 186" fill="none" stroke="#fff6de" stroke-width="10" stroke-linecap="round" stroke-dasharray="1 24"/>',
+  },
   'FishMap/Map1': island(
     0x6fc4ea,
     0x86c860,

@@ -2,7 +2,7 @@ import { caveBackground } from '../adventure/cave';
 import { templeBackgrounds } from '../adventure/temple';
 import { territoryBackground } from '../adventure/territory';
 import { props } from '../figures/props';
-import { form, limb, line, puffy } from '../pen';
+import { form, limb, line, mix, puffy } from '../pen';
 import { type Layer, type Picture, type Pictures, placed } from '../Picture';
 import { frontGarden, homeLawn } from './front';
 import { cloud, dice, fade, fence, flowers, hex, hills, patches, stand, tufts } from './land';
@@ -36,7 +36,9 @@ const under = (water: readonly [number, number], sand: number, ...layers: Layer[
   ground:
     fade('sea', W, H, ...water) +
     rays(0xffffff, 450, -100, 0.08) +
-    hills(W, H, 1560, 130, sand, 4) +
+    hills(W, H, 1440, 220, mix(water[1], water[0], 0.2), 7) +
+    [60, 130, 250, 690, 770, 850].map((x, at) => limb(`M${x} 1600${'q-34-45 0-90t0-90'.repeat(1 + ((at + 1) % 3))}`, 20, at % 2 ? 0x3fb878 : 0x2a9a70, 3)).join('') +
+    hills(W, H, 1580, 70, sand, 4) +
     `<g fill="#fff" fill-opacity=".25">${Array.from({ length: 26 }, (_, at) => `<circle cx="${(at * 173) % 880}" cy="${(at * 271) % 1500}" r="${4 + (at % 5) * 3}"/>`).join('')}</g>`,
   layers,
 });
@@ -90,6 +92,20 @@ const greenhouse: Picture = {
     line('M0 1260h900M0 1380h900M0 1520h900M0 1680h900M300 1260L180 1800M600 1260l120 540', 5, 0x8f5630, 0.5) +
     stand(props.fern, 70, 1330, 210) +
     stand(props.fern, 830, 1330, 210),
+  layers: [],
+};
+
+/** Seen from above, as a chart shows it. */
+const openSea: Picture = {
+  ground:
+    fade('sea', W, H, 0x4cc4e8, 0x2478c0) +
+    patches(W, H, 0x7fe0f0, 14, 3) +
+    line(
+      Array.from({ length: 44 }, (_, at) => `M${((at * 337) % 880) - 20} ${at * 41}${'q14 16 28 0'.repeat(2 + (at % 2))}`).join(''),
+      5,
+      0xffffff,
+      0.35,
+    ),
   layers: [],
 };
 
@@ -161,10 +177,8 @@ export const backgrounds: Pictures = {
     placed('coral', 0.92, 0.84, 0.16, { hue: 300 }),
     placed('spiral-shell', 0.36, 0.94, 0.1),
     placed('own:chest', 0.66, 0.92, 0.2),
-    placed('own:kelp', 0.26, 0.85, 0.18),
-    placed('own:kelp', 0.8, 0.84, 0.2),
   ),
-  'loader/fish/DiBan': paper(0x6fc4ea, 0x2f7fb5, ['tropical-fish', 'hook', 'spiral-shell'], 4),
+  'loader/fish/DiBan': openSea,
   'loader/ui_bg/HorcruxesBg': paper(0x2f7f9a, 0x27306e, ['dagger', 'sparkles', 'nazar-amulet'], 7),
   'loader/ui_bg/DrawCardBg': {
     ground: fade('g', W, H, 0x6f5fd0, 0xff9ac0) + rays(0xffffff, 450, 700, 0.14) + hills(W, H, 1500, 120, 0x5a4fb0, 5),

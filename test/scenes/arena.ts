@@ -28,7 +28,10 @@ async function open(view: ViewName, param?: unknown): Promise<void> {
   BattleCtrl.Inst().ExitBattle(false);
   // The hedge and the rewards of the scene before.
   await wait(2.5);
-  Views.Inst().CloseView('RewardGetView');
+  while (views().IsOpen('RewardGetView')) {
+    Views.Inst().CloseView('RewardGetView');
+    await wait(1);
+  }
   Views.Inst().OpenView(view, param);
   await until(() => views().IsOpened(view), view);
   await wait(0.4);

@@ -1,3 +1,4 @@
+import { gardenId } from '../../config/gardens';
 import '../../src/battle';
 import { DIRECTIONS } from '../../src/battle/board/SanXiaoLogic';
 import { BattleScene } from '../../src/battle/scene/BattleScene';
@@ -103,6 +104,6 @@ const garden = (id: number) => async () => {
   battleBG.SetInitMap();
 };
 
-export const night = garden(4);
-export const snow = garden(5);
-export const desert = garden(8);
+export const night = garden(gardenId('moonlit'));
+export const snow = garden(gardenId('snow'));
+export const desert = garden(gardenId('canyon'));

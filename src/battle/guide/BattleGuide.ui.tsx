@@ -77,7 +77,7 @@ export const GuideWord = () => (
   <Component width={660} height={120}>
     <Image skin="tipLight" width="100%" height="100%" />
     <Loader src="loader/icon/role/11" size={150} x={-6} y={-40} />
-    <Text name="title" style="heading" x={136} width={500} y={8} height={100} align="center" fit="shrink" />
+    <Text name="title" style="heading" x={150} width={490} y={8} height={100} align="center" fit="shrink" />
   </Component>
 );
 

@@ -1,23 +1,4 @@
-import {
-  Button,
-  Cell,
-  Column,
-  Component,
-  Effect,
-  fade,
-  Image,
-  List,
-  Loader,
-  Row,
-  Scenery,
-  shift,
-  Spine,
-  Stack,
-  Text,
-  Use,
-  View,
-  zoom,
-} from '#uic';
+import { Button, Cell, Column, Component, Effect, fade, Image, Leaves, List, Loader, Meadow, Row, Scenery, shift, Spine, Stack, Text, Use, View, zoom } from '#uic';
 
 const DamageBar = () => (
   <Component
@@ -104,7 +85,8 @@ export const BattleFinishView = () => (
         touch={false}
       >
         <Image src="BattleFinish/Ying" x={20} y={-140} />
-        <Image skin="bandOrange" x={0} y={66} width={560} height={116} />
+        <Leaves band={560} x={-66} y={82} />
+<Image skin="bandOrange" x={0} y={66} width={560} height={116} />
         <Text style="lightBig" size={80} x={30} y={72} width={500} height={100} align="center" single fit="shrink">
           {{ sc: '胜 利', en: 'Victory!' }}
         </Text>
@@ -137,7 +119,7 @@ export const BattleFinishView = () => (
         padding={[24, 24, 24, 24]}
         justify="start"
         skin="panel"
-      >
+      ><Meadow />
         <Stack width={600} height={90}>
           <Row gap={14} only={{ model: 'other' }}>
             <Text style="heading">{{ sc: '本次达到', en: 'You reached day' }}</Text>
@@ -255,7 +237,7 @@ export const BattleFinishView = () => (
         />
       </Stack>
 
-      <Component name="GongLueBtn" kind="button" width={120} height={130} right={4} y={236} opaque>
+      <Component name="GongLueBtn" kind="button" width={120} height={130} right={4} y={120} opaque>
         <Spine name="SpineShow" x={60} y={76} />
         <Text style="entry" size={24} width={120} bottom={0} align="center">
           {{ sc: '攻略', en: 'Guide' }}

@@ -1,4 +1,4 @@
-import { Button, Column, Component, Countdown, Image, Stack, Text, View } from '#uic';
+import { Button, Column, Component, Countdown, Image, Meadow, Stack, Text, View } from '#uic';
 
 export const BattleReliveView = () => (
   <View layout="stack">
@@ -8,7 +8,7 @@ export const BattleReliveView = () => (
           {{ sc: '基地倒下了！', en: 'The base has fallen!' }}
         </Text>
       </Stack>
-      <Image skin="panel" x={24} y={884} width={752} height={410} />
+      <Stack skin="panel" x={24} y={884} width={752} height={410}><Meadow /></Stack>
       <Column x={100} y={910} width={600} gap={6}>
         <Stack width={200} height={100}>
           <Countdown name="TimeShow" width={200} height={32} pivot={[0.5, 0.5]} scale={3} />

@@ -1,4 +1,4 @@
-import { BannerClock, Cell, Component, Image, type Kids, Line, Loader, RedPoint, type Say, Spine, Stack } from '#uic';
+import { BannerClock, Caption, Cell, Component, Image, type Kids, Line, Loader, RedPoint, type Say, Spine, Stack } from '#uic';
 import type { SignName } from '../../../art/theme';
 
 /** An item's slot with the mark of a first clear. */
@@ -28,11 +28,9 @@ export const ChestBox = () => (
 /** A round button at the edge of a banner, with its caption. */
 export const SideButton = ({ name, sign, children }: { name: string; sign: SignName; children: Say }) => (
   <Component name={name} kind="button" width={120} height={112} opaque>
-    <Image skin="purse" x={18} y={0} width={84} height={84} />
+    <Image skin="entry" x={18} y={0} width={84} height={84} />
     <Image sign={sign} size={64} x={28} y={8} />
-    <Line style="lightSmall" x={0} y={80} width={120}>
-      {children}
-    </Line>
+    <Caption x={8} y={78} width={104}>{children}</Caption>
   </Component>
 );
 

@@ -7,7 +7,7 @@ export const ItemAct = () => <ItemActL />;
 export const MainActCollectView = () => (
   <View layout="stack">
     <Stack name="GpList" x={200} y={400} width={395} height={454}>
-      <Image name="bg" skin="tip" x={0} y={0} width={395} height={454} />
+      <Image name="bg" skin="tipLight" x={0} y={0} width={395} height={454} />
       <List
         name="List"
         item={ItemAct}

@@ -1,4 +1,4 @@
-import { Backdrop, Button, Cell, Column, Component, Image, List, Text, View } from '#uic';
+import { Backdrop, Button, Cell, Column, Component, Image, List, Meadow, Text, View } from '#uic';
 import { Back, Purse } from '../events/parts';
 
 export const ListCell = () => (
@@ -34,7 +34,7 @@ export const FarmShopView = () => (
       height={80}
       margin={[440, 0, 0, 0]}
     />
-    <Column width={776} grow skin="panel" padding={30}>
+    <Column width={776} grow skin="panel" padding={30}><Meadow />
       <List name="ShowList" item={ListCell} gap={10} select="none" virtual grow />
     </Column>
     <Back />

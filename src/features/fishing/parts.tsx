@@ -1,21 +1,4 @@
-import {
-  Cell,
-  Column,
-  Component,
-  Effect,
-  Image,
-  type Kids,
-  List,
-  Loader,
-  RedPoint,
-  RichText,
-  Row,
-  type Say,
-  Stack,
-  Text,
-  Title,
-  Use,
-} from '#uic';
+import { Caption, Cell, Column, Component, Effect, Image, type Kids, List, Loader, RedPoint, RichText, Row, type Say, Scenery, Stack, Text, Title, Use } from '#uic';
 
 // What several fishing packages are made of.
 
@@ -34,11 +17,19 @@ export const Bonus = ({ name, width = 560, height = 84 }: { name: string; width?
   </Stack>
 );
 
+/** The angler in his boat, at the head of a window. */
+export const Angling = ({ width }: { width: number }) => (
+  <Scenery width={width} height={200} sky="sea">
+    <Image src="fish/angler" size={150} y={8} />
+    <Image src="fish/boat" width={230} height={92} y={102} />
+  </Scenery>
+);
+
 /** An item with its name and what is said about it. */
 export const Goods = () => (
-  <Row width={560} height={160} skin="row" padding={[0, 24]} gap={22}>
+  <Scenery width={560} height={160} sky="sea"><Row gap={14}>
     <Cell name="CellShow" count={false} click={false} />
-    <Column grow align="start" gap={6}>
+    <Column width={394} height={126} skin="boardLight" justify="center">
       <Text name="NameShow" style="heading" width={370} height={42} align="left" fit="shrink" single />
       <Text
         name="DescShow"
@@ -52,7 +43,7 @@ export const Goods = () => (
         fit="shrink"
       />
     </Column>
-  </Row>
+  </Row></Scenery>
 );
 
 const PRICE = { sc: '价格：', en: 'Price:' };
@@ -80,18 +71,7 @@ export const Price = ({
 export const EntryButton = () => (
   <Component kind="button" width={124} height={124} opaque>
     <Loader name="icon" size={88} y={0} />
-    <Text
-      name="title"
-      style="light"
-      size={24}
-      x={-8}
-      y={88}
-      width={140}
-      height={34}
-      align="center"
-      fit="shrink"
-      single
-    />
+    <Caption name="title" x={0} y={90} width={124} />
     <RedPoint name="RedPointShow" right={10} y={0} />
   </Component>
 );

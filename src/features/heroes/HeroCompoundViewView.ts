@@ -22,6 +22,7 @@ const MARGIN = 44;
 class HeroViewCompoundItem extends BaseItem {
   override readonly viewNode = nodes({
     Bg: UiObject,
+    Plate: EGLoader,
     Icon: EGLoader,
     Attr: UiText,
     Arrow: UiObject,
@@ -31,8 +32,9 @@ class HeroViewCompoundItem extends BaseItem {
 
   override SetData(row: BattleStageShow): void {
     super.SetData(row);
-    const { Bg, Icon, Attr, Arrow, Times, StarList } = this.viewNode;
+    const { Bg, Plate, Icon, Attr, Arrow, Times, StarList } = this.viewNode;
     Bg.visible = row.stage % 2 === 1;
+    Plate.icon = row.stage > 0 ? `battle/plate${row.stage}` : '';
     UH.SetIcon(Icon, row.resId, ICON_TYPE.ROLE, undefined, true);
     UH.SetText(Attr, Language.Hero.attHarm + row.harm);
     UH.SetText(Times, Format(Language.Hero.multiple, row.mulriple));

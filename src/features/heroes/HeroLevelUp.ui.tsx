@@ -1,21 +1,4 @@
-import {
-  Button,
-  Column,
-  Component,
-  Effect,
-  fade,
-  HeroCell,
-  Line,
-  List,
-  Loader,
-  RichText,
-  Stack,
-  Text,
-  turn,
-  Use,
-  View,
-  zoom,
-} from '#uic';
+import { Button, Column, Component, Effect, fade, HeroCell, Line, List, Loader, RichText, Stack, Text, turn, Use, View, zoom } from '#uic';
 import { Glory, SkillIcon } from './parts';
 
 export const CapacityCell = () => (
@@ -53,17 +36,15 @@ export const CapacityListCell = () => (
 );
 
 export const SkillInfo = () => (
-  <Component width={680} height={160} skin="bandPurple" layout="row" padding={[0, 22]} gap={20}>
+  <Component width={680} height={160} skin="rowOn" layout="row" padding={[0, 22]} gap={20}>
     <SkillIcon size={116} />
     <Column width={500} gap={2}>
-      <Line style="gold" width={500} height={42} align="left">
+      <Line style="hint" size={30} width={500} height={42} align="left">
         {{ sc: '学会了新技能！', en: 'New skill!' }}
       </Line>
       <RichText
         name="SkillDesc"
-        style="light"
-        size={24}
-        width={500}
+        size={28} width={500}
         height={90}
         align="left"
         valign="top"
@@ -136,8 +117,8 @@ export const HeroLevelUpView = () => (
       />
       <Column name="GpDesc" y={870} width={660} gap={20} alpha={0} only={WOKEN}>
         <Line name="NewName" style="huge" color="white" size={52} width={660} height={76} />
-        <Stack width={660} height={190} skin="tip">
-          <Text name="HeroDesc" style="light" size={30} width={600} height={160} align="center" fit="shrink" />
+        <Stack width={660} height={150} skin="panelPlain">
+          <Text name="HeroDesc" style="heading" width={600} height={120} align="center" fit="shrink" />
         </Stack>
       </Column>
       <Effect name="SkillEffect" x={400} y={1312} />

@@ -55,7 +55,7 @@ class SkillInfo extends BaseItem {
 
   override SetData({ skillid }: HeroSkillData): void {
     showSkill(this.viewNode, skillid);
-    UH.SetText(this.viewNode.SkillDesc, skillText(skillid, Highlight.OnDark));
+    UH.SetText(this.viewNode.SkillDesc, skillText(skillid, Highlight.OnCream));
   }
 }
 

@@ -1,9 +1,11 @@
 import { CommonAttriType } from '../../core/enums/Battle';
+import { ICON_TYPE } from '../../core/enums/Icons';
 import { HeroData } from '../../core/model/HeroData';
 import type { HeroLevelRow } from '../../core/model/heroRows';
 import { Language } from '../../core/text/Language';
 import { Format } from '../../core/text/TextHelper';
 import { BaseItem } from '../../ui/list/BaseItem';
+import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
@@ -28,11 +30,12 @@ class HeroLvPreviewAttShowItem extends BaseItem {
 @BaseView.registView
 export class HeroLvPreviewView extends BaseView {
   override readonly viewRegcfg = popup('HeroLvPreview');
-  override readonly viewNode = nodes({ Board: CommonBoard3, List: UiList });
+  override readonly viewNode = nodes({ Board: CommonBoard3, Hero: EGLoader, List: UiList });
   override readonly extendsCfg = [{ ResName: 'AttShowItem', ExtendsClass: HeroLvPreviewAttShowItem }];
 
   override InitData({ heroid, type }: { heroid: number; type: 0 }): void {
     this.viewNode.Board.SetData(new BoardData(this, Language.Hero.HeroLvPreview[`title${type}`]));
+    UH.SetIcon(this.viewNode.Hero, heroid, ICON_TYPE.HEROSBIG);
     this.viewNode.List.SetData(HeroData.Inst().GetHeroPreviewList(type, heroid));
   }
 }

@@ -1,22 +1,4 @@
-import {
-  Component,
-  Countdown,
-  Currency,
-  Effect,
-  Experience,
-  Head,
-  Image,
-  List,
-  Loader,
-  RedPoint,
-  Row,
-  Spine,
-  Stack,
-  Text,
-  Use,
-  View,
-  zoom,
-} from '#uic';
+import { Caption, Component, Countdown, Currency, Effect, Experience, Head, Image, List, Loader, RedPoint, Row, Spine, Stack, Text, Use, View, zoom } from '#uic';
 import type { SignName } from '../../../art/theme';
 import { MainViewChallenge } from '../challenge/panel';
 import { MainViewTask } from '../mainline/panel';
@@ -32,8 +14,8 @@ const entry = () => (
     <Image skin="entry" x={10} y={0} width={84} height={84} />
     <Loader name="IconShow" x={18} y={5} size={68} />
     <Spine name="SpineShow" x={52} y={38} scale={0.8} />
-    <Countdown name="TimeShow" x={-8} y={50} width={120} scale={0.78} pivot={[0.5, 0.5]} />
-    <Text name="NameShow" style="entry" x={-2} y={78} width={108} height={28} align="center" fit="shrink" single />
+    <Countdown name="TimeShow" x={-8} y={48} width={120} scale={0.82} pivot={[0.5, 0.5]} />
+    <Caption name="NameShow" x={0} y={76} width={104} />
     <Stack name="GpBubble" x={10} y={-6} width={84} height={32} skin="bubble" hidden>
       <Text name="BubbleShow" style="body" size={22} width={72} height={28} align="center" fit="shrink" single />
     </Stack>
@@ -126,9 +108,7 @@ const sign = (of: SignName, text: { sc: string; en: string }) => () => (
   <Component kind="button" width={84} height={92} opaque>
     <Image skin="entry" x={6} y={0} width={72} height={72} />
     <Image sign={of} size={52} x={16} y={8} />
-    <Text style="entry" x={-8} y={62} width={100} height={28} align="center" fit="shrink" single>
-      {text}
-    </Text>
+    <Caption x={0} y={62} width={84}>{text}</Caption>
     <RedPoint name="RedPoint" right={-2} />
   </Component>
 );

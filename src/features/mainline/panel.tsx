@@ -1,4 +1,4 @@
-import { Bar, Component, Image, Leaves, Loader, RedPoint, type Say, Spine, Stack, Text, Use } from '#uic';
+import { Bar, Caption, Component, Image, Leaves, Loader, RedPoint, type Say, Spine, Stack, Text, Use } from '#uic';
 
 /** A box that a round of the stage opens. */
 export const ButtonTaskReward2 = () => (
@@ -22,9 +22,7 @@ export const ButtonTaskReward1 = () => (
 );
 
 const caption = (text: Say) => (
-  <Text style="entry" x={-13} y={70} width={110} height={28} align="center" fit="shrink" single>
-    {text}
-  </Text>
+  <Caption x={-8} y={68} width={100}>{text}</Caption>
 );
 
 const ButtonLevelInfo = () => (

@@ -1,4 +1,4 @@
-import { Component, Image, type Kids, Loader, Popup, Row, Text, Use } from '#uic';
+import { Component, Image, type Kids, Loader, Popup, Row, Scenery, Text, Use } from '#uic';
 import type { SkinName } from '../../../art/theme';
 import { Prizes } from './prizes';
 
@@ -32,7 +32,7 @@ export const ButtonExpend = () => (
 );
 
 export const PlaceRapidReturnsView = () => (
-  <Popup title={{ sc: '快速收益', en: 'Quick Rewards' }} width={700} height={530}>
+  <Popup title={{ sc: '快速收益', en: 'Quick Rewards' }} width={700} height={720}><Scenery width={628} height={180} sky="gold"><Row gap={16} align="end"><Image sign="clock" size={100} /><Image sign="chestOpen" size={140} /></Row></Scenery>
     <Text style="body" width={600} height={40} align="center" fit="shrink" single>
       {{ sc: '不用等待，马上获得：', en: 'Yours at once, without waiting:' }}
     </Text>

@@ -1,27 +1,4 @@
-import {
-  Cell,
-  type Common,
-  Component,
-  Countdown,
-  Graph,
-  Image,
-  Items,
-  type Kids,
-  Line,
-  List,
-  Loader,
-  Panel,
-  Popup,
-  RedPoint,
-  Row,
-  type Say,
-  Scenery,
-  SignButton,
-  Stack,
-  TabWindow,
-  Text,
-  Use,
-} from '#uic';
+import { Cell, type Common, Component, Countdown, Graph, Image, Items, type Kids, Line, List, Loader, Panel, Popup, RedPoint, Row, type Say, Scenery, SignButton, Stack, TabWindow, Text, Use } from '#uic';
 import type { SignName, SkinName } from '../../../art/theme';
 
 export const ProgressNormal = () => (
@@ -153,7 +130,7 @@ export const TaskViewChallengePanel = () => (
 export const TaskView = () => (
   <TabWindow title={{ sc: '任 务', en: 'Quests' }}>
     <Stack width={760} height={1340}>
-      <Countdown name="TimeShow" width={250} right={110} y={104} />
+      <Stack width={256} height={44} right={110} y={96} skin="purse"><Countdown name="TimeShow" width={250} /></Stack>
       <SignButton name="BtnTips" sign="help" width={72} height={72} right={32} y={80} />
     </Stack>
   </TabWindow>

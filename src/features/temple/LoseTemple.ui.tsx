@@ -1,23 +1,4 @@
-import {
-  Backdrop,
-  Button,
-  Column,
-  Component,
-  Countdown,
-  Effect,
-  Image,
-  List,
-  Loader,
-  RedPoint,
-  Row,
-  shift,
-  Spine,
-  Stack,
-  Text,
-  Title,
-  Use,
-  View,
-} from '#uic';
+import { Backdrop, Button, Caption, Column, Component, Countdown, Effect, Image, List, Loader, RedPoint, Row, shift, Spine, Stack, Text, Title, Use, View } from '#uic';
 import { Back, LineUp, Purses } from './parts';
 
 export const EventButton = () => (
@@ -61,18 +42,7 @@ export const BtnItem = () => (
     <Image src="LoseTemple/Seal" x={47} y={0} size={92} />
     <Loader name="icon" x={57} y={8} size={72} />
     <Spine name="UISpineShow" x={93} y={44} scale={0.8} />
-    <Text
-      name="title"
-      style="light"
-      size={24}
-      x={0}
-      y={80}
-      width={186}
-      height={32}
-      align="center"
-      fit="shrink"
-      single
-    />
+    <Caption name="title" x={2} y={82} width={182} />
     <Countdown name="timer" x={0} y={108} width={186} />
     <RedPoint name="RedPoint" right={40} y={0} />
   </Component>

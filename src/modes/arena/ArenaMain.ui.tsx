@@ -1,24 +1,4 @@
-import {
-  Bar,
-  Button,
-  Column,
-  Component,
-  Countdown,
-  Currency,
-  Head,
-  Image,
-  type Kids,
-  Loader,
-  RedPoint,
-  Row,
-  type Say,
-  shift,
-  SignButton,
-  Spine,
-  Stack,
-  Text,
-  Use,
-} from '#uic';
+import { Bar, Button, Caption, Column, Component, Countdown, Currency, Head, Image, type Kids, Leaves, Loader, RedPoint, Row, type Say, shift, SignButton, Spine, Stack, Text, Use } from '#uic';
 import { Fair } from './parts';
 
 export const RoleInfo = () => (
@@ -43,12 +23,10 @@ export const SetAutoBtn = () => (
 /** A way to another screen: a picture with its caption. */
 const Way = ({ name, src, caption, children }: { name: string; src?: string; caption: Say; children?: Kids }) => (
   <Component name={name} kind="button" width={124} height={140} opaque>
-    <Image skin="purse" width={108} height={108} x={8} y={0} />
+    <Image skin="entry" width={108} height={108} x={8} y={0} />
     {src && <Image src={src} size={88} x={18} y={8} />}
     {children}
-    <Text style="light" size={24} x={0} y={102} width={124} height={36} align="center" fit="shrink" single>
-      {caption}
-    </Text>
+    <Caption x={0} y={100} width={124}>{caption}</Caption>
   </Component>
 );
 
@@ -63,7 +41,8 @@ export const ArenaMainView = () => (
     </Row>
 
     <Component name="TimeInfo" width={440} height={130} y={140}>
-      <Image skin="bandOrange" width={440} height={84} y={0} />
+      <Leaves band={440} y={0} />
+<Image skin="bandOrange" width={440} height={84} y={0} />
       <Text name="title" style="title" width={400} height={60} y={8} align="center" single />
     </Component>
     <Stack y={230} width={240} height={42} skin="purse" touch={false}>

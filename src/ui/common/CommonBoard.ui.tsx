@@ -69,6 +69,7 @@ export const CommonBoard4 = () => (
 /** A small window without a band. */
 export const CommonBoard5 = () => (
   <Component kind="label" width={620} height={460} opaque skin="panelPlain">
+    <Meadow inset={5} />
     <Text name="title" x={90} right={90} y={22} height={50} style="heading" align="center" fit="shrink" single />
     <Row name="GpDeco" x={40} right={40} y={74} height={4} justify="center">
       <Image skin="label" width="100%" height={4} />

@@ -1,4 +1,4 @@
-import { Button, CheckBox, Close, Component, Image, Row, Text, Title } from '#uic';
+import { Button, CheckBox, Close, Component, Meadow, Row, Text, Title } from '#uic';
 import { Dialog } from './dialog';
 
 export const DialogTipsView = () => (
@@ -33,7 +33,7 @@ export const DialogTipsView = () => (
 /** Explains something; the text is as long as it has to be. */
 export const HelpTipsView = () => (
   <Component width={700} height={400} opaque skin="panel">
-    <Image skin="boardLight" x={30} right={30} y={80} bottom={36} />
+    <Meadow />
     <Title name="Title" x={140} y={-20}>
       {{ sc: '说 明', en: 'Help' }}
     </Title>
@@ -43,7 +43,7 @@ export const HelpTipsView = () => (
       right={56}
       y={106}
       bottom={62}
-      size={28}
+      size={30}
       leading={12}
       align="left"
       valign="top"

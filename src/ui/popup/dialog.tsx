@@ -1,4 +1,4 @@
-import { Component, fade, type Kids, type Say, Text, type UiNode, Use, zoom } from '#uic';
+import { Component, fade, type Kids, Loader, type Say, Text, type UiNode, Use, zoom } from '#uic';
 
 /** Where the words of a dialog begin, under the title. */
 const TOP = 96;
@@ -24,6 +24,7 @@ const SPRING = {
 /** A small window around a text. Its children keep to the lower edge: give them `bottom`. */
 export const Dialog = ({ title, height, text, foot, moves = false, children, ...props }: DialogProps): UiNode => (
   <Component width={720} height={height} pivot={[0.5, 0.5]} {...(!moves && { transitions: { SPRING } })} {...props}>
+    {!moves && <Loader src="loader/icon/hero_big/1" size={150} x={0} y={-112} angle={-10} pivot={[0.5, 0.5]} touch={false} />}
     <Use
       name="Board"
       of="CommonBoard/CommonBoard3"

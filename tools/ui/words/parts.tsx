@@ -199,6 +199,15 @@ export const Line = ({ style = 'body', size = text[style].size, ...props }: Text
   <Text style={style} size={size} height={Math.ceil(size * 1.4)} align="center" fit="shrink" single {...props} />
 );
 
+/** The name of an icon, on a dark strip: it stays readable over clouds and fences. */
+export const Caption = ({ name, width, children, ...place }: Omit<Common, 'width' | 'height'> & { width: number; children?: Say }): UiNode => (
+  <Stack width={width} height={28} skin="caption" touch={false} {...place}>
+    <Line {...(name !== undefined && { name })} style="fine" size={22} width={width - 6} height={28}>
+      {children}
+    </Line>
+  </Stack>
+);
+
 /** A progress bar without figures, from one milestone to the next. */
 export const Span = ({ width, ...props }: Omit<Common, 'width' | 'height'> & { width: number }): UiNode => (
   <Component kind="progress" width={width} height={24} skin="trough" progress={{ title: 'none' }} {...props}>

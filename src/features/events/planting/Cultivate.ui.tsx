@@ -1,22 +1,4 @@
-import {
-  Button,
-  Cell,
-  Column,
-  Component,
-  Currency,
-  Effect,
-  Image,
-  List,
-  Loader,
-  Panel,
-  RedPoint,
-  Row,
-  Spine,
-  Stack,
-  TabWindow,
-  Text,
-  Use,
-} from '#uic';
+import { Button, Cell, Column, Component, Currency, Effect, Image, List, Loader, Panel, RedPoint, Row, Spine, Stack, TabWindow, Text, Use } from '#uic';
 import { TimeLeft } from '../parts';
 
 export { ExchangeItem as ExchangeCell, QuestBar } from '../parts';
@@ -40,7 +22,7 @@ export const TaskCell = () => (
     />
     <Stack width={156} height={80}>
       <Use name="ProgressBar" of="QuestBar" width={150} />
-      <Button name="BtnGetReward" mini width={150} height={80}>
+      <Button name="BtnGetReward" mini kind="green" width={150} height={80}>
         {{ sc: '领取', en: 'Claim' }}
       </Button>
     </Stack>

@@ -2,9 +2,10 @@ import { Backdrop, Column, Component, Image, List, Loader, SignButton, Stack, Te
 
 export const ShowItemTop = () => <Component width={760} height={30} />;
 
-/** The islands lie left and right in turn. */
+/** The islands lie left and right in turn, each at the end of a dotted route. */
 const island = (x: number) => () => (
   <Component kind="button" width={760} height={310}>
+    <Image src="FishMap/Route" x={x > 100 ? 160 : 380} y={0} {...(x < 100 && { flip: 'x' })} />
     <Stack x={x} width={380} height={310}>
       <Loader name="MapIcon" width={340} height={260} y={-14} />
       <Image name="LockShow" sign="lock" size={84} y={80} />

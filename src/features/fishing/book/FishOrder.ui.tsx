@@ -22,7 +22,7 @@ export const ShowItem = () => (
           <Component name="BtnFlush" kind="button" width={80} height={80} skin="miniBlue" padding={[0, 0, 6, 0]}>
             <Image sign="refresh" size={52} />
           </Component>
-          <Button name="BtnGet" mini width={160} height={80}>
+          <Button name="BtnGet" mini kind="green" width={160} height={80}>
             {{ sc: '领取', en: 'Claim' }}
           </Button>
         </Row>

@@ -1,4 +1,5 @@
 import { Button, Column, Component, Image, Popup, Stack, Text, Use } from '#uic';
+import { Angling } from '../parts';
 
 export const ItemShow = () => (
   <Component
@@ -30,7 +31,7 @@ const TOGGLES = [
 ];
 
 export const FishSettingView = () => (
-  <Popup title={{ sc: '钓鱼托管', en: 'Auto-Fishing' }} width={660} height={690} gap={14}>
+  <Popup title={{ sc: '钓鱼托管', en: 'Auto-Fishing' }} width={660} height={900} gap={14}><Angling width={588} />
     <Column gap={10}>
       {TOGGLES.map((title, offset) => (
         <Use name={`Toggle${offset}`} of={ItemShow} title={title} />

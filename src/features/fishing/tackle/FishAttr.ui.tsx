@@ -1,4 +1,5 @@
 import { Component, List, Popup, RichText } from '#uic';
+import { Angling } from '../parts';
 
 export const ShowItem = () => (
   <Component kind="label" width={648} height={68} skin="tip">
@@ -7,7 +8,7 @@ export const ShowItem = () => (
 );
 
 export const FishAttrView = () => (
-  <Popup title={{ sc: '属性详情', en: 'Bonuses' }} width={720} height={610}>
+  <Popup title={{ sc: '属性详情', en: 'Bonuses' }} width={720} height={740} gap={14}><Angling width={648} />
     <List name="ShowList" item={ShowItem} gap={10} valign="middle" select="none" grow />
   </Popup>
 );

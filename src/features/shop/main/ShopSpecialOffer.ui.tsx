@@ -8,7 +8,7 @@ export const ShopSpecialOfferView = () => (
     <Scenery width={628} height={340}>
       <Spine name="Figure" x={314} y={170} only={{ GiftState: 'plain' }} />
       <Column y={12} width={628} gap={8} only={{ GiftState: 'heroes' }}>
-        <Text style="heading" size={28} width={340} height={44} fit="shrink" single>
+        <Text style="light" size={28} width={340} height={44} fit="shrink" single>
           {{ sc: '可能获得的英雄', en: 'Heroes that may be inside' }}
         </Text>
         <List

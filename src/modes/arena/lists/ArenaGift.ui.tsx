@@ -1,4 +1,4 @@
-import { Button, Column, Component, Image, List, Popup, Text } from '#uic';
+import { Button, Column, Component, Image, List, Popup, Scenery, Text } from '#uic';
 
 export const GiftCell = () => (
   <Component width={648} height={170} skin="row" layout="row" padding={[0, 18]} gap={12}>
@@ -12,7 +12,7 @@ export const GiftCell = () => (
 );
 
 export const ArenaGiftView = () => (
-  <Popup title={{ sc: '每日礼包', en: 'Daily Gifts' }} width={720} height={680}>
+  <Popup title={{ sc: '每日礼包', en: 'Daily Gifts' }} width={720} height={900} gap={14}><Scenery width={648} height={210} sky="rose"><Image src="ArenaMain/Blue" width={285} height={190} /></Scenery>
     <List name="List" item={GiftCell} gap={12} grow select="none" />
   </Popup>
 );

@@ -21,7 +21,7 @@ export const SkinItem = () => (
     <Image sign="lock" size={64} x={142} y={80} only={{ state: 'locked' }} />
     <Stack name="Flag" width={130} height={38} x={20} y={20} skin="bandPurple">
       <Text style="level" single>
-        {{ sc: '永久', en: 'For ever' }}
+        {{ sc: '永久', en: 'Forever' }}
       </Text>
     </Stack>
     <Stack width={300} height={40} x={24} y={162} skin="purse" only={{ show_time: 'yes' }}>

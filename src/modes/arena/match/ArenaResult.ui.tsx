@@ -1,17 +1,17 @@
-import { Button, Column, Component, Image, List, Row, Stack, Text, Title, Use } from '#uic';
+import { Button, Column, Component, Image, List, Meadow, Row, Stack, Text, Title, Use } from '#uic';
 import { Player } from '../parts';
 
 export { Player };
 
 export const ArenaResultView = () => (
   <Component width={800} height={1600} controllers={{ result: ['lost', 'won'] }}>
-    <Component width={760} height={620} y={560} skin="panel" opaque />
-    <Image src="ArenaOther/Ying" size={220} y={320} only={{ result: 'won' }} />
-    <Image src="ArenaOther/Shu" size={220} y={320} only={{ result: 'lost' }} />
+    <Component width={760} height={620} y={560} skin="panel" opaque><Meadow /></Component>
+    <Image src="BattleFinish/Ying" y={316} only={{ result: 'won' }} />
+    <Image src="BattleFinish/Shu" y={316} only={{ result: 'lost' }} />
     <Title y={520} height={84} only={{ result: 'won' }}>
       {{ sc: '胜 利', en: 'Victory!' }}
     </Title>
-    <Title y={520} height={84} skin="bandBlue" only={{ result: 'lost' }}>
+    <Title y={520} height={84} skin="bandNight" only={{ result: 'lost' }}>
       {{ sc: '失 败', en: 'Defeat' }}
     </Title>
     <Column y={630} width={720} gap={20}>

@@ -2,7 +2,7 @@ import { Button, Cell, Column, type Kids, Loader, Popup, Row, SignButton, Stack,
 
 /** Several of a thing at once: what it is, how many, and what they cost together. */
 const Purchase = ({ children }: { children: Kids }) => (
-  <Popup title={{ sc: '购 买', en: 'Buy' }} width={640} height={650} gap={24}>
+  <Popup title={{ sc: '购 买', en: 'Buy' }} width={640} height={650} gap={18}>
     <Row width="100%" height={160} skin="row" padding={[0, 24]} gap={24} justify="start">
       <Cell name="ItemCell" />
       <Column grow align="start" gap={6}>
@@ -15,13 +15,13 @@ const Purchase = ({ children }: { children: Kids }) => (
       </Column>
     </Row>
     <Row gap={14}>
-      <SignButton name="BtnMin" sign="min" />
-      <SignButton name="BtnSubtract" sign="minus" />
-      <Stack width={180} height={64} skin="input">
-        <Text name="BuyNum" style="heading" width={160} height={44} align="center" fit="shrink" single />
+      <SignButton name="BtnMin" sign="min" width={80} height={80} />
+      <SignButton name="BtnSubtract" sign="minus" width={80} height={80} />
+      <Stack width={170} height={76} skin="input">
+        <Text name="BuyNum" style="heading" size={40} width={140} height={56} align="center" fit="shrink" single />
       </Stack>
-      <SignButton name="BtnAdd" sign="plus" />
-      <SignButton name="BtnMax" sign="max" />
+      <SignButton name="BtnAdd" sign="plus" width={80} height={80} />
+      <SignButton name="BtnMax" sign="max" width={80} height={80} />
     </Row>
     <Text name="RemainNum" style="note" width={500} height={30} align="center" fit="shrink" single />
     <Row gap={10} height={56}>
