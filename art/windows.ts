@@ -47,10 +47,11 @@ const waves = (y: number, shift: number, colour: number): string =>
 
 function stars(w: number, h: number): string {
   const roll = dice(9);
+  // The large ones stay above: beside a number they would be read as a plus.
   const one = (at: number): string =>
     at % 3 === 0
-      ? glint(20 + roll() * (w - 40), 20 + roll() * (h - 40), 7 + roll() * 7, 0xffeeb0)
-      : paint(oval(20 + roll() * (w - 40), 20 + roll() * (h - 40), 2.4), tone.white, 0.6);
+      ? glint(20 + roll() * (w - 40), 20 + roll() * h * 0.55, 7 + roll() * 7, 0xffeeb0)
+      : paint(oval(20 + roll() * (w - 40), 20 + roll() * (h - 40), 2.4), tone.white, 0.4);
   return Array.from({ length: 42 }, (_, at) => one(at)).join('');
 }
 

@@ -44,7 +44,8 @@ export const homeChallenge = async () => {
   await wait(0.5);
 };
 
-export const homeClosed = async () => {
+/** Scenes are played by the alphabet: this one needs the new player, before `homeLater` has changed it. */
+export const closed = async () => {
   await enter();
   ViewManager.Inst().OpenViewByKey(Mod.Territory.View);
   await wait(0.5);

@@ -27,9 +27,9 @@ export const Angling = ({ width }: { width: number }) => (
 
 /** An item with its name and what is said about it. */
 export const Goods = () => (
-  <Scenery width={560} height={160} sky="sea"><Row gap={14}>
+  <Row width={560} height={160} skin="row" padding={[0, 24]} gap={22}>
     <Cell name="CellShow" count={false} click={false} />
-    <Column width={394} height={126} skin="boardLight" justify="center">
+    <Column grow align="start" gap={6}>
       <Text name="NameShow" style="heading" width={370} height={42} align="left" fit="shrink" single />
       <Text
         name="DescShow"
@@ -43,7 +43,7 @@ export const Goods = () => (
         fit="shrink"
       />
     </Column>
-  </Row></Scenery>
+  </Row>
 );
 
 const PRICE = { sc: '价格：', en: 'Price:' };

@@ -8,15 +8,15 @@ export const HeroItem = () => (
 );
 
 export const TodayGainView = () => (
-  <Popup title={{ sc: '今日增益', en: 'Today’s Bonus' }} height={900} gap={14} padding={[76, 36, 44, 36]}>
+  <Popup title={{ sc: '今日增益', en: 'Today’s Bonus' }} height={920} gap={14} padding={[76, 36, 44, 36]}>
     <Scenery width={628} height={190} sky="gold">
       <Column gap={2}>
         <Row gap={14}>
           <Loader name="RaceIcon" size={72} />
-          <Line name="RaceName" style="lightBig" outline="white" width={170} height={56} align="left" />
+          <Line name="RaceName" style="lightBig" width={170} height={56} align="left" />
         </Row>
-        <Line name="GainDesc" style="light" size={30} width={590} height={46} />
-        <Countdown name="timer" width={500} />
+        <Line name="GainDesc" style="light" size={30} width={400} height={46} />
+        <Countdown name="timer" width={400} />
       </Column>
     </Scenery>
     <Stack width={628} height={570} skin="boardGreen">

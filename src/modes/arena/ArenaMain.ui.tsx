@@ -1,4 +1,4 @@
-import { Bar, Button, Caption, Column, Component, Countdown, Currency, Head, Image, type Kids, Leaves, Loader, RedPoint, Row, type Say, shift, SignButton, Spine, Stack, Text, Use } from '#uic';
+import { Bar, Button, Caption, Column, Component, Countdown, Currency, Head, Image, type Kids, Loader, RedPoint, Row, type Say, shift, SignButton, Spine, Stack, Text, Use } from '#uic';
 import { Fair } from './parts';
 
 export const RoleInfo = () => (
@@ -41,7 +41,7 @@ export const ArenaMainView = () => (
     </Row>
 
     <Component name="TimeInfo" width={440} height={130} y={140}>
-      <Leaves band={440} y={0} />
+      
 <Image skin="bandOrange" width={440} height={84} y={0} />
       <Text name="title" style="title" width={400} height={60} y={8} align="center" single />
     </Component>
