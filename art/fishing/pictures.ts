@@ -86,7 +86,8 @@ export const fishingPictures: Pictures = {
   'FishMap/Route': {
     size: [220, 200],
     layers: [],
-    ground: '<path d="M10 10Q20 170 210 186" fill="none" stroke="#fff6de" stroke-width="10" stroke-linecap="round" stroke-dasharray="1 24"/>',
+    ground:
+      '<path d="M10 10Q20 170 210 186" fill="none" stroke="#fff6de" stroke-width="10" stroke-linecap="round" stroke-dasharray="1 24"/>',
   },
   'FishMap/Map1': island(
     0x6fc4ea,

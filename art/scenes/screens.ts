@@ -37,7 +37,11 @@ const under = (water: readonly [number, number], sand: number, ...layers: Layer[
     fade('sea', W, H, ...water) +
     rays(0xffffff, 450, -100, 0.08) +
     hills(W, H, 1440, 220, mix(water[1], water[0], 0.2), 7) +
-    [60, 130, 250, 690, 770, 850].map((x, at) => limb(`M${x} 1600${'q-34-45 0-90t0-90'.repeat(1 + ((at + 1) % 3))}`, 20, at % 2 ? 0x3fb878 : 0x2a9a70, 3)).join('') +
+    [60, 130, 250, 690, 770, 850]
+      .map((x, at) =>
+        limb(`M${x} 1600${'q-34-45 0-90t0-90'.repeat(1 + ((at + 1) % 3))}`, 20, at % 2 ? 0x3fb878 : 0x2a9a70, 3),
+      )
+      .join('') +
     hills(W, H, 1580, 70, sand, 4) +
     `<g fill="#fff" fill-opacity=".25">${Array.from({ length: 26 }, (_, at) => `<circle cx="${(at * 173) % 880}" cy="${(at * 271) % 1500}" r="${4 + (at % 5) * 3}"/>`).join('')}</g>`,
   layers,
@@ -101,7 +105,10 @@ const openSea: Picture = {
     fade('sea', W, H, 0x4cc4e8, 0x2478c0) +
     patches(W, H, 0x7fe0f0, 14, 3) +
     line(
-      Array.from({ length: 44 }, (_, at) => `M${((at * 337) % 880) - 20} ${at * 41}${'q14 16 28 0'.repeat(2 + (at % 2))}`).join(''),
+      Array.from(
+        { length: 44 },
+        (_, at) => `M${((at * 337) % 880) - 20} ${at * 41}${'q14 16 28 0'.repeat(2 + (at % 2))}`,
+      ).join(''),
       5,
       0xffffff,
       0.35,

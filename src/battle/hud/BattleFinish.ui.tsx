@@ -1,4 +1,25 @@
-import { Button, Cell, Column, Component, Effect, fade, Image, Leaves, List, Loader, Meadow, Row, Scenery, shift, Spine, Stack, Text, Use, View, zoom } from '#uic';
+import {
+  Button,
+  Cell,
+  Column,
+  Component,
+  Effect,
+  fade,
+  Image,
+  Leaves,
+  List,
+  Loader,
+  Meadow,
+  Row,
+  Scenery,
+  shift,
+  Spine,
+  Stack,
+  Text,
+  Use,
+  View,
+  zoom,
+} from '#uic';
 
 const DamageBar = () => (
   <Component
@@ -86,7 +107,7 @@ export const BattleFinishView = () => (
       >
         <Image src="BattleFinish/Ying" x={20} y={-140} />
         <Leaves band={560} x={-66} y={82} />
-<Image skin="bandOrange" x={0} y={66} width={560} height={116} />
+        <Image skin="bandOrange" x={0} y={66} width={560} height={116} />
         <Text style="lightBig" size={80} x={30} y={72} width={500} height={100} align="center" single fit="shrink">
           {{ sc: '胜 利', en: 'Victory!' }}
         </Text>
@@ -119,7 +140,8 @@ export const BattleFinishView = () => (
         padding={[24, 24, 24, 24]}
         justify="start"
         skin="panel"
-      ><Meadow />
+      >
+        <Meadow />
         <Stack width={600} height={90}>
           <Row gap={14} only={{ model: 'other' }}>
             <Text style="heading">{{ sc: '本次达到', en: 'You reached day' }}</Text>

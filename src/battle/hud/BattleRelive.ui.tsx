@@ -8,7 +8,9 @@ export const BattleReliveView = () => (
           {{ sc: '基地倒下了！', en: 'The base has fallen!' }}
         </Text>
       </Stack>
-      <Stack skin="panel" x={24} y={884} width={752} height={410}><Meadow /></Stack>
+      <Stack skin="panel" x={24} y={884} width={752} height={410}>
+        <Meadow />
+      </Stack>
       <Column x={100} y={910} width={600} gap={6}>
         <Stack width={200} height={100}>
           <Countdown name="TimeShow" width={200} height={32} pivot={[0.5, 0.5]} scale={3} />

@@ -1,7 +1,14 @@
 import { Button, Image, Line, Popup, Row, Scenery, SignButton, Stack } from '#uic';
 
 export const ActivityCombatMopUpView = () => (
-  <Popup title={{ sc: '扫荡', en: 'Sweep' }} width={660} height={690} gap={18}><Scenery width={588} height={200} sky="gold"><Row gap={10} align="end"><Image sign="coin" size={70} /><Image sign="chestOpen" size={160} /><Image src="CommonAtlas/SuiPian" size={60} /></Row></Scenery>
+  <Popup title={{ sc: '扫荡', en: 'Sweep' }} width={660} height={690} gap={18}>
+    <Scenery width={588} height={200} sky="gold">
+      <Row gap={10} align="end">
+        <Image sign="coin" size={70} />
+        <Image sign="chestOpen" size={160} />
+        <Image src="CommonAtlas/SuiPian" size={60} />
+      </Row>
+    </Scenery>
     <Line style="heading" width={560}>
       {{ sc: '要扫荡几次？', en: 'How many times?' }}
     </Line>

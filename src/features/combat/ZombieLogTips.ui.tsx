@@ -2,7 +2,9 @@ import { Button, Image, Line, Popup, Row, Scenery, Text } from '#uic';
 
 export const ZombieLogTipsView = () => (
   <Popup width={700} height={720} frame="plain" padding={[36, 36, 44, 36]} gap={18}>
-    <Scenery width={628} height={330} sky="dusk"><Image src="BattleFinish/Shu" bottom={20} /></Scenery>
+    <Scenery width={628} height={330} sky="dusk">
+      <Image src="BattleFinish/Shu" bottom={20} />
+    </Scenery>
     <Line name="Name" style="heading" size={40} width={600} />
     <Text name="Describe" style="body" size={28} width={600} grow align="center" fit="shrink" />
     <Row gap={40}>

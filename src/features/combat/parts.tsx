@@ -1,4 +1,17 @@
-import { BannerClock, Caption, Cell, Component, Image, type Kids, Line, Loader, RedPoint, type Say, Spine, Stack } from '#uic';
+import {
+  BannerClock,
+  Caption,
+  Cell,
+  Component,
+  Image,
+  type Kids,
+  Line,
+  Loader,
+  RedPoint,
+  type Say,
+  Spine,
+  Stack,
+} from '#uic';
 import type { SignName } from '../../../art/theme';
 
 /** An item's slot with the mark of a first clear. */
@@ -30,7 +43,9 @@ export const SideButton = ({ name, sign, children }: { name: string; sign: SignN
   <Component name={name} kind="button" width={120} height={112} opaque>
     <Image skin="entry" x={18} y={0} width={84} height={84} />
     <Image sign={sign} size={64} x={28} y={8} />
-    <Caption x={8} y={78} width={104}>{children}</Caption>
+    <Caption x={8} y={78} width={104}>
+      {children}
+    </Caption>
   </Component>
 );
 

@@ -34,7 +34,8 @@ export const FarmShopView = () => (
       height={80}
       margin={[440, 0, 0, 0]}
     />
-    <Column width={776} grow skin="panel" padding={30}><Meadow />
+    <Column width={776} grow skin="panel" padding={30}>
+      <Meadow />
       <List name="ShowList" item={ListCell} gap={10} select="none" virtual grow />
     </Column>
     <Back />

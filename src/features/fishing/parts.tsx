@@ -1,4 +1,23 @@
-import { Caption, Cell, Column, Component, Effect, Image, type Kids, List, Loader, RedPoint, RichText, Row, type Say, Scenery, Stack, Text, Title, Use } from '#uic';
+import {
+  Caption,
+  Cell,
+  Column,
+  Component,
+  Effect,
+  Image,
+  type Kids,
+  List,
+  Loader,
+  RedPoint,
+  RichText,
+  Row,
+  type Say,
+  Scenery,
+  Stack,
+  Text,
+  Title,
+  Use,
+} from '#uic';
 
 // What several fishing packages are made of.
 

@@ -7,7 +7,7 @@ export const CompoundItem = () => (
   <Component width={608} height={124}>
     <Image name="Bg" skin="board" width="100%" height="100%" />
     <Loader name="Plate" x={16} size={116} />
-<Loader name="Icon" x={24} size={100} />
+    <Loader name="Icon" x={24} size={100} />
     <List
       name="StarList"
       item={StarItem}

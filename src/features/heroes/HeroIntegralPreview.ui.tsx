@@ -11,7 +11,8 @@ export const IntegralPreviewItem = () => (
 );
 
 export const HeroIntegralPreviewView = () => (
-  <Popup title={{ sc: '英雄池积分', en: 'Hero Pool Points' }} height={1340} gap={4} padding={[76, 36, 40, 36]}><Welcome width={628} />
+  <Popup title={{ sc: '英雄池积分', en: 'Hero Pool Points' }} height={1340} gap={4} padding={[76, 36, 40, 36]}>
+    <Welcome width={628} />
     <Text style="note" size={24} width={620} height={68} align="center" fit="shrink">
       {{ sc: '每位英雄按品质和等级计分', en: 'Every hero counts, by its quality and level' }}
     </Text>

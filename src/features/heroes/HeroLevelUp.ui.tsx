@@ -1,4 +1,21 @@
-import { Button, Column, Component, Effect, fade, HeroCell, Line, List, Loader, RichText, Stack, Text, turn, Use, View, zoom } from '#uic';
+import {
+  Button,
+  Column,
+  Component,
+  Effect,
+  fade,
+  HeroCell,
+  Line,
+  List,
+  Loader,
+  RichText,
+  Stack,
+  Text,
+  turn,
+  Use,
+  View,
+  zoom,
+} from '#uic';
 import { Glory, SkillIcon } from './parts';
 
 export const CapacityCell = () => (
@@ -42,14 +59,7 @@ export const SkillInfo = () => (
       <Line style="hint" size={30} width={500} height={42} align="left">
         {{ sc: '学会了新技能！', en: 'New skill!' }}
       </Line>
-      <RichText
-        name="SkillDesc"
-        size={28} width={500}
-        height={90}
-        align="left"
-        valign="top"
-        fit="shrink"
-      />
+      <RichText name="SkillDesc" size={28} width={500} height={90} align="left" valign="top" fit="shrink" />
     </Column>
   </Component>
 );

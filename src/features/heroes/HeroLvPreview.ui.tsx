@@ -17,7 +17,10 @@ export const AttShowItem = () => (
 );
 
 export const HeroLvPreviewView = () => (
-  <Popup width={600} height={1304} gap={12} padding={[76, 36, 44, 36]}><Scenery width={528} height={180}><Loader name="Hero" size={160} /></Scenery>
+  <Popup width={600} height={1304} gap={12} padding={[76, 36, 44, 36]}>
+    <Scenery width={528} height={180}>
+      <Loader name="Hero" size={160} />
+    </Scenery>
     <List name="List" item={AttShowItem} gap={4} select="none" grow virtual />
   </Popup>
 );

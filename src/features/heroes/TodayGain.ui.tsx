@@ -9,8 +9,8 @@ export const HeroItem = () => (
 
 export const TodayGainView = () => (
   <Popup title={{ sc: '今日增益', en: 'Today’s Bonus' }} height={920} gap={14} padding={[76, 36, 44, 36]}>
-    <Scenery width={628} height={190} sky="gold">
-      <Column gap={2}>
+    <Scenery width={628} height={210} sky="gold">
+      <Column width={420} height={176} skin="tip" justify="center">
         <Row gap={14}>
           <Loader name="RaceIcon" size={72} />
           <Line name="RaceName" style="lightBig" width={170} height={56} align="left" />

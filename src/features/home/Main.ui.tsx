@@ -1,4 +1,23 @@
-import { Caption, Component, Countdown, Currency, Effect, Experience, Head, Image, List, Loader, RedPoint, Row, Spine, Stack, Text, Use, View, zoom } from '#uic';
+import {
+  Caption,
+  Component,
+  Countdown,
+  Currency,
+  Effect,
+  Experience,
+  Head,
+  Image,
+  List,
+  Loader,
+  RedPoint,
+  Row,
+  Spine,
+  Stack,
+  Text,
+  Use,
+  View,
+  zoom,
+} from '#uic';
 import type { SignName } from '../../../art/theme';
 import { MainViewChallenge } from '../challenge/panel';
 import { MainViewTask } from '../mainline/panel';
@@ -108,7 +127,9 @@ const sign = (of: SignName, text: { sc: string; en: string }) => () => (
   <Component kind="button" width={84} height={92} opaque>
     <Image skin="entry" x={6} y={0} width={72} height={72} />
     <Image sign={of} size={52} x={16} y={8} />
-    <Caption x={0} y={62} width={84}>{text}</Caption>
+    <Caption x={0} y={62} width={84}>
+      {text}
+    </Caption>
     <RedPoint name="RedPoint" right={-2} />
   </Component>
 );

@@ -23,6 +23,7 @@ export const wayIn = (): Needs[] => [
     ],
     pictures: [
       'loader/main/YingXiongTian',
+      'show/zhujiemianshu',
       ...['main_fb/1', 'challenge_rule/10', 'head_icon/1', 'head/1', 'act/first_charge'].map(icon),
     ],
   },

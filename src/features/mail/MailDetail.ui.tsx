@@ -2,7 +2,12 @@ import { Button, Column, Image, Items, Loader, Popup, Row, Scenery, Stack, Text 
 
 export const MailDetailView = () => (
   <Popup width={700} height={1040} gap={14} controllers={{ RewardState: ['plain', 'items'] }}>
-<Scenery width={628} height={170}><Row gap={10} align="end"><Loader src="loader/icon/hero_big/1" size={140} /><Image sign="mail" size={100} /></Row></Scenery>
+    <Scenery width={628} height={170}>
+      <Row gap={10} align="end">
+        <Loader src="loader/icon/hero_big/1" size={140} />
+        <Image sign="mail" size={100} />
+      </Row>
+    </Scenery>
     <Stack width={628} height={724}>
       <Image skin="boardLight" x={0} y={0} width={628} height={420} on={{ RewardState: { plain: { height: 610 } } }} />
       <Text

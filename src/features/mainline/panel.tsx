@@ -22,7 +22,9 @@ export const ButtonTaskReward1 = () => (
 );
 
 const caption = (text: Say) => (
-  <Caption x={-8} y={68} width={100}>{text}</Caption>
+  <Caption x={-8} y={68} width={100}>
+    {text}
+  </Caption>
 );
 
 const ButtonLevelInfo = () => (

@@ -1,7 +1,8 @@
 import { Button, Field, Popup, Stack, Text, Welcome } from '#uic';
 
 export const SettingNameView = () => (
-  <Popup title={{ sc: '修改名字', en: 'New Name' }} width={660} height={670} gap={20}><Welcome width={588} />
+  <Popup title={{ sc: '修改名字', en: 'New Name' }} width={660} height={670} gap={20}>
+    <Welcome width={588} />
     <Field
       name="InputField"
       width={560}

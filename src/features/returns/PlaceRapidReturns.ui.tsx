@@ -32,7 +32,13 @@ export const ButtonExpend = () => (
 );
 
 export const PlaceRapidReturnsView = () => (
-  <Popup title={{ sc: '快速收益', en: 'Quick Rewards' }} width={700} height={720}><Scenery width={628} height={180} sky="gold"><Row gap={16} align="end"><Image sign="clock" size={100} /><Image sign="chestOpen" size={140} /></Row></Scenery>
+  <Popup title={{ sc: '快速收益', en: 'Quick Rewards' }} width={700} height={720}>
+    <Scenery width={628} height={180} sky="gold">
+      <Row gap={16} align="end">
+        <Image sign="clock" size={100} />
+        <Image sign="chestOpen" size={140} />
+      </Row>
+    </Scenery>
     <Text style="body" width={600} height={40} align="center" fit="shrink" single>
       {{ sc: '不用等待，马上获得：', en: 'Yours at once, without waiting:' }}
     </Text>

@@ -1,4 +1,27 @@
-import { Cell, type Common, Component, Countdown, Graph, Image, Items, type Kids, Line, List, Loader, Panel, Popup, RedPoint, Row, type Say, Scenery, SignButton, Stack, TabWindow, Text, Use } from '#uic';
+import {
+  Cell,
+  type Common,
+  Component,
+  Countdown,
+  Graph,
+  Image,
+  Items,
+  type Kids,
+  Line,
+  List,
+  Loader,
+  Panel,
+  Popup,
+  RedPoint,
+  Row,
+  type Say,
+  Scenery,
+  SignButton,
+  Stack,
+  TabWindow,
+  Text,
+  Use,
+} from '#uic';
 import type { SignName, SkinName } from '../../../art/theme';
 
 export const ProgressNormal = () => (
@@ -130,7 +153,9 @@ export const TaskViewChallengePanel = () => (
 export const TaskView = () => (
   <TabWindow title={{ sc: '任 务', en: 'Quests' }}>
     <Stack width={760} height={1340}>
-      <Stack width={256} height={44} right={110} y={96} skin="purse"><Countdown name="TimeShow" width={250} /></Stack>
+      <Stack width={256} height={44} right={110} y={96} skin="purse">
+        <Countdown name="TimeShow" width={250} />
+      </Stack>
       <SignButton name="BtnTips" sign="help" width={72} height={72} right={32} y={80} />
     </Stack>
   </TabWindow>

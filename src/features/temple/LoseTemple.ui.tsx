@@ -1,4 +1,24 @@
-import { Backdrop, Button, Caption, Column, Component, Countdown, Effect, Image, List, Loader, RedPoint, Row, shift, Spine, Stack, Text, Title, Use, View } from '#uic';
+import {
+  Backdrop,
+  Button,
+  Caption,
+  Column,
+  Component,
+  Countdown,
+  Effect,
+  Image,
+  List,
+  Loader,
+  RedPoint,
+  Row,
+  shift,
+  Spine,
+  Stack,
+  Text,
+  Title,
+  Use,
+  View,
+} from '#uic';
 import { Back, LineUp, Purses } from './parts';
 
 export const EventButton = () => (

@@ -41,7 +41,10 @@ export const TabCell = () => (
 
 /** The agreement and the privacy policy, and the player's answer to them. */
 export const UserProtocolView = () => (
-  <Popup width={720} height={1080} title={{ sc: '说 明', en: 'Read me' }} gap={0}><Stack height={236} justify="start"><Welcome width={648} /></Stack>
+  <Popup width={720} height={1080} title={{ sc: '说 明', en: 'Read me' }} gap={0}>
+    <Stack height={236} justify="start">
+      <Welcome width={648} />
+    </Stack>
     <List name="TabList" item={TabCell} width={590} height={68} layout="row" gap={18} select="single" scroll="none" />
     <Row name="TabBg" width="100%" height={10}>
       <Image skin="bandOrange" width="100%" height={10} />

@@ -1,4 +1,25 @@
-import { Bar, Button, Caption, Column, Component, Countdown, Currency, Head, Image, type Kids, Loader, RedPoint, Row, type Say, shift, SignButton, Spine, Stack, Text, Use } from '#uic';
+import {
+  Bar,
+  Button,
+  Caption,
+  Column,
+  Component,
+  Countdown,
+  Currency,
+  Head,
+  Image,
+  type Kids,
+  Loader,
+  RedPoint,
+  Row,
+  type Say,
+  shift,
+  SignButton,
+  Spine,
+  Stack,
+  Text,
+  Use,
+} from '#uic';
 import { Fair } from './parts';
 
 export const RoleInfo = () => (
@@ -26,7 +47,9 @@ const Way = ({ name, src, caption, children }: { name: string; src?: string; cap
     <Image skin="entry" width={108} height={108} x={8} y={0} />
     {src && <Image src={src} size={88} x={18} y={8} />}
     {children}
-    <Caption x={0} y={100} width={124}>{caption}</Caption>
+    <Caption x={0} y={100} width={124}>
+      {caption}
+    </Caption>
   </Component>
 );
 
@@ -41,8 +64,7 @@ export const ArenaMainView = () => (
     </Row>
 
     <Component name="TimeInfo" width={440} height={130} y={140}>
-      
-<Image skin="bandOrange" width={440} height={84} y={0} />
+      <Image skin="bandOrange" width={440} height={84} y={0} />
       <Text name="title" style="title" width={400} height={60} y={8} align="center" single />
     </Component>
     <Stack y={230} width={240} height={42} skin="purse" touch={false}>

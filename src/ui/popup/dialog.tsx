@@ -24,7 +24,9 @@ const SPRING = {
 /** A small window around a text. Its children keep to the lower edge: give them `bottom`. */
 export const Dialog = ({ title, height, text, foot, moves = false, children, ...props }: DialogProps): UiNode => (
   <Component width={720} height={height} pivot={[0.5, 0.5]} {...(!moves && { transitions: { SPRING } })} {...props}>
-    {!moves && <Loader src="loader/icon/hero_big/1" size={150} x={0} y={-112} angle={-10} pivot={[0.5, 0.5]} touch={false} />}
+    {!moves && (
+      <Loader src="loader/icon/hero_big/1" size={150} x={0} y={-112} angle={-10} pivot={[0.5, 0.5]} touch={false} />
+    )}
     <Use
       name="Board"
       of="CommonBoard/CommonBoard3"

@@ -200,7 +200,12 @@ export const Line = ({ style = 'body', size = text[style].size, ...props }: Text
 );
 
 /** The name of an icon, on a dark strip: it stays readable over clouds and fences. */
-export const Caption = ({ name, width, children, ...place }: Omit<Common, 'width' | 'height'> & { width: number; children?: Say }): UiNode => (
+export const Caption = ({
+  name,
+  width,
+  children,
+  ...place
+}: Omit<Common, 'width' | 'height'> & { width: number; children?: Say }): UiNode => (
   <Stack width={width} height={28} skin="caption" touch={false} {...place}>
     <Line {...(name !== undefined && { name })} style="fine" size={22} width={width - 6} height={28}>
       {children}

@@ -1,4 +1,22 @@
-import { Button, Cell, Column, Component, Currency, Effect, Image, List, Loader, Panel, RedPoint, Row, Spine, Stack, TabWindow, Text, Use } from '#uic';
+import {
+  Button,
+  Cell,
+  Column,
+  Component,
+  Currency,
+  Effect,
+  Image,
+  List,
+  Loader,
+  Panel,
+  RedPoint,
+  Row,
+  Spine,
+  Stack,
+  TabWindow,
+  Text,
+  Use,
+} from '#uic';
 import { TimeLeft } from '../parts';
 
 export { ExchangeItem as ExchangeCell, QuestBar } from '../parts';

@@ -1,4 +1,19 @@
-import { Backdrop, Bar, Button, Cell, Column, Component, List, RedPoint, Row, SignButton, Stack, Text, Title, View } from '#uic';
+import {
+  Backdrop,
+  Bar,
+  Button,
+  Cell,
+  Column,
+  Component,
+  List,
+  RedPoint,
+  Row,
+  SignButton,
+  Stack,
+  Text,
+  Title,
+  View,
+} from '#uic';
 import { Taken } from '../../events/parts';
 import { Drop, DropButton, DropEntry } from '../parts';
 
@@ -31,7 +46,9 @@ export const ShowItem = () => (
     <Row gap={40} height={124} justify="center">
       <Cell name="RewardCell" />
       <Stack width={240} height={84}>
-        <Button name="BtnActive" kind="green">{{ sc: '启动', en: 'Claim' }}</Button>
+        <Button name="BtnActive" kind="green">
+          {{ sc: '启动', en: 'Claim' }}
+        </Button>
         <RedPoint name="RedPointShow" />
         <Taken name="Actived">{{ sc: '已启动', en: 'Claimed' }}</Taken>
       </Stack>

@@ -31,7 +31,8 @@ const TOGGLES = [
 ];
 
 export const FishSettingView = () => (
-  <Popup title={{ sc: '钓鱼托管', en: 'Auto-Fishing' }} width={660} height={900} gap={14}><Angling width={588} />
+  <Popup title={{ sc: '钓鱼托管', en: 'Auto-Fishing' }} width={660} height={900} gap={14}>
+    <Angling width={588} />
     <Column gap={10}>
       {TOGGLES.map((title, offset) => (
         <Use name={`Toggle${offset}`} of={ItemShow} title={title} />

@@ -12,7 +12,10 @@ export const GiftCell = () => (
 );
 
 export const ArenaGiftView = () => (
-  <Popup title={{ sc: '每日礼包', en: 'Daily Gifts' }} width={720} height={900} gap={14}><Scenery width={648} height={210} sky="rose"><Image src="ArenaMain/Blue" width={285} height={190} /></Scenery>
+  <Popup title={{ sc: '每日礼包', en: 'Daily Gifts' }} width={720} height={900} gap={14}>
+    <Scenery width={648} height={210} sky="rose">
+      <Image src="ArenaMain/Blue" width={285} height={190} />
+    </Scenery>
     <List name="List" item={GiftCell} gap={12} grow select="none" />
   </Popup>
 );

@@ -5,7 +5,9 @@ export { Player };
 
 export const ArenaResultView = () => (
   <Component width={800} height={1600} controllers={{ result: ['lost', 'won'] }}>
-    <Component width={760} height={620} y={560} skin="panel" opaque><Meadow /></Component>
+    <Component width={760} height={620} y={560} skin="panel" opaque>
+      <Meadow />
+    </Component>
     <Image src="BattleFinish/Ying" y={316} only={{ result: 'won' }} />
     <Image src="BattleFinish/Shu" y={316} only={{ result: 'lost' }} />
     <Title y={520} height={84} only={{ result: 'won' }}>
