@@ -40,6 +40,7 @@ export const signPictures: Record<SignName, Picture> = {
   advert: picture('own:advert'),
   finger: picture('own:finger'),
   chest: picture('own:chest'),
+  chestOpen: picture('own:chestOpen'),
   gift: picture('wrapped-gift'),
   heart: picture('red-heart'),
   star: picture('star'),

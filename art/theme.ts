@@ -331,6 +331,7 @@ export const signs = [
   'advert',
   'finger',
   'chest',
+  'chestOpen',
   'gift',
   'heart',
   'star',
