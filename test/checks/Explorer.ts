@@ -44,9 +44,14 @@ export class Explorer {
     return views.IsMainViewActive() && !GuideCtrl.Inst().IsGuiding() && this.away.length === 0;
   }
 
-  async explore(taps: number): Promise<void> {
+  /** With `enter`, that is the only way on from the home screen. */
+  async explore(taps: number, enter?: () => unknown): Promise<void> {
     let [away, inBattle] = [0, 0];
     for (let tap = 0; tap < taps; tap++) {
+      if (enter && this.isHome) {
+        enter();
+        await this.look(1);
+      }
       away = this.isHome ? 0 : away + 1;
       inBattle = BattleCtrl.Inst().IsBattle() ? inBattle + 1 : 0;
       if (away > MOST_AWAY || inBattle > MOST_IN_BATTLE) await this.goHome();
