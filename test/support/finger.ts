@@ -16,7 +16,7 @@ const MOVES = 40;
 const LOOP = 1.6;
 
 /** Where the finger stands, and where its tip is at the moment; undefined while nobody sees it. */
-function look(): Shown | undefined {
+export function look(): Shown | undefined {
   const guide = ViewManager.Inst().getView('BattleGuideView');
   if (!guide?.isBuilt || guide.view.alpha === 0) return undefined;
   const finger = guide.view.getChild('ShouZhi');

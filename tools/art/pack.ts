@@ -43,7 +43,7 @@ export async function writeAtlas(path: string, drawn: Drawn[], scale: number, qu
     }
     const key = hashOf(
       ...bin.rects.flatMap(({ one, x, y }) => [`${x},${y}${one.full?.join() ?? ''}`, one.png]),
-      `${quality} 4`,
+      `${quality} 5`,
     );
     writeFile(`${sheet}.webp`, await remembered('sheets', key, () => paint(bin.rects, bin.width, bin.height, quality)));
     const file: AtlasFile = { scale, frames };
@@ -62,19 +62,28 @@ interface Placed {
 }
 
 async function paint(placed: Placed[], width: number, height: number, quality: number): Promise<Uint8Array> {
+  const soft = await Promise.all(placed.map(({ one }) => fadesOut(one)));
+  const isSoft = soft.includes(true);
   const layers = await Promise.all(
-    placed.map(async ({ one, x, y }) => {
+    placed.map(async ({ one, x, y }, at) => {
       const around = { top: RIM, bottom: RIM, left: RIM, right: RIM, extendWith: 'copy' } as const;
       const [, , left = 0, top = 0] = one.full ?? [];
       const cut = sharp(one.png).extract({ left, top, width: one.w, height: one.h });
-      return { input: await cut.extend(around).png({ compressionLevel: 1 }).toBuffer(), left: x, top: y };
+      const input = await cut.extend(around).ensureAlpha().raw().toBuffer();
+      // A soft neighbour makes the encoder keep every step, and edges would cost a third more.
+      if (quality < 100 && isSoft && !soft[at]) coarsenAlpha(input);
+      return { input, raw: { width: one.w + 2 * RIM, height: one.h + 2 * RIM, channels: 4 as const }, left: x, top: y };
     }),
   );
   const empty = { width, height, channels: 4, background: { r: 0, g: 0, b: 0, alpha: 0 } } as const;
   const sheet = sharp({ create: empty }).composite(layers);
-  const isSoft = (await Promise.all(placed.map(({ one }) => fadesOut(one)))).includes(true);
   const how = quality >= 100 ? { lossless: true } : { quality, alphaQuality: isSoft ? 100 : 70, smartSubsample: true };
   return sheet.webp({ ...how, effort: 5 }).toBuffer();
+}
+
+/** To sixteen steps. */
+function coarsenAlpha(pixels: Buffer): void {
+  for (let at = 3; at < pixels.length; at += 4) pixels[at] = 17 * Math.round((pixels[at] ?? 0) / 17);
 }
 
 /** Light and shadow. The sixteen steps of opacity that are enough for a figure's edge would show in them as rings. */

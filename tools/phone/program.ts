@@ -1,8 +1,11 @@
+import { BattleScene } from '../../src/battle/scene/BattleScene';
+import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleData } from '../../src/battle/state/BattleData';
 import { SCREENS } from '../../src/core/mod/Screens';
 import { Time } from '../../src/engine/Time';
 import { start as startGame } from '../../src/main';
 import { ViewManager } from '../../src/ui/view/ViewManager';
+import { look } from '../../test/support/finger';
 import { fixChance, nextMove as moveAtHome } from '../../test/support/playerAtHome';
 import { nextMove as firstMove } from '../../test/support/playerInPage';
 import { count, held } from './inPage';
@@ -19,12 +22,19 @@ async function openEveryWindow(): Promise<void> {
   }
 }
 
+/** The tutorial's finger shows a move, and the board takes it. */
+function canBeTouched(): boolean {
+  const scene = BattleCtrl.Inst().battleScene;
+  return look() !== undefined && scene instanceof BattleScene && scene.board.acceptsMove;
+}
+
 const hooks = {
   openEveryWindow,
   held,
   firstMove,
   moveAtHome,
   isTutorial: () => BattleData.Inst().IsGuide(),
+  canBeTouched,
 };
 
 declare global {

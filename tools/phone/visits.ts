@@ -78,19 +78,12 @@ export const firstVisit = (browser: Browser, slow: boolean): Promise<Measured[]>
     });
     const login = until('the login screen', bytes, started, [1.5, 9]);
     for (;;) {
-      const [move, isTutorial] = await page.evaluate(
-        async () => [await phone.firstMove(), phone.isTutorial()] as const,
-      );
-      if (typeof move !== 'object') await page.waitForTimeout(50);
-      else if (isTutorial) break;
-      else await drag(page, move);
+      const move = await page.evaluate(() => (phone.isTutorial() ? undefined : phone.firstMove()));
+      if (!move) break;
+      await (typeof move === 'object' ? drag(page, move) : page.waitForTimeout(50));
     }
-    const battle = until(
-      'the first battle can be touched',
-      sent,
-      await page.evaluate(() => performance.now()),
-      [3, 19],
-    );
+    const touched = await page.waitForFunction(() => phone.canBeTouched() && performance.now());
+    const battle = until('the first battle can be touched', sent, Number(await touched.jsonValue()), [3, 19]);
     return [...login, ...battle, { what: 'requests that failed', value: failed, budget: 0, unit: '' }];
   });
 

@@ -91,11 +91,14 @@ export class Assets {
     return this.loaders[kind](found, request.path);
   }
 
-  /** Downloads what `load` will need, behind all that is needed now. Nothing is decoded yet. */
-  fetchAhead(path: string, kind: AssetKind): void {
+  /**
+   * Downloads what `load` will need, behind all that is needed now. Nothing is decoded yet. What `canWait` keeps its place
+   * in that queue even when it is asked for.
+   */
+  fetchAhead(path: string, kind: AssetKind, canWait = false): void {
     const request = this.requestFor(path, kind);
     const bundle = this.find(request)?.bundle;
-    if (bundle) for (const file of this.filesOf(bundle, request)) this.bundles.fetchAhead(bundle, file);
+    if (bundle) for (const file of this.filesOf(bundle, request)) this.bundles.fetchAhead(bundle, file, canWait);
   }
 
   /** For callers that want errors told, not thrown. `done` is never called within this call. */

@@ -68,9 +68,9 @@ export class Bundles {
   }
 
   /** Lets a file, or the pack that holds it, come before it is asked for. */
-  fetchAhead(bundle: Bundle, path: string): void {
+  fetchAhead(bundle: Bundle, path: string, canWait: boolean): void {
     const { pack } = bundle.entry(path);
-    this.downloader.ahead(this.step(pack ? bundle.addressOfPack(pack) : bundle.addressOf(path)));
+    this.downloader.ahead(this.step(pack ? bundle.addressOfPack(pack) : bundle.addressOf(path)), canWait);
   }
 
   /** A JSON file's content, out of its pack if it has one. */

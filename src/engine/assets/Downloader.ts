@@ -30,30 +30,36 @@ export class Downloader {
   private readonly gate = new Gate(() => this.atOnce);
   private running = 0;
   private readonly asked = new Set<string>();
-  /** What is to be fetched ahead, in its order. */
-  private readonly wished = new Set<string>();
+  /** What is to be fetched ahead, in its order; for a file that keeps its place there, those who wait for it. */
+  private readonly wished = new Map<string, (() => void)[] | undefined>();
   /** What was, until somebody asks for it. */
   private readonly early = new Map<string, Promise<HttpAnswer>>();
 
   /** Fails after the last retry. An answer that `check` refuses counts as a failure as well. */
-  get(url: string, check: (file: Uint8Array) => boolean = () => true): Promise<Uint8Array> {
+  async get(url: string, check: (file: Uint8Array) => boolean = () => true): Promise<Uint8Array> {
     this.asked.add(url);
-    this.wished.delete(url);
+    const waiting = this.wished.get(url);
+    if (waiting) await new Promise<void>((go) => waiting.push(go));
+    else this.wished.delete(url);
     return this.gate.pass(() => this.attempts(url, check));
   }
 
-  /** Fetches a file that will soon be asked for, when the line has room. The answer counts as the first try of `get`. */
-  ahead(url: string): void {
-    if (this.asked.has(url) || this.early.has(url)) return;
-    this.wished.add(url);
+  /**
+   * Fetches a file that will soon be asked for, when the line has room. The answer counts as the first try of `get`,
+   * which takes the file out of the queue unless it `canWait`.
+   */
+  ahead(url: string, canWait: boolean): void {
+    if (this.asked.has(url) || this.early.has(url) || this.wished.has(url)) return;
+    this.wished.set(url, canWait ? [] : undefined);
     this.fillLine();
   }
 
   private fillLine(): void {
-    for (const url of this.wished) {
+    for (const [url, waiting = []] of this.wished) {
       if (this.running >= BUSY) return;
       this.wished.delete(url);
       this.early.set(url, this.download(url));
+      for (const go of waiting) go();
     }
   }
 

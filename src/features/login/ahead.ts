@@ -13,20 +13,7 @@ export const loginScreen = (): Needs => ({
 /** Comes while the player looks at the login: the home screen and the first battle, as a new player sees them. */
 export const wayIn = (): Needs[] => [
   { packages: [...ConstValue.PoolPackNames, 'TopLayer'], figures: FIRST_HEROES.map((id) => `spine/hero/${id}`) },
-  {
-    packages: ['MainMenu', 'Main'],
-    figures: [
-      ...FIRST_HEROES.map((id) => `spine/hero_main/${id}`),
-      ...['yun01', 'zhubeijing_cao01', 'zhubeijing_cao02'].map((name) => `spine/zhubeijing/${name}`),
-      'actors/monster/150080',
-      'effect/ui/1208021',
-    ],
-    pictures: [
-      'loader/main/YingXiongTian',
-      'show/zhujiemianshu',
-      ...['main_fb/1', 'challenge_rule/10', 'head_icon/1', 'head/1', 'act/first_charge'].map(icon),
-    ],
-  },
+  { packages: ['MainMenu', 'Main'], pictures: ['loader/main/YingXiongTian'] },
   {
     documents: ['config/Main_1_auto'],
     packages: ['Guide', 'ZhanDouAudio', 'Battle', 'ArenaOther', 'BattleGuide'],
@@ -37,6 +24,17 @@ export const wayIn = (): Needs[] => [
       'fx/pow',
       'fx/hammer',
     ],
+  },
+  // What adorns the home screen. It is built behind the login, but a new player sees it only after that battle.
+  {
+    canWait: true,
+    figures: [
+      'actors/monster/150080',
+      ...FIRST_HEROES.map((id) => `spine/hero_main/${id}`),
+      ...['yun01', 'zhubeijing_cao01', 'zhubeijing_cao02'].map((name) => `spine/zhubeijing/${name}`),
+      'effect/ui/1208021',
+    ],
+    pictures: ['main_fb/1', 'challenge_rule/10', 'head_icon/1', 'head/1', 'act/first_charge'].map(icon),
   },
 ];
 

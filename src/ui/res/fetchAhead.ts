@@ -10,6 +10,8 @@ export interface Needs {
   /** Templates, skeletons and effects; they are known only once the first screen is there. */
   readonly figures?: readonly string[];
   readonly pictures?: readonly string[];
+  /** The screen opens without them: they let all that is named before them go first, even when it asks. */
+  readonly canWait?: boolean;
 }
 
 /**
@@ -28,7 +30,9 @@ async function wishFor(screens: readonly Needs[]): Promise<void> {
   for (const { documents = [], packages = [] } of screens) {
     for (const path of [...documents, ...packages.map((name) => `ui/${name}/${name}`)]) assets.fetchAhead(path, 'json');
   }
-  for (const screen of screens) for (const path of await picturesIn(screen)) assets.fetchAhead(path, 'picture');
+  for (const screen of screens) {
+    for (const path of await picturesIn(screen)) assets.fetchAhead(path, 'picture', screen.canWait);
+  }
 }
 
 export async function picturesIn({ packages = [], figures = [], pictures = [] }: Needs): Promise<string[]> {

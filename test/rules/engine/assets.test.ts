@@ -2,7 +2,7 @@ import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { PNG } from 'pngjs';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Assets } from '../../../src/engine/assets/Assets';
 import type { AtlasFile } from '../../../src/engine/assets/AtlasFile';
 import { Pictures } from '../../../src/engine/Pictures';
@@ -180,15 +180,15 @@ test('no more files are fetched at once than allowed', async () => {
 });
 
 test('files that are fetched ahead come once, let what is needed now go first, and are checked like all', async () => {
-  const names = ['a', 'b', 'c', 'd', 'e', 'f', 'g', 'now'];
+  const names = ['a', 'b', 'c', 'd', 'e', 'f', 'g', 'later', 'now'];
   const assets = await loaded(Object.fromEntries(names.map((name) => [`${name}.txt`, `${name} text`])));
   const address = (name: string): string | undefined => assets.bundles.get('resources')?.addressOf(`${name}.txt`);
   asked = [];
   broken = (url) => url === address('a') && asked.filter((one) => one === url).length === 1;
-  for (const name of names) assets.fetchAhead(name, 'text');
-  await assets.load('now', 'text');
-  await vi.waitFor(() => expect(asked).toHaveLength(names.length));
+  for (const name of names) assets.fetchAhead(name, 'text', name === 'later');
+  await Promise.all(['later', 'now'].map((name) => assets.load(name, 'text')));
+  expect([asked.length, asked.at(-1)]).toEqual([names.length, address('later')]);
   expect(asked.indexOf(address('now') ?? '')).toBeLessThan(asked.indexOf(address('e') ?? ''));
-  for (const name of names.slice(0, -1)) expect(await assets.load(name, 'text')).toBe(`${name} text`);
+  for (const name of names.slice(0, -2)) expect(await assets.load(name, 'text')).toBe(`${name} text`);
   expect(asked.slice(names.length)).toEqual([address('a')]);
 });
