@@ -12,8 +12,13 @@ export const loginScreen = (): Needs => ({
 
 /** Comes while the player looks at the login: the home screen and the first battle, as a new player sees them. */
 export const wayIn = (): Needs[] => [
-  { packages: [...ConstValue.PoolPackNames, 'TopLayer'], figures: FIRST_HEROES.map((id) => `spine/hero/${id}`) },
+  {
+    packages: [...ConstValue.PoolPackNames, 'TopLayer', 'BreakLine'],
+    figures: ['spine/duanxian/duanxian', ...FIRST_HEROES.map((id) => `spine/hero/${id}`)],
+  },
   { packages: ['MainMenu', 'Main'], pictures: ['loader/main/YingXiongTian'] },
+  // The hedge that closes before a battle.
+  { figures: ['effect/ui/1208021'] },
   {
     documents: ['config/Main_1_auto'],
     packages: ['Guide', 'ZhanDouAudio', 'Battle', 'ArenaOther', 'BattleGuide'],
@@ -32,7 +37,6 @@ export const wayIn = (): Needs[] => [
       'actors/monster/150080',
       ...FIRST_HEROES.map((id) => `spine/hero_main/${id}`),
       ...['yun01', 'zhubeijing_cao01', 'zhubeijing_cao02'].map((name) => `spine/zhubeijing/${name}`),
-      'effect/ui/1208021',
     ],
     pictures: ['main_fb/1', 'challenge_rule/10', 'head_icon/1', 'head/1', 'act/first_charge'].map(icon),
   },
