@@ -2,12 +2,11 @@ import { BattleScene } from '../../src/battle/scene/BattleScene';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleData } from '../../src/battle/state/BattleData';
 import { SCREENS } from '../../src/core/mod/Screens';
-import { Time } from '../../src/engine/Time';
 import { start as startGame } from '../../src/main';
 import { ViewManager } from '../../src/ui/view/ViewManager';
 import { look } from '../../test/support/finger';
 import { fixChance, nextMove as moveAtHome } from '../../test/support/playerAtHome';
-import { nextMove as firstMove } from '../../test/support/playerInPage';
+import { nextMove as firstMove, wait } from '../../test/support/playerInPage';
 import { count, held } from './inPage';
 
 /** Opens and closes each screen that has a module key. */
@@ -16,7 +15,7 @@ async function openEveryWindow(): Promise<void> {
   const home = new Set(views._views.keys());
   for (const { modKey, vClass } of SCREENS.filter((one) => !home.has(one.vClass))) {
     views.OpenViewByKey(modKey, undefined, true);
-    do await new Promise<void>((done) => Time.I.after(0.5, done));
+    do await wait(0.5);
     while (views.IsOpen(vClass) && !views.IsOpened(vClass));
     for (const name of [...views._views.keys()]) if (!home.has(name)) views.CloseView(name);
   }
@@ -31,6 +30,7 @@ function canBeTouched(): boolean {
 const hooks = {
   openEveryWindow,
   held,
+  wait,
   firstMove,
   moveAtHome,
   isTutorial: () => BattleData.Inst().IsGuide(),

@@ -11,8 +11,8 @@ import type { Held } from './inPage';
 
 /** 1.6 Mbit/s with 150 ms. */
 const SLOW = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 100_000 };
-/** Milliseconds after which the renderer has let go of what is no longer shown. */
-const SETTLED = 7000;
+/** Seconds after which the renderer has let go of what is no longer shown. The game's, which never pass faster. */
+const SETTLED = 7;
 
 async function visit<T>(
   browser: Browser,
@@ -93,15 +93,16 @@ export const laterVisit = (browser: Browser, battles: number): Promise<Measured[
     await page.goto(url);
     await page.waitForFunction(() => 'phone' in window);
     const held = (): Promise<Held> => page.evaluate(() => phone.held());
+    const wait = (seconds: number): Promise<void> => page.evaluate((time) => phone.wait(time), seconds);
     const homes: Held[] = [];
     const fights: Held[] = [];
     let last = '';
     while (homes.length <= battles) {
       const move = await page.evaluate(() => phone.moveAtHome(true));
       if (move.what === 'BtnStart' && (homes.length === 0 || last === 'over')) {
-        await page.waitForTimeout(SETTLED);
+        await wait(SETTLED);
         await held();
-        await page.waitForTimeout(500);
+        await wait(0.5);
         homes.push(await held());
         last = '';
         continue;
@@ -111,7 +112,7 @@ export const laterVisit = (browser: Browser, battles: number): Promise<Measured[
       await drag(page, move);
     }
     await page.evaluate(() => phone.openEveryWindow());
-    await page.waitForTimeout(SETTLED);
+    await wait(SETTLED);
     const [home, fought, end] = [homes[0], homes.at(-1), await held()];
     if (!home || !fought || fights.length === 0) throw new Error('No battle was fought');
     const most = (key: keyof Held): number => Math.max(...fights.map((one) => one[key]));

@@ -35,6 +35,7 @@ export const wayIn = (): Needs[] => [
     canWait: true,
     figures: [
       'actors/monster/150080',
+      'spine/zhujiemianshu/zhujiemianshu',
       ...FIRST_HEROES.map((id) => `spine/hero_main/${id}`),
       ...['yun01', 'zhubeijing_cao01', 'zhubeijing_cao02'].map((name) => `spine/zhubeijing/${name}`),
     ],
