@@ -2,6 +2,7 @@ import type { CfgSkillData } from '../../core/config/rows';
 import { MathHelper } from '../../core/util/MathHelper';
 import { rectsTouch, type Vec } from '../../engine/geometry';
 import { AudioTag } from '../../ui/audio/AudioTag';
+import { DIRECTIONS } from '../board/SanXiaoLogic';
 import { HeroAttackRange } from '../fight/HeroAttackRange';
 import { JiTuiBuff } from '../fight/monsterBuffs/JiTuiBuff';
 import { ZuoShaoBuff } from '../fight/monsterBuffs/wounds';
@@ -44,16 +45,7 @@ const RES = {
 /** The burning ground of other heroes. */
 const GROUND_FIRE = 'DianRang';
 /** Steps in rows and columns: up, then clockwise. */
-const STEPS = [
-  [1, 0],
-  [1, 1],
-  [0, 1],
-  [-1, 1],
-  [-1, 0],
-  [-1, -1],
-  [0, -1],
-  [1, -1],
-] as const;
+const STEPS = DIRECTIONS.slice(1);
 const LONG_LINE = 3;
 const PUSH_TIME = 0.15;
 
@@ -89,7 +81,7 @@ export class HuoLongGuoControl extends PlantControl {
   /** The middles of `count` cells in a line from the plant towards a point; they may lie beside the board. */
   GetPlayPosList(to: Readonly<Vec>, count: number): Vec[] {
     const sector = Math.ceil(((MathHelper.GetVecAngle(this.here, to) + 22.5) % 360) / 45);
-    const [rows, columns] = STEPS.at(sector - 1) ?? STEPS[0];
+    const [rows, columns] = STEPS.at(sector - 1) ?? [1, 0];
     const { i, j } = this.hero;
     const { battleBG } = this.scene;
     return Array.from({ length: count }, (_, k) => battleBG.GetWorldPos(i + (k + 1) * rows, j + (k + 1) * columns));

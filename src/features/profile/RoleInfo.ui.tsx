@@ -28,6 +28,18 @@ export const BtnHeadFrame = choice(116);
 
 export const ButtonTab = () => <PageTab width={300} />;
 
+const CHOICES = {
+  layout: 'flow',
+  gap: [12, 12],
+  padding: [4, 14],
+  select: 'single',
+  x: 12,
+  right: 12,
+  y: 14,
+  bottom: 14,
+  virtual: true,
+} as const;
+
 export const RoleInfoView = () => (
   <Popup title={{ sc: '园丁档案', en: 'Profile' }} width={720} height={1200} gap={14}>
     <Row width={648} height={210} skin="boardGreen" padding={[0, 20]} gap={20}>
@@ -65,32 +77,8 @@ export const RoleInfoView = () => (
       items={[{ title: { sc: '头像', en: 'Picture' } }, { title: { sc: '头像框', en: 'Frame' } }]}
     />
     <Stack width={648} grow skin="board">
-      <List
-        name="HeadList"
-        item={BtnHeadIcon}
-        layout="flow"
-        gap={[12, 12]}
-        padding={[4, 14]}
-        select="single"
-        x={12}
-        right={12}
-        y={14}
-        bottom={14}
-        virtual
-      />
-      <List
-        name="list"
-        item={BtnHeadFrame}
-        layout="flow"
-        gap={[12, 12]}
-        padding={[4, 14]}
-        select="single"
-        x={12}
-        right={12}
-        y={14}
-        bottom={14}
-        virtual
-      />
+      <List name="HeadList" item={BtnHeadIcon} {...CHOICES} />
+      <List name="list" item={BtnHeadFrame} {...CHOICES} />
     </Stack>
     <Line name="LockDesc" style="body" width={640} />
     <Stack width={648} height={84}>

@@ -7,6 +7,12 @@ import { UiText } from '../../uikit/UiText';
 export class TaskViewProgress extends BaseItemGP {
   override readonly viewNode = nodes({ ProgressShow: UiText });
 
+  Fill(value: number, max: number): void {
+    this.max = max;
+    this.value = Math.min(value, max);
+    this.FlushShow();
+  }
+
   FlushShow(): void {
     UH.SetText(this.viewNode.ProgressShow, `${this.value} / ${this.max}`);
   }

@@ -36,12 +36,6 @@ function stateOf(task: TaskEntry): TaskState {
   return task.co.condition_type === TaskConfig.ConditionType.ad ? TaskState.Advert : TaskState.Daily;
 }
 
-function fill(bar: TaskViewProgress, value: number, max: number): void {
-  bar.max = max;
-  bar.value = Math.min(value, max);
-  bar.FlushShow();
-}
-
 export class TaskViewGetButton extends BaseItemGB {
   override readonly viewNode = nodes({ RedPoint });
 
@@ -82,7 +76,7 @@ export class TaskViewNormalItem extends BaseItem {
     this.index = index;
     const { ProgressShow, RewardList, BtnGet, BtnFlush, GpAdvance, GpMask } = this.viewNode;
     showTaskRow(this.viewNode, 'Task', co);
-    fill(ProgressShow, info.num, co.pram);
+    ProgressShow.Fill(info.num, co.pram);
     RewardList.SetData(Item.DefaultCreateListItem(co.missions));
     this.setPage('TaskState', stateOf(task));
     BtnFlush.visible = is_tra && RoleData.Inst().IsCanAD(AdType.task_flush, false);
@@ -122,7 +116,7 @@ export class TaskViewSpecialItem extends BaseItem {
     UH.SpriteName(BgShow, 'Task', `SpecialBg${chest.show_type}`);
     UH.SpriteName(BtnGet, 'Task', `LiBao${chest.show_type}`);
     UH.SetText(NameShow, Language.Task.TaskSpecial.NameShows[chest.show_type]);
-    fill(ProgressShow, chest.cur, chest.pram);
+    ProgressShow.Fill(chest.cur, chest.pram);
     dot.SetNum(Number(chest.cur >= chest.pram));
   }
 }

@@ -49,9 +49,7 @@ export class TopLayerViewTaskItem extends BaseItemCare {
     this.handleCollector.KeyAdd('next', RunTimerHandle.Create(next, TO_READ));
     const { ProgressShow, RewardList } = this.viewNode;
     showTaskRow(this.viewNode, 'TopLayer', row);
-    ProgressShow.max = row.pram;
-    ProgressShow.value = row.pram;
-    ProgressShow.FlushShow();
+    ProgressShow.Fill(row.pram, row.pram);
     RewardList.SetData(Item.DefaultCreateListItem(row.missions));
     this.getTransition('ItemShow')?.play();
   }
