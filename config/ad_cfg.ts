@@ -25,7 +25,7 @@ const rows: readonly (readonly [seq: number, level: number, perDay: number, ...a
   [9, 2, 0],
   [10, 5, 3, item(ItemId.Gold, 1500)],
   [11, 3, 1],
-  [12, 2, 0, item(ItemId.Gold, 400), item(ItemId.GreenPiece, 6), item(ItemId.BluePiece, 2)],
+  [12, 2, 10, item(ItemId.Gold, 400), item(ItemId.GreenPiece, 6), item(ItemId.BluePiece, 2)],
   [13, 3, 3],
   [14, 3, 3],
   [15, 3, 5],

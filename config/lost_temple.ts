@@ -191,5 +191,7 @@ export const lost_temple: LostTempleTable = {
     { seq: 3, item: price(ItemId.Gold, 5000), price_item: price(ItemId.TemplePoint, 60), buy_times: 20 },
     { seq: 4, item: price(ItemId.ResearchNote, 3), price_item: price(ItemId.TemplePoint, 50), buy_times: 5 },
     { seq: 5, item: price(ItemId.CartPart, 10), price_item: price(ItemId.TemplePoint, 80), buy_times: 3 },
+    { seq: 6, item: price(ItemId.GeneCore, 2), price_item: price(ItemId.TemplePoint, 240), buy_times: 3 },
+    { seq: 7, item: price(ItemId.TerritoryTicket, 2), price_item: price(ItemId.TemplePoint, 40), buy_times: 3 },
   ],
 };

@@ -1,5 +1,5 @@
 import { PB_CSGMCommand, PB_SCGMCommand } from '#proto';
-import { type Feature, handle, type Step, tellEverything } from '../role/Feature';
+import { type Feature, handle, noted, tellEverything } from '../role/Feature';
 import type { Out } from '../role/Out';
 import type { Role } from '../role/Role';
 
@@ -23,12 +23,10 @@ function run(role: Role, { type, command }: PB_CSGMCommand, out: Out): void {
   );
 }
 
-/** The client has done what these ask for, and only lets the server know. */
-const noted: Step = () => {};
-
 export const feature: Feature = {
   requests: [handle(PB_CSGMCommand, run)],
   commands: {
+    // The client has done these itself.
     OpenView: noted,
     OpenViewByKey: noted,
     langswitch: noted,

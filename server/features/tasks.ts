@@ -19,6 +19,9 @@ type Row = DailyMissionTable['missions'][number];
 const ROWS = daily_mission.missions;
 const CHESTS = constants(daily_mission.other);
 
+/** So many of a day's adverts count towards chests: those of a battle have no limit of their own. */
+const MOST_ADVERTS = 3 * CHESTS.ad_tnum;
+
 const isDaily = (row: Row): boolean => row.task_type % 2 === 0;
 const isOfPass = (row: Row): boolean => row.task_type > 1;
 
@@ -33,6 +36,7 @@ const today = dailyPart('dailyTasks', () => ({
   /** What has gathered towards the two chests. A chest takes what it needs, and the rest stays. */
   adverts: 0,
   tasks: 0,
+  watched: 0,
 }));
 
 const tallyOf = (role: Role, row: Row) => (isDaily(row) ? today(role) : challenges(role));
@@ -76,7 +80,7 @@ function hear(deed: Deed, role: Role, out: Out, count: number): void {
     const { counts } = tallyOf(role, row);
     counts[row.task_id] = deed === Deed.MainStage ? passedStage(role) : (counts[row.task_id] ?? 0) + count;
   }
-  if (deed === Deed.Advert) today(role).adverts += count;
+  if (deed === Deed.Advert && today(role).watched++ < MOST_ADVERTS) today(role).adverts += 1;
 
   const list = listOf(role);
   const changed = open.filter((row) => list.includes(row));

@@ -139,6 +139,9 @@ export function operations<T extends Message>(
   return { ...request, operations: Object.keys(table).map(Number) };
 }
 
+/** For what a client only lets the server know. */
+export const noted = (): void => {};
+
 /** Says the role's whole state, as at a login. */
 export const tellEverything: Step = (role, out) => {
   for (const feature of role.world.features.all) feature.login?.(role, out);

@@ -1,8 +1,6 @@
 import {
   type Message,
   type MessageClass,
-  PB_CSGMCommand,
-  PB_CSRandActivityOperaReq,
   PB_CSTimeReq,
   PB_SCItemNotEnoughNotice,
   PB_SCNoticeNum,
@@ -15,11 +13,10 @@ import { profile } from '../../server/role/profile';
 import { classOf } from '../../src/core/net/MsgId';
 import { Random } from '../../src/engine/Random';
 import { all, Player } from '../support/Player';
+import { fieldsOf, NUMBER_LISTS, operationsOf } from './operations';
 import { WatchedServer } from './WatchedServer';
 
 const EDGES = [0, 0, 1, 1, 2, 3, 4, 5, 7, 10, 32, 100, 65_536, -1, 2 ** 31 - 1, -(2 ** 31)];
-/** What is tried as the operation of a request that does not list its own. */
-const OPERATIONS = Array.from({ length: 26 }, (_, at) => at);
 /** Goods that come so often in a row, for nothing and in no time, come for ever. */
 const FOR_EVER = 150;
 const HOUR = 3_600_000;
@@ -46,7 +43,7 @@ export class Requests {
   /** Each operation so many times with edge values and held ids, then as many mutations of those that changed something. */
   async run(times: number): Promise<void> {
     this.learn(await this.player.logIn());
-    const operations = this.operations();
+    const operations = operationsOf(this.server.role.world.features);
     for (let round = 0; round < times; round++) {
       for (const [type, ...first] of operations) await this.attempt(this.make(type, first));
       for (let i = 0; i < operations.length && this.fruitful.length > 0; i++) {
@@ -60,22 +57,6 @@ export class Requests {
     this.server.restart();
     await this.player.logIn();
     if (JSON.stringify(this.goods()) !== JSON.stringify(before)) this.faults.add('A restart changes the goods');
-  }
-
-  /** Each message with the values that its first numbers must have to reach an operation. */
-  private operations(): [MessageClass, ...number[]][] {
-    const { requests, activities } = this.server.role.world.features;
-    return [...requests].flatMap(([type, handlers]): [MessageClass, ...number[]][] => {
-      if (type === PB_CSGMCommand) return [];
-      if (type === PB_CSRandActivityOperaReq) {
-        return Object.entries(activities).flatMap(([activity, { operations = {} }]) =>
-          Object.keys(operations).map((one): [MessageClass, ...number[]] => [type, Number(activity), Number(one)]),
-        );
-      }
-      const hasNumbers = Object.values(fieldsOf(type.create())).some((value) => typeof value === 'number');
-      const own = handlers.flatMap(({ operations }) => operations ?? (hasNumbers ? OPERATIONS : [0]));
-      return own.map((one) => [type, one]);
-    });
   }
 
   private make(type: MessageClass, first: number[]): Message {
@@ -169,17 +150,6 @@ export class Requests {
       exp: profile(role).level * 1e9 + profile(role).exp,
     };
   }
-}
-
-/** An empty list does not tell what it holds; the others hold messages, and stay empty. */
-const NUMBER_LISTS = /^(\w*param(List|\d)?|p\d?|\w*Id|\w*Index)$/i;
-
-/** Also those that are absent, which the message's class answers for. */
-function fieldsOf(message: Message): Record<string, unknown> {
-  const names = [...Object.getOwnPropertyNames(Object.getPrototypeOf(message)), ...Object.keys(message)];
-  return Object.fromEntries(
-    names.filter((name) => name !== 'constructor').map((name) => [name, Reflect.get(message, name)]),
-  );
 }
 
 const describe = (request: Message): string =>

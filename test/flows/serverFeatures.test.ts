@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import {
-  type Message,
   PB_CSAdvertisementFetch,
   PB_CSRandActivityOperaReq,
   PB_CSTimeReq,
@@ -18,14 +17,11 @@ import { mainlineOperations } from '../../server/role/mainline';
 import { Out } from '../../server/role/Out';
 import { everyDays, periodOf, periodPart } from '../../server/role/periods';
 import { Notice, refuse } from '../../server/role/refuse';
-import { Registry } from '../../server/role/Registry';
-import { Role } from '../../server/role/Role';
 import { createServer } from '../../server/Server';
 import { ACTIVITY_TYPE } from '../../src/core/enums/Activity';
 import { SceneType } from '../../src/core/enums/Battle';
 import { AdType } from '../../src/core/enums/Role';
-import { registerMessages } from '../../src/core/net/messageIds';
-import { classOf } from '../../src/core/net/MsgId';
+import { bareRole } from '../support/bareRole';
 
 const nothing = (): undefined => undefined;
 
@@ -44,31 +40,7 @@ test.each<[string, Feature]>([
 const rainbow = periodPart('rainbow', ACTIVITY_TYPE.HouZai, () => ({ bought: 0 }));
 
 /** A role on a server that has only the given feature, and those that pass activities and adverts on to it. */
-function serverWith(feature: Feature) {
-  registerMessages();
-  const now = new Date(2027, 2, 1, 12).getTime() / 1000;
-  const features = new Registry([activities, adverts, feature]);
-  const world = {
-    now,
-    openTime: now,
-    gm: false,
-    tutorial: false,
-    features,
-    chance: () => 0,
-    others: () => [],
-    change: nothing,
-  };
-  const role = new Role(
-    { id: 1, account: 'a', server: 1, createTime: now, lastLogin: now, day: now, parts: {} },
-    world,
-  );
-  const send = (request: Message): Out => {
-    const out = new Out();
-    for (const { answer } of features.requests.get(classOf(request)) ?? []) answer(role, request, out);
-    return out;
-  };
-  return { role, world, send };
-}
+const serverWith = (feature: Feature) => bareRole([activities, adverts, feature]);
 
 test('an activity gets its operations while it runs, and its state begins anew with each period', () => {
   const spent: number[] = [];

@@ -3,7 +3,7 @@ import { Deed } from '../../../config/deeds';
 import { Mod } from '../../../src/core/mod/Mod';
 import { pay } from '../../role/counts';
 import { did } from '../../role/deeds';
-import { type Feature, type Operations, operations, Turn } from '../../role/Feature';
+import { type Feature, noted, operations, type Operations, Turn } from '../../role/Feature';
 import { allGenes, geneOf, raiseGene, takeGeneApart } from '../../role/genes';
 import { type Hero, heroes, heroOf, newHero, tellHero } from '../../role/heroes';
 import { isUnlocked } from '../../role/mainline';
@@ -27,7 +27,9 @@ const REQUESTS: Operations = {
   6: (role, out, gene = 0) => {
     if (!wearerOf(role, gene)) takeGeneApart(role, out, gene);
   },
-  // 7 is the gene quests'; 8 and 9 only say that the player looks at a suit or a gene, and have no answer.
+  // 7 is the gene quests'; 8 and 9 only say that the player looks at a suit or a gene.
+  8: noted,
+  9: noted,
   10: arm(wakeWeapon),
   11: arm(raiseWeapon),
   12: arm(breakThrough),

@@ -8,7 +8,7 @@ import { RechargeType } from '../../../src/core/enums/Orders';
 import { Mod } from '../../../src/core/mod/Mod';
 import { addCount, pay } from '../../role/counts';
 import { hearing } from '../../role/deeds';
-import { type Feature, type Offers, operations, type Step } from '../../role/Feature';
+import { type Feature, noted, type Offers, operations, type Step } from '../../role/Feature';
 import { gain, gainDrawn, Reason } from '../../role/gain';
 import { heroOf } from '../../role/heroes';
 import { isUnlocked } from '../../role/mainline';
@@ -121,8 +121,8 @@ const gift: Offers = (role, seq) => {
   };
 };
 
-// Operation 0 only says that the player looks at a weapon; it has no answer.
-const OPERATIONS = whenUnlocked(Mod.HorcruxesActivity.View, { 2: spin, 3: openChest, 4: exchange, 6: claim });
+// Operation 0 only says that the player looks at a weapon.
+const OPERATIONS = { 0: noted, ...whenUnlocked(Mod.HorcruxesActivity.View, { 2: spin, 3: openChest, 4: exchange, 6: claim }) };
 
 export const feature: Feature = {
   login: tellAll,

@@ -1,10 +1,4 @@
-import {
-  PB_CSBuyCmdReq,
-  PB_CSChongZhiConfigReq,
-  PB_SCChongZhiConfigInfo,
-  PB_SCChongZhiInfo,
-  PB_SCChongZhiInfoChange,
-} from '#proto';
+import { PB_CSBuyCmdReq, PB_CSChongZhiConfigReq, PB_CSNoticeTimeReq, PB_SCChongZhiConfigInfo, PB_SCChongZhiInfo, PB_SCChongZhiInfoChange } from '#proto';
 import { chongzhireward_spid, DIAMOND_PACKS } from '../../../config/chongzhireward_spid';
 import { Deed } from '../../../config/deeds';
 import { ItemId } from '../../../config/ids';
@@ -13,7 +7,7 @@ import { RechargeType } from '../../../src/core/enums/Orders';
 import { AdType } from '../../../src/core/enums/Role';
 import { pay } from '../../role/counts';
 import { did } from '../../role/deeds';
-import { type Feature, handle, type Offer } from '../../role/Feature';
+import { type Feature, handle, noted, type Offer } from '../../role/Feature';
 import { advertAward, gain, Reason } from '../../role/gain';
 import { deliver, offerFor } from '../../role/orders';
 import type { Out } from '../../role/Out';
@@ -90,6 +84,8 @@ export const feature: Feature = {
   requests: [
     handle(PB_CSChongZhiConfigReq, (_role, _request, out) => out.push(config())),
     handle(PB_CSBuyCmdReq, payWithCards),
+    // The client asks whether a payment has arrived. What it has brought goes out with any answer.
+    handle(PB_CSNoticeTimeReq, noted),
   ],
   offers: { [RechargeType.BUY_TIME_TYPE_CHONGZHI]: diamonds },
   adverts: {

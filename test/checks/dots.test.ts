@@ -1,0 +1,68 @@
+import { expect, test, vi } from 'vitest';
+import { Barrier_info } from '../../config/Barrier_info';
+import { Deed } from '../../config/deeds';
+import { ItemId } from '../../config/ids';
+import { other } from '../../config/item/other';
+import { item } from '../../config/row';
+import { countFriend } from '../../server/features/invitations';
+import { did } from '../../server/role/deeds';
+import type { Feature } from '../../server/role/Feature';
+import { gain } from '../../server/role/gain';
+import { deliver, offerFor } from '../../server/role/orders';
+import { SceneType } from '../../src/core/enums/Battle';
+import { RechargeType } from '../../src/core/enums/Orders';
+import { Mod } from '../../src/core/mod/Mod';
+import { RemindCtrl } from '../../src/core/remind/RemindCtrl';
+import { RemindRegister } from '../../src/core/remind/RemindRegister';
+import { SettingUsertServeData } from '../../src/features/userServe/SettingUsertServeData';
+import { skip } from '../support/adventurer';
+import { hours } from '../support/client';
+import { command } from '../support/command';
+import { playingLate } from '../support/playing';
+import { serverFor } from '../support/serverFor';
+import { atHome, report } from '../support/tester';
+import { numbersOf } from './operations';
+
+const AT = '2027-03-01 12:00';
+
+/** A very busy day: much of every deed and of every item, a friend, and the supply card. */
+const busy: Feature = {
+  commands: {
+    busy(role, out) {
+      for (const deed of numbersOf(Deed).filter((one) => one !== Deed.Gain))
+        for (const scene of numbersOf(SceneType)) did(role, out, deed, 1000, scene);
+      const items = Object.values(other).filter(({ id }) => id !== ItemId.Exp);
+      gain(role, out, items.map(({ id }) => item(id, 1000)));
+      countFriend(role, out, { ...role.saved, account: 'friend', createTime: role.now });
+      const card = offerFor(role, out, { type: RechargeType.BUY_TYPE_SEVEN_DAY_HERO, seq: 0, param: 0 });
+      if (card) deliver(role, out, card);
+    },
+  },
+};
+
+function nameOf(key: number): string {
+  const names = Object.entries(Mod).flatMap(([group, keys]) =>
+    Object.entries(keys).flatMap(([name, one]) => (one === key ? `${group}.${name}` : [])),
+  );
+  return names.join(' = ');
+}
+
+test('every red dot that is registered can light', async () => {
+  const registered = vi.spyOn(RemindRegister, 'Create');
+  const counted = vi.spyOn(RemindCtrl.prototype, 'setCount');
+  const game = await playingLate({ at: AT, server: serverFor(AT, undefined, true, false, [busy]).handle });
+  await skip(game, hours(24));
+  command('busy');
+  await game.closeRewards();
+  const won = { battleResult: 1, battleRound: 99, killMonster: 1000, compNum: 1000 };
+  for (const scene of numbersOf(SceneType))
+    for (const { barrier_id } of Barrier_info.Challenge_info) await report(game, scene, barrier_id, won);
+  await atHome(game);
+  // Only a host has a customer service.
+  SettingUsertServeData.Inst().SetRedNumKf(1);
+
+  const keys = new Set(registered.mock.calls.map(([key]) => key));
+  const lit = counted.mock.calls.flatMap(([key, count]) => (count > 0 ? key : []));
+  expect(keys.size).toBeGreaterThanOrEqual(40);
+  expect([...keys].filter((key) => !lit.includes(key)).map(nameOf)).toEqual([]);
+});
