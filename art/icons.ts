@@ -112,10 +112,6 @@ export const moreItems: Pictures = Object.fromEntries(
       [60005, chest(0, 'crossed-swords')],
       [60006, chest(10, 'pick')],
       [60007, chest(150, 'fish')],
-      [
-        60008,
-        picture('own:crate', layer('coin', { x: 0.36, size: 0.46 }), layer('high-voltage', { x: 0.66, size: 0.46 })),
-      ],
       [60012, chest(200, 'dna')],
     ] satisfies [number, Picture][]
   ).map(([id, of]) => [`loader/icon/item/${id}`, of]),

@@ -1,7 +1,7 @@
 import { ItemId } from './ids';
 import { type ItemNum, item, range } from './row';
 
-/** The farm behind the garden; still being built. */
+/** What the farm's screens show. Nothing of it can be bought. */
 export interface FarmTable {
   greenhouse: { seq: number }[];
   shop: { page: number; reward_item: number; reward_param: number; price1: number }[];

@@ -14,8 +14,8 @@ const halfMonthly = (activity_type: number): CalendarTable['base_on_day_cfg'] =>
   return days.slice(1).map((end_day, i) => ({ activity_type, begin_day: days[i] ?? '', end_day }));
 };
 
-export const ZOMBIE_RUSH = 2058;
-export const HOME_DEFENCE = 2070;
+const ZOMBIE_RUSH = 2058;
+const HOME_DEFENCE = 2070;
 
 export const randactivityopencfg: CalendarTable = {
   base_on_day_cfg: [...halfMonthly(ZOMBIE_RUSH), ...halfMonthly(HOME_DEFENCE)],

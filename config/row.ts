@@ -6,6 +6,9 @@ export interface ItemNum {
 
 export const item = (item_id: number, num: number): ItemNum => ({ item_id, num });
 
+export const times = (items: readonly ItemNum[], count: number): ItemNum[] =>
+  items.map(({ item_id, num }) => item(item_id, num * count));
+
 /** The form in which a cell holds several values. */
 export const list = (...values: readonly (number | string)[]): string => values.join('|');
 

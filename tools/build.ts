@@ -52,7 +52,6 @@ export async function build(): Promise<string[]> {
 
 async function make(name: Maker): Promise<void> {
   const entry = MAKERS[name];
-  if (!existsSync(entry)) return;
   const start = performance.now();
   const tool = (await import(pathToFileURL(await bundleTool(entry)).href)) as Record<string, unknown>;
   for (const [key, made] of Object.entries(tool)) {

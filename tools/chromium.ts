@@ -69,30 +69,6 @@ export async function launchChromium(): Promise<Browser> {
   return chromium.launch({ executablePath: findChromium(), args });
 }
 
-export interface Shot {
-  url: string;
-  /** Where the PNG goes. */
-  out: string;
-  width?: number;
-  height?: number;
-  /** What to wait for or do before the picture is taken. */
-  before?: (page: Page) => Promise<unknown>;
-}
-
-/** Opens a page, takes its picture, and answers what the page complained about. */
-export async function takePicture(browser: Browser, shot: Shot): Promise<string[]> {
-  const page = await browser.newPage({ viewport: { width: shot.width ?? 800, height: shot.height ?? 1600 } });
-  const complaints = complaintsOf(page);
-  try {
-    await page.goto(shot.url);
-    await shot.before?.(page);
-    await page.screenshot({ path: shot.out });
-  } finally {
-    await page.close();
-  }
-  return complaints;
-}
-
 /** The part of a page around its middle. */
 export function middle(
   clip: { width: number; height: number },

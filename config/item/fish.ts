@@ -2,29 +2,13 @@ import { BAITS, GRADES, SKINS, SPECIES, TOOLS, baitItem, fishItem, skinItem, too
 import { Way } from '../getway_cfg';
 import { list } from '../row';
 import { text } from '../text';
-import { type ItemRow, type ItemTable, ItemType, ShowType, keyed } from './row';
+import { itemRow, type ItemRow, type ItemTable, ItemType, keyed, ShowType } from './row';
 
 const TOOL_ABOUT = text('item_about_fish_tool', '更好的渔具，更大的鱼。', 'Better tackle, bigger fish.');
 const BAIT_ABOUT = text('item_about_fish_bait', '每种鱼都有自己爱吃的。', 'Every fish has its favorite.');
 
-const row = (
-  id: number,
-  sc: string,
-  en: string,
-  quality: number,
-  show_type: ShowType,
-  description: string,
-): ItemRow => ({
-  id,
-  name: text(`item_name_${id}`, sc, en),
-  description,
-  quality,
-  color: quality,
-  icon_id: id,
-  show_type,
-  item_type: ItemType.Fish,
-  get_way: list(Way.Fishing),
-});
+const row = (id: number, sc: string, en: string, quality: number, show_type: ShowType, description: string): ItemRow =>
+  itemRow(id, quality, [sc, en], { description, show_type, item_type: ItemType.Fish, get_way: list(Way.Fishing) });
 
 export const fish: ItemTable = keyed([
   ...SPECIES.map(({ name, quality, about }, i) =>

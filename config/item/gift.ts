@@ -3,7 +3,7 @@ import { WEAPONS } from '../hero/weapons';
 import { ItemId, pieceOf, weaponPieceOf } from '../ids';
 import { type ItemNum, item } from '../row';
 import { text } from '../text';
-import { type ItemRow, type ItemTable, ItemType, ShowType, keyed } from './row';
+import { itemRow, type ItemRow, type ItemTable, ItemType, keyed } from './row';
 import { RandomGene } from './random_dna';
 
 /** Boxes by what they are for. */
@@ -15,7 +15,6 @@ export const GiftId = {
   ArenaOverflow: 60005,
   CaveOverflow: 60006,
   FishOverflow: 60007,
-  Supplies: 60008,
   GeneBox: 60012,
   WeaponChest: ItemId.WeaponChest,
 } as const;
@@ -102,15 +101,6 @@ const rows: readonly Source[] = [
     [item(ItemId.FishCoin, 50), item(ItemId.Bread, 10)],
   ],
   [
-    GiftId.Supplies,
-    1,
-    '补给箱',
-    'Supplies',
-    '金币和体力。',
-    'Gold and stamina.',
-    [item(ItemId.Gold, 1500), item(ItemId.Energy, 10)],
-  ],
-  [
     GiftId.GeneBox,
     3,
     '基因礼盒',
@@ -132,17 +122,12 @@ const rows: readonly Source[] = [
 ];
 
 export const gift: ItemTable = keyed(
-  rows.map(([id, color, sc, en, aboutSc, aboutEn, contents, rand_num = contents.length]): ItemRow => ({
-    id,
-    name: text(`item_name_${id}`, sc, en),
-    description: text(`item_about_${id}`, aboutSc, aboutEn),
-    quality: color,
-    color,
-    icon_id: id,
-    show_type: ShowType.Normal,
-    item_type: ItemType.Box,
-    get_way: '',
-    gift: contents,
-    rand_num,
-  })),
+  rows.map(([id, color, sc, en, aboutSc, aboutEn, contents, rand_num = contents.length]): ItemRow =>
+    itemRow(id, color, [sc, en], {
+      description: text(`item_about_${id}`, aboutSc, aboutEn),
+      item_type: ItemType.Box,
+      gift: contents,
+      rand_num,
+    }),
+  ),
 );

@@ -4,7 +4,7 @@ import { WEAPONS } from '../hero/weapons';
 import { ItemId, pieceOf, weaponPieceOf } from '../ids';
 import { list } from '../row';
 import { text } from '../text';
-import { type ItemRow, type ItemTable, ItemType, ShowType, keyed } from './row';
+import { itemRow, type ItemRow, type ItemTable, ItemType, keyed, ShowType } from './row';
 
 type Source = readonly [
   id: number,
@@ -170,17 +170,12 @@ const CURRENCIES: readonly Source[] = [
   ],
 ];
 
-const currency = ([id, quality, sc, en, aboutSc, aboutEn, ways = []]: Source): ItemRow => ({
-  id,
-  name: text(`item_name_${id}`, sc, en),
-  description: text(`item_about_${id}`, aboutSc, aboutEn),
-  quality,
-  color: quality,
-  icon_id: id,
-  show_type: ShowType.Normal,
-  item_type: ItemType.Currency,
-  get_way: list(...ways),
-});
+const currency = ([id, quality, sc, en, aboutSc, aboutEn, ways = []]: Source): ItemRow =>
+  itemRow(id, quality, [sc, en], {
+    description: text(`item_about_${id}`, aboutSc, aboutEn),
+    item_type: ItemType.Currency,
+    get_way: list(...ways),
+  });
 
 const PIECE_ABOUT = text(
   'item_about_piece',
@@ -193,31 +188,21 @@ export const other: ItemTable = keyed([
   ...CURRENCIES.map(currency),
   ...HEROES.map((hero): ItemRow => {
     const id = pieceOf(hero.id);
-    return {
-      id,
-      name: text(`item_name_${id}`, `${hero.sc}碎片`, `${hero.en} Shard`),
+    return itemRow(id, hero.quality, [`${hero.sc}碎片`, `${hero.en} Shard`], {
       description: PIECE_ABOUT,
-      quality: hero.quality,
-      color: hero.quality,
-      icon_id: id,
       show_type: ShowType.HeroPiece,
       item_type: ItemType.HeroPiece,
       get_way: list(Way.Shop, Way.Main, Way.Dungeons, Way.HeroDraw),
-    };
+    });
   }),
   ...[...WEAPONS.keys()].map((hero): ItemRow => {
     const id = weaponPieceOf(hero);
     const owner = HEROES.find((one) => one.id === hero);
-    return {
-      id,
-      name: text(`item_name_${id}`, `${owner?.sc ?? ''}武器碎片`, `${owner?.en ?? ''} Weapon Fragment`),
+    return itemRow(id, 3, [`${owner?.sc ?? ''}武器碎片`, `${owner?.en ?? ''} Weapon Fragment`], {
       description: WEAPON_ABOUT,
-      quality: 3,
-      color: 3,
-      icon_id: id,
       show_type: ShowType.WeaponPiece,
       item_type: ItemType.WeaponPiece,
       get_way: list(Way.WeaponFestival),
-    };
+    });
   }),
 ]);

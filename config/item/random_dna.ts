@@ -1,5 +1,5 @@
 import { text } from '../text';
-import { type ItemTable, ItemType, ShowType, keyed } from './row';
+import { itemRow, type ItemTable, ItemType, keyed } from './row';
 
 /** Genes that show what they are when they are unpacked. */
 export const RandomGene = { Green: 36001, Blue: 36002, Purple: 36003, Yellow: 36004 } as const;
@@ -12,15 +12,5 @@ export const random_dna: ItemTable = keyed(
     { id: RandomGene.Blue, quality: 2, sc: '随机蓝色基因', en: 'Any Blue Gene' },
     { id: RandomGene.Purple, quality: 3, sc: '随机紫色基因', en: 'Any Purple Gene' },
     { id: RandomGene.Yellow, quality: 4, sc: '随机英雄基因', en: 'Any Hero Gene' },
-  ].map(({ id, quality, sc, en }) => ({
-    id,
-    name: text(`item_name_${id}`, sc, en),
-    description: ABOUT,
-    quality,
-    color: quality,
-    icon_id: id,
-    show_type: ShowType.Normal,
-    item_type: ItemType.Gene,
-    get_way: '',
-  })),
+  ].map(({ id, quality, sc, en }) => itemRow(id, quality, [sc, en], { description: ABOUT, item_type: ItemType.Gene })),
 );

@@ -1,4 +1,5 @@
 import type { ItemNum } from '../row';
+import { text } from '../text';
 
 /** One item; the six item tables are keyed by its id. */
 export interface ItemRow {
@@ -42,4 +43,23 @@ export type ItemTable<Row extends ItemRow = ItemRow> = Record<string, Row>;
 
 export function keyed<Row extends ItemRow>(rows: readonly Row[]): ItemTable<Row> {
   return Object.fromEntries(rows.map((row) => [String(row.id), row]));
+}
+
+/** A row from what tells one item from another. Its frame has the colour of its quality, and its icon its own id. */
+export function itemRow(
+  id: number,
+  quality: number,
+  name: readonly [sc: string, en: string],
+  rest: Pick<ItemRow, 'description' | 'item_type'> & Partial<ItemRow>,
+): ItemRow {
+  return {
+    id,
+    name: text(`item_name_${id}`, ...name),
+    quality,
+    color: quality,
+    icon_id: id,
+    show_type: ShowType.Normal,
+    get_way: '',
+    ...rest,
+  };
 }

@@ -1,4 +1,5 @@
 import { PB_CSKnapsackReq, PB_SCKnapsackAllInfo } from '#proto';
+import { times } from '../../config/row';
 import { addCount, allCounts, countOf } from '../role/counts';
 import { type Feature, operations, Turn } from '../role/Feature';
 import { gain, Reason } from '../role/gain';
@@ -19,12 +20,7 @@ function open(role: Role, out: Out, id = 0, count = 0, choice = 0): void {
   const chosen = chest.gift.filter((_, index) => Math.floor(choice / 2 ** index) % 2 === 1);
   if (chosen.length !== chest.rand_num) return;
   addCount(role, out, id, -count);
-  gain(
-    role,
-    out,
-    chosen.map(({ item_id, num }) => ({ item_id, num: num * count })),
-    Reason.Common,
-  );
+  gain(role, out, times(chosen, count), Reason.Common);
 }
 
 /** The most that a tester can ask for at once. */

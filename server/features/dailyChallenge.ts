@@ -8,7 +8,7 @@ import { SceneType } from '../../src/core/enums/Battle';
 import { type Feature, handle, type Result } from '../role/Feature';
 import { gain, Reason } from '../role/gain';
 import type { Out } from '../role/Out';
-import { everyDays } from '../role/periods';
+import { everyDays, ofTheDay } from '../role/periods';
 import { Notice, refuse } from '../role/refuse';
 import { dailyPart, type Role } from '../role/Role';
 import { BATTLE_ENERGY } from '../settings';
@@ -39,8 +39,7 @@ const KINDS: Readonly<Record<number, { count(result: Result, hero: number): numb
 type Boss = (typeof Daily_Challenge.Challenge_Boss)[number];
 
 /** Another boss each day, the same for everybody. */
-const bossOf = (role: Role): Boss | undefined =>
-  Daily_Challenge.Challenge_Boss[Math.floor(role.today / 86400) % Math.max(1, Daily_Challenge.Challenge_Boss.length)];
+const bossOf = (role: Role): Boss | undefined => ofTheDay(role, Daily_Challenge.Challenge_Boss);
 
 const missionOf = (
   boss: Boss | undefined,

@@ -1,6 +1,7 @@
 import { PB_CSGameCircleReq, PB_SCGameCircleInfo } from '#proto';
 import { Deed } from '../../config/deeds';
 import { game_circle } from '../../config/game_circle';
+import { claimId } from '../role/claims';
 import { type Feature, operations, type Step } from '../role/Feature';
 import { gain, Reason } from '../role/gain';
 import { Out } from '../role/Out';
@@ -44,9 +45,8 @@ function claimWelcome(role: Role, out: Out): void {
 function claimDays(role: Role, out: Out, ceq = -1): void {
   const state = club(role);
   const row = game_circle.sign_in.find((one) => one.ceq === ceq);
-  if (!row || state.days < row.day) return refuse(out, Notice.NotReached);
-  if (state.claimed.includes(ceq)) return refuse(out, Notice.Claimed);
-  state.claimed.push(ceq);
+  if (!row) return refuse(out, Notice.NotReached);
+  if (!claimId(out, state.claimed, ceq, state.days >= row.day)) return;
   tell(role, out);
   gain(role, out, row.item, Reason.Common);
 }

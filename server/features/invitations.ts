@@ -6,11 +6,11 @@ import { gain, Reason } from '../role/gain';
 import { Out } from '../role/Out';
 import { periodPart } from '../role/periods';
 import { Notice, refuse } from '../role/refuse';
-import { part, Role, type SavedRole } from '../role/Role';
+import { DAY, part, Role, type SavedRole } from '../role/Role';
 
 const TYPE = ACTIVITY_TYPE.InviteFriend;
 /** A friend counts whose role is no older than this many seconds: an invitation is for new players. */
-const NEW_FOR = 86400;
+const NEW_FOR = DAY;
 
 const month = periodPart('invitations', TYPE, () => ({ friends: 0, claimed: 0 }));
 /** The accounts that have been counted, in any month. */

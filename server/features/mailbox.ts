@@ -9,7 +9,7 @@ import { briefOf, letterOf, type Mail, mailbox, MailType, sendMail } from '../ro
 import { Out } from '../role/Out';
 import { utf8 } from '../role/profile';
 import { Notice, refuse } from '../role/refuse';
-import { part, Role } from '../role/Role';
+import { DAY, part, Role } from '../role/Role';
 
 const WELCOME = [item(ItemId.Diamond, 50), item(ItemId.Gold, 1000)];
 const MOST_TEST_MAILS = 50;
@@ -94,7 +94,7 @@ export const feature: Feature = {
           type: type === MailType.System ? MailType.System : MailType.Normal,
           items: i % 3 === 1 ? [] : [item(ItemId.Gold, 100)],
           forAdvert: i % 3 === 2,
-          days: Math.max(0, seconds) / 86400,
+          days: Math.max(0, seconds) / DAY,
         });
       }
     },

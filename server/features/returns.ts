@@ -2,7 +2,7 @@ import { PB_MainFBRewardInfo } from '#proto';
 import { Deed } from '../../config/deeds';
 import { ItemId } from '../../config/ids';
 import { Rapid_returns } from '../../config/Rapid_returns';
-import { item, type ItemNum } from '../../config/row';
+import { item, type ItemNum, times } from '../../config/row';
 import { AdType } from '../../src/core/enums/Role';
 import { pay } from '../role/counts';
 import { did } from '../role/deeds';
@@ -76,8 +76,8 @@ function lookAtQuick(role: Role, out: Out): void {
   out.push(quickInfo(role));
 }
 
-function claimIdle(role: Role, out: Out, times = 1): void {
-  const items = gathered(role).map(({ item_id, num }) => item(item_id, num * times));
+function claimIdle(role: Role, out: Out, factor = 1): void {
+  const items = times(gathered(role), factor);
   if (items.length === 0) return refuse(out, Notice.NothingToClaim);
   idle(role).since = role.now;
   gain(role, out, items, Reason.Common);
@@ -105,12 +105,15 @@ function freeReturn(role: Role, out: Out): void {
   else giveQuick(role, out);
 }
 
+function tell(role: Role, out: Out): void {
+  out.push(idleInfo(role));
+  out.push(quickInfo(role));
+}
+
 export const feature: Feature = {
-  login(role, out) {
-    out.push(idleInfo(role));
-    out.push(quickInfo(role));
-  },
-  newDay: (role, out) => out.push(quickInfo(role)),
+  login: tell,
+  // The client lights the dot of a full store only when it hears of the store.
+  newDay: tell,
   requests: [
     mainlineOperations({ 2: lookAtIdle, 3: (role, out) => claimIdle(role, out), 4: lookAtQuick, 5: buyQuick }),
   ],

@@ -1,6 +1,7 @@
 import { PB_CSHeartbeatReq, PB_CSTimeReq, PB_SCHeartbeatResp, PB_SCTimeAck } from '#proto';
 import { type Feature, handle, Turn } from '../role/Feature';
-import { dayStart, type Role } from '../role/Role';
+import { daysBetween } from '../role/periods';
+import type { Role } from '../role/Role';
 
 function clock(role: Role): PB_SCTimeAck {
   const { openTime } = role.world;
@@ -8,7 +9,7 @@ function clock(role: Role): PB_SCTimeAck {
     serverTime: role.now,
     serverRealStartTime: openTime,
     serverRealCombineTime: openTime,
-    openDays: 1 + Math.round((role.today - dayStart(openTime)) / 86400),
+    openDays: 1 + daysBetween(openTime, role.now),
   });
 }
 

@@ -1,6 +1,6 @@
 import { digest } from '../role/digest';
 import { grown } from '../role/grown';
-import { Role, type SavedRole, type World } from '../role/Role';
+import { DAY, Role, type SavedRole, type World } from '../role/Role';
 import { nextSession, newToken, noSession, type Session } from './Session';
 import type { Store } from './Store';
 
@@ -14,7 +14,7 @@ const ROLE = 'role-';
 const VERIFIED = 'verified';
 const FIRST_ID = 100001;
 /** A login is accepted this many seconds after the account was verified. */
-const VERIFIED_FOR = 86400;
+const VERIFIED_FOR = DAY;
 
 /** All roles of this server, kept in memory and saved at every change. */
 export class Accounts {

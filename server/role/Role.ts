@@ -71,6 +71,17 @@ export class Role {
     return from + Math.floor(this.world.chance() * (to - from + 1));
   }
 
+  oneOf<T>(all: readonly T[]): T | undefined {
+    return all[this.whole(0, all.length - 1)];
+  }
+
+  /** So many of the list, none of them twice. */
+  some<T>(all: readonly T[], count: number): T[] {
+    if (count >= all.length) return [...all];
+    const left = [...all];
+    return Array.from({ length: count }, () => left.splice(this.whole(0, left.length - 1), 1)).flat();
+  }
+
   /** One of the rows, each as likely as its weight says. */
   weighted<T>(rows: readonly T[], weightOf: (row: T) => number): T | undefined {
     let left = this.world.chance() * rows.reduce((sum, row) => sum + weightOf(row), 0);
@@ -118,6 +129,9 @@ export function renewedPart<T extends object>(
 /** The same, begun anew each day. */
 export const dailyPart = <T extends object>(name: string, start: (role: Role) => T): ((role: Role) => T) =>
   renewedPart(name, (role) => role.today, start);
+
+/** Seconds. */
+export const DAY = 86400;
 
 export function dayStart(seconds: number): number {
   return Math.floor(new Date(seconds * 1000).setHours(0, 0, 0, 0) / 1000);

@@ -6,6 +6,7 @@ import { ENERGY_SECONDS, FIRST_ITEMS } from '../settings';
 import { did } from './deeds';
 import type { Out } from './Out';
 import { roleChange } from './profile';
+import { regrown } from './regrowth';
 import { part, type Role } from './Role';
 import { tables } from './tables';
 
@@ -65,13 +66,9 @@ const energyMax = (): number => tables.player.power_max;
 /** Adds the stamina that has come back since the last request. */
 export function recoverEnergy(role: Role, out: Out): void {
   const state = bag(role);
-  // A clock that was put back would otherwise stop the stamina until it has caught up.
-  state.energyAt = Math.min(state.energyAt, role.now);
-  const room = energyMax() - countOf(role, ItemId.Energy);
-  const points = Math.floor((role.now - state.energyAt) / ENERGY_SECONDS);
-  // Nothing gathers while the store is full: the first point that is spent starts the wait.
-  state.energyAt = points >= room ? role.now : state.energyAt + points * ENERGY_SECONDS;
-  addCount(role, out, ItemId.Energy, Math.max(0, Math.min(points, room)));
+  const { come, since } = regrown(state.energyAt, role.now, ENERGY_SECONDS, energyMax() - countOf(role, ItemId.Energy));
+  state.energyAt = since;
+  addCount(role, out, ItemId.Energy, come);
 }
 
 /** When the next point of stamina comes; 0 when the store is full. */

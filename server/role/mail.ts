@@ -3,7 +3,7 @@ import type { ItemNum } from '../../config/row';
 import { itemData } from './gain';
 import type { Out } from './Out';
 import { utf8 } from './profile';
-import { part, type Role } from './Role';
+import { DAY, part, type Role } from './Role';
 
 export enum MailType {
   Normal = 1,
@@ -48,7 +48,7 @@ export function sendMail(role: Role, out: Out, { days, ...letter }: Letter): voi
     ...letter,
     index: box.last,
     received: role.now,
-    expires: days ? role.now + days * 86400 : 0,
+    expires: days ? role.now + days * DAY : 0,
     read: false,
     fetched: false,
   };

@@ -1,8 +1,9 @@
 import { PB_MainFBInfo, PB_MainFBOper } from '#proto';
 import { funopen } from '../../config/funopen';
 import { Rapid_returns } from '../../config/Rapid_returns';
-import { operations, type Operations, type Request } from './Feature';
+import { type Operation, type Operations, operations, type Request } from './Feature';
 import { profile } from './profile';
+import { Notice, refuse } from './refuse';
 import { dailyPart, part, type Role } from './Role';
 import { tables } from './tables';
 
@@ -55,6 +56,16 @@ export function isUnlocked(role: Role, modKey: number): boolean {
   const row = funopen.funopen.find(({ client_id }) => client_id === modKey);
   return !row || (isPassed(role, row.open_barrier) && profile(role).level >= row.open_level);
 }
+
+/** The same operations, refused to a player who has not come so far. */
+export const onceOpen = (modKey: number, table: Operations): Operations =>
+  Object.fromEntries(
+    Object.entries(table).map(([id, operation]): [string, Operation] => [
+      id,
+      (role, out, ...params) =>
+        isUnlocked(role, modKey) ? operation(role, out, ...params) : refuse(out, Notice.NotOpen),
+    ]),
+  );
 
 /** What a main stage brings in an hour; the last row holds for every stage beyond it. */
 export function hourlyReturns(stage: number): { gold: number; exp: number } {

@@ -5,7 +5,7 @@ import { Random } from '../../src/engine/Random';
 import { heroOf, lineUpOf } from './heroes';
 import { passedStage } from './mainline';
 import { roleInfoOf, utf8 } from './profile';
-import type { Role } from './Role';
+import { DAY, type Role } from './Role';
 import { tables } from './tables';
 
 /** Invented players, so that nobody gardens alone. */
@@ -57,7 +57,7 @@ function realOne(role: Role): Neighbour {
 
 /** Some are far ahead from the start, and all of them get on from day to day, each at a pace of their own. */
 function inventedOne(role: Role, name: string, index: number): Neighbour {
-  const days = Math.max(0, role.now - role.world.openTime) / 86400;
+  const days = Math.max(0, role.now - role.world.openTime) / DAY;
   const stage = Math.min(tables.stages.length, Math.floor(1 + ((index * 7) % 40) + (days * (1 + (index % 5))) / 4));
   const heroes = tables.heroes.map((row) => row.hero_id);
   const team = FIRST_HEROES.map((first, place) => heroes[(index * 5 + place * 11) % heroes.length] ?? first);

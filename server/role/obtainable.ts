@@ -13,3 +13,19 @@ export function obtainableHeroes(role: Role): { colour: number; piece: number }[
     return isOpen ? [{ colour: hero_color, piece }] : [];
   });
 }
+
+/**
+ * The pieces of so many different heroes, for an item that stands for any of a colour. They are heroes that the player
+ * can have: spread over all, the pieces would take weeks to wake anybody. While there is none of the colour, it is the
+ * one that the stages bring first.
+ */
+export function somePieces(role: Role, anyPiece: number, count: number): number[] {
+  const colour = tables.anyPiece(anyPiece)?.color;
+  const open = obtainableHeroes(role).filter((hero) => hero.colour === colour);
+  if (open.length > 0) return role.some(open, count).map(({ piece }) => piece);
+  const coming = tables.heroes.filter((hero) => hero.hero_color === colour && hero.unlock > 0);
+  return coming
+    .sort((a, b) => a.unlock - b.unlock)
+    .slice(0, 1)
+    .map(({ hero_id }) => pieceOf(hero_id));
+}

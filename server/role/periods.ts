@@ -2,15 +2,17 @@ import { randactivityopencfg } from '../../config/randactivityopencfg';
 import type { ACTIVITY_TYPE } from '../../src/core/enums/Activity';
 import type { Period, Schedule } from './Feature';
 import { isUnlocked } from './mainline';
-import { dayStart, part, renewedPart, type Role } from './Role';
-
-const DAY = 86400;
+import { DAY, dayStart, part, renewedPart, type Role } from './Role';
 
 /** So many days of the calendar after the day of a moment; a day on which the clocks change counts as one, too. */
 export const daysLater = (seconds: number, days: number): number => dayStart(dayStart(seconds) + (days + 0.5) * DAY);
 
 /** How many midnights lie between two moments. */
 export const daysBetween = (from: number, to: number): number => Math.round((dayStart(to) - dayStart(from)) / DAY);
+
+/** Another one each day, in turn, and the same for everybody. */
+export const ofTheDay = <T>(role: Role, all: readonly T[]): T | undefined =>
+  all[Math.floor(role.today / DAY) % all.length];
 
 /** Periods of so many days, one after the other. They count from the role's first day, so each player meets whole ones. */
 export const everyDays =

@@ -1,9 +1,17 @@
 import type { Message } from '#proto';
+import type { CavePassTable } from '../../config/cave_pass';
 import type { TrackTable } from '../../config/passes';
-import type { ItemNum } from '../../config/row';
+import { type ItemNum, times } from '../../config/row';
 import type { ACTIVITY_TYPE } from '../../src/core/enums/Activity';
-import { type PassOps, TRACK_OPS } from '../../src/core/enums/PassOps';
-import { isClaimable, isReached, type PassStep, type PassTrackRow, periodAt } from '../../src/core/model/passTrack';
+import { PAIR_OPS, type PassOps, TRACK_OPS } from '../../src/core/enums/PassOps';
+import {
+  isClaimable,
+  isReached,
+  meterSteps,
+  type PassStep,
+  type PassTrackRow,
+  periodAt,
+} from '../../src/core/model/passTrack';
 import { rowForSale, trackRows, trackSteps } from '../../src/core/model/passTrack';
 import { pay } from './counts';
 import type { Feature, Offer, Operation, Operations, Schedule, Step } from './Feature';
@@ -95,13 +103,24 @@ export function trackTable({ round_pass_set, time_stamp, other }: TrackTable) {
   };
 }
 
+/** The same for a pass with one paid line along a distance or a count, with a box for `every` so much beyond its end. */
+export function meterTable({ pass_check_set, time_stamp, other }: CavePassTable, every: number) {
+  const { pay_price, unlock_item, max_item } = constants(other);
+  return {
+    ops: PAIR_OPS,
+    periods: time_stamp,
+    steps: (period: number) => meterSteps(pass_check_set.filter(({ time_seq }) => time_seq === period)),
+    prices: [pay_price],
+    levelPrice: unlock_item,
+    extra: { box: max_item, every },
+  };
+}
+
 export interface RewardTrack {
   /** All but how the player gets on: a pass adds `hears`. */
   feature: Feature;
   /** Adds to the progress; it has the form of a listener. */
   advance(role: Role, out: Out, count: number): void;
-  /** Raises the progress to a record, such as a depth. */
-  reach(role: Role, out: Out, progress: number): void;
   /** Moves on by so many rows; beyond the last one, by boxes. */
   skipRows(role: Role, out: Out, count: number): void;
   /** The offer of a paid line, until it is bought. */
@@ -162,7 +181,7 @@ export function rewardTrack(rules: TrackRules): RewardTrack {
     const count = extraBoxes(role);
     if (!extra || count <= 0) return refuse(out, Notice.NothingToClaim);
     pass(role).boxes += count;
-    give(role, out, [{ item_id: extra.box.item_id, num: extra.box.num * count }]);
+    give(role, out, times([extra.box], count));
   };
 
   function offer(role: Role, line: number): Offer | undefined {
@@ -192,7 +211,6 @@ export function rewardTrack(rules: TrackRules): RewardTrack {
       offers: { [type]: offer },
     },
     advance: (role, out, count) => reach(role, out, pass(role).progress + count),
-    reach,
     skipRows,
     offer,
     owns,

@@ -1,10 +1,4 @@
-import {
-  type Message,
-  type MessageClass,
-  PB_CSTimeReq,
-  PB_SCItemNotEnoughNotice,
-  PB_SCNoticeNum,
-} from '#proto';
+import { type Message, type MessageClass, PB_CSTimeReq, PB_SCItemNotEnoughNotice, PB_SCNoticeNum } from '#proto';
 import { allCounts } from '../../server/role/counts';
 import type { Feature } from '../../server/role/Feature';
 import { allGenes } from '../../server/role/genes';

@@ -1,10 +1,5 @@
 import { FEATURES } from '#features';
-import {
-  type Message,
-  type MessageClass,
-  PB_CSBattleRet,
-  PB_CSBuyCmdReq,
-} from '#proto';
+import { type Message, type MessageClass, PB_CSBattleRet, PB_CSBuyCmdReq } from '#proto';
 import { chongzhireward_spid } from '../../config/chongzhireward_spid';
 import { ItemId } from '../../config/ids';
 import { gift } from '../../config/item/gift';
@@ -192,7 +187,7 @@ function few(moves: readonly Move[], most = FEW): Move[] {
 
 /** A request with these numbers in the order of its fields; a list takes all that are left. */
 function filled(type: MessageClass, numbers: number[]): Message {
-  const fields = Object.entries(fieldsOf(type.create())).flatMap(([name, empty]) => {
+  const fields = Object.entries(fieldsOf(type.create())).flatMap(([name, empty]): [string, unknown][] => {
     if (typeof empty === 'number') return [[name, numbers.shift() ?? 0]];
     return Array.isArray(empty) && NUMBER_LISTS.test(name) ? [[name, numbers.splice(0)]] : [];
   });

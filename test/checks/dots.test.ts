@@ -32,7 +32,11 @@ const busy: Feature = {
       for (const deed of numbersOf(Deed).filter((one) => one !== Deed.Gain))
         for (const scene of numbersOf(SceneType)) did(role, out, deed, 1000, scene);
       const items = Object.values(other).filter(({ id }) => id !== ItemId.Exp);
-      gain(role, out, items.map(({ id }) => item(id, 1000)));
+      gain(
+        role,
+        out,
+        items.map(({ id }) => item(id, 1000)),
+      );
       countFriend(role, out, { ...role.saved, account: 'friend', createTime: role.now });
       const card = offerFor(role, out, { type: RechargeType.BUY_TYPE_SEVEN_DAY_HERO, seq: 0, param: 0 });
       if (card) deliver(role, out, card);

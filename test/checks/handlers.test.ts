@@ -2,7 +2,15 @@ import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { controllers } from '#controllers';
 import { FEATURES } from '#features';
-import { type Message, type MessageClass, PB_CSArenaReq, PB_CSHeroReq, PB_CSLoginToAccount, PB_CSMiningCaveReq, PB_CSRandActivityOperaReq } from '#proto';
+import {
+  type Message,
+  type MessageClass,
+  PB_CSArenaReq,
+  PB_CSHeroReq,
+  PB_CSLoginToAccount,
+  PB_CSMiningCaveReq,
+  PB_CSRandActivityOperaReq,
+} from '#proto';
 import { ad_cfg } from '../../config/ad_cfg';
 import { Registry } from '../../server/role/Registry';
 import { ArenaReq } from '../../src/core/enums/Arena';
@@ -41,7 +49,11 @@ test.each<[string, object, (number | string)[]]>([
   // Here views name the operation themselves. The cave's rewards come unasked.
   ['arena operation', operationsFor(PB_CSArenaReq), numbersOf(ArenaReq)],
   ['hero operation', operationsFor(PB_CSHeroReq), numbersOf(HeroReqType)],
-  ['cave operation', operationsFor(PB_CSMiningCaveReq), numbersOf(MiningReqType).filter((one) => one !== MiningReqType.GetReward)],
+  [
+    'cave operation',
+    operationsFor(PB_CSMiningCaveReq),
+    numbersOf(MiningReqType).filter((one) => one !== MiningReqType.GetReward),
+  ],
 ])('every kind of %s has its feature', (_what, claimed, kinds) => {
   expect(kinds.filter((kind) => !(kind in claimed))).toEqual([]);
 });

@@ -18,7 +18,8 @@ export interface Mention {
 const PRICE =
   /\.(price|price_item|money|money_item|up_money|upgrade2?|jihuo|jihuo_item|unlock|unlock_item|zs_debris|up_item|end_item|stage_item|\w*extract_item2?|\w*buy_item\w*|exchange_item_id|item_exchange|re_item|get_item|coin_id|bug_monster_item|cultivate_item_id)$|(horcruxes_up|dna_all)\.up$|(tool|bait)_info\.item_id$|Player_level other\.name$/;
 /** Columns that only name or show an item. The farm's screens send nothing. */
-const NEITHER = /^(item\/|farm )|\.(icon|show_item|id|zs_debris_id|pram1)$| other\.(\w+_id|exp_item|fish_coin|refresh_time)$|fish_info\.item_id$/;
+const NEITHER =
+  /^(item\/|farm )|\.(icon|show_item|id|zs_debris_id|pram1)$| other\.(\w+_id|exp_item|fish_coin|refresh_time)$|fish_info\.item_id$/;
 /** An item's id in these columns is a coincidence. */
 const NO_ITEM = /\.(\w*num\d?|\w*exp|level_up|speed|client_id|param1?|pram_gold)$/;
 const PAID_LINE = /pass.*\.(paid_item|reward[23])$/;

@@ -31,6 +31,5 @@ export function fieldsOf(message: Message): Record<string, unknown> {
   );
 }
 
-
 /** The members of an enum. */
 export const numbersOf = (kinds: object): number[] => Object.values(kinds).filter((one) => typeof one === 'number');

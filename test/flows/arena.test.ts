@@ -23,11 +23,12 @@ import { ArenaRun, arrange, findMatch, lineUp, type Team, type Until } from '../
 import { playOut, stateHash } from '../support/battle';
 import type { Client } from '../support/client';
 import { closeAll } from '../support/closeAll';
+import { command } from '../support/command';
 import { type Fault, FaultyDoor } from '../support/FaultyDoor';
 import { living } from '../support/living';
 import { playingLate } from '../support/playing';
 import { serverFor } from '../support/serverFor';
-import { command, overhear, report, tapInto } from '../support/tester';
+import { overhear, report, tapInto } from '../support/tester';
 
 const arena = () => ArenaData.Inst();
 const until =

@@ -27,9 +27,9 @@ import { MiningPitItem } from '../../src/features/mining/MiningPitItem';
 import type { UiObject } from '../../src/uikit/UiObject';
 import { UiProgressBar } from '../../src/uikit/UiProgressBar';
 import type { Client } from '../support/client';
-import { adventuring, answered, hold, setTalent, shown, skip } from '../support/adventurer';
+import { adventuring, answered, hold, setTalent, skip } from '../support/adventurer';
 import { watchBag } from '../support/shopper';
-import { overhear } from '../support/tester';
+import { overhear, shown } from '../support/tester';
 
 const { Pickaxe, Drill, Bomb, RedGem, ResearchNote } = ItemId;
 const pit = (row: number, column: number): string => `BlockContent/Content/Pit${row}_${column}`;

@@ -38,9 +38,10 @@ import { type Client, hours } from '../support/client';
 import { playingLate, type PlayingOptions } from '../support/playing';
 import { serverFor } from '../support/serverFor';
 import { goodsIn, tally, watchBag } from '../support/shopper';
-import { atHome, command, overhear } from '../support/tester';
+import { atHome, overhear } from '../support/tester';
 import { cultivate } from '../../config/cultivate';
 import { dna_sys } from '../../config/dna_sys';
+import { command } from '../support/command';
 import { doer } from '../support/doer';
 import { goodPick } from '../support/players';
 

@@ -13,10 +13,11 @@ import { FishCtrl } from '../../src/features/fishing/FishCtrl';
 import { FishData } from '../../src/features/fishing/FishData';
 import { UiList } from '../../src/uikit/UiList';
 import { type Client, minutes } from '../support/client';
+import { command } from '../support/command';
 import type { Fault } from '../support/FaultyDoor';
 import { buyCard, fisher, type Fisher, switchOff } from '../support/fisher';
 import { diamonds } from '../support/shopper';
-import { command, overhear } from '../support/tester';
+import { overhear } from '../support/tester';
 
 const CARP = 1;
 const KOI = 6;

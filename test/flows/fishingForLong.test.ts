@@ -14,8 +14,9 @@ import { FishData } from '../../src/features/fishing/FishData';
 import { FishCtrl } from '../../src/features/fishing/FishCtrl';
 import { buyCard, fisher, switchOff } from '../support/fisher';
 import { playing } from '../support/playing';
-import { command, overhear } from '../support/tester';
+import { overhear } from '../support/tester';
 import { afterEach, vi } from 'vitest';
+import { command } from '../support/command';
 
 const CASTS = 2000;
 /** Seconds of a cast with the card, and of its two answers when both are late. */

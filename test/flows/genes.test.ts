@@ -10,9 +10,10 @@ import { Language } from '../../src/core/text/Language';
 import { GENE_LINKS } from '../../src/features/genes/links';
 import { UiList } from '../../src/uikit/UiList';
 import type { Client } from '../support/client';
+import { command } from '../support/command';
 import { playingLate } from '../support/playing';
 import { watchRequests } from '../support/requests';
-import { command, overhear } from '../support/tester';
+import { overhear } from '../support/tester';
 
 const HERO = HeroId.HuiMieGu;
 

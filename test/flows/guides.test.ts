@@ -16,12 +16,13 @@ import { GuideCtrl } from '../../src/ui/guide/GuideCtrl';
 import { UiObject } from '../../src/uikit/UiObject';
 import { BattleRun, playOut } from '../support/battle';
 import { Client } from '../support/client';
+import { command } from '../support/command';
 import { followFinger } from '../support/finger';
 import { FakeAgent } from '../support/hosts';
 import { logIn, pressOn } from '../support/loginPlayer';
 import { opening } from '../support/opening';
 import { playing, type PlayingOptions } from '../support/playing';
-import { atHome, childOf, command, report, settle } from '../support/tester';
+import { atHome, childOf, report, settle } from '../support/tester';
 
 const guide = (): GuideCtrl => GuideCtrl.Inst();
 const part = (game: Client, name: string): UiObject => childOf(game, 'GuideView', name);

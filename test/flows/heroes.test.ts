@@ -13,8 +13,9 @@ import { TabPlace } from '../../src/features/home/MainData';
 import { PublicPopupCtrl } from '../../src/ui/popup/PublicPopupCtrl';
 import { UiComponent } from '../../src/uikit/UiComponent';
 import type { Client } from '../support/client';
+import { command } from '../support/command';
 import { playing, playingLate } from '../support/playing';
-import { command, overhear, tapInto } from '../support/tester';
+import { overhear, tapInto } from '../support/tester';
 
 const CHERRY = HeroId.YingTaoZhaDan;
 const IMP = HeroId.ErMo;

@@ -18,7 +18,7 @@ import { BaseView } from '../../src/ui/view/BaseView';
 import { UiList } from '../../src/uikit/UiList';
 import type { Client } from '../support/client';
 import { playingLate } from '../support/playing';
-import { opened } from '../support/shopper';
+import { shown } from '../support/tester';
 
 type Module = Exclude<keyof typeof Mod, 'MainActCollect'>;
 
@@ -73,7 +73,7 @@ async function reach(game: Client, modKey: number): Promise<string | undefined> 
     .find(({ param }) => param && data.GetMainActList(param, 0).some(({ mod_key }) => mod_key === modKey));
   if (!folder) return onHome(modKey);
   await game.tap(onHome(folder.mod_key) ?? '');
-  await opened(game, 'MainActCollectView');
+  await shown(game, 'MainActCollectView');
   return buttonOf(game, modKey, ['List']);
 }
 
@@ -81,7 +81,7 @@ async function atHome(): Promise<Client> {
   const game = await playingLate();
   // Brings a growth gift and a gene gift.
   HeroCtrl.Inst().SendHeroReq(HeroReqType.HERO_UP, [1]);
-  await opened(game, 'HeroLevelUpView');
+  await shown(game, 'HeroLevelUpView');
   await game.open('MainMenu');
   await game.until(() => game.views.IsOpened('MainView') && !BaseView.InitShowReady, 'the home screen opens');
   return game;

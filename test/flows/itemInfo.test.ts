@@ -12,9 +12,9 @@ import { MainMenu } from '../../src/features/home/MainMenu';
 import { allTabs } from '../../src/features/home/tabs';
 import { UiList } from '../../src/uikit/UiList';
 import { type Client, minutes } from '../support/client';
+import { command } from '../support/command';
 import { playing, playingLate } from '../support/playing';
 import { watchRequests } from '../support/requests';
-import { command } from '../support/tester';
 
 const shownWays = (game: Client): string[] => game.see('List', UiList).items.map(({ text }) => text);
 

@@ -11,8 +11,9 @@ import { MailData } from '../../src/features/mail/MailData';
 import { UiInput } from '../../src/uikit/UiInput';
 import { UiList } from '../../src/uikit/UiList';
 import { Client } from '../support/client';
+import { command } from '../support/command';
 import { playing, playingLate } from '../support/playing';
-import { atHome, command, overhear, tapInto } from '../support/tester';
+import { atHome, overhear, tapInto } from '../support/tester';
 
 const gold = (): number => Item.GetNum(CommonId.Gold);
 const red = (): number => RemindCtrl.Inst().GetRemindNum(Mod.Mail.View);

@@ -29,10 +29,11 @@ import { OrderCtrl } from '../../src/features/orders/OrderCtrl';
 import { RechargeData } from '../../src/features/orders/RechargeData';
 import { UiList } from '../../src/uikit/UiList';
 import { Client } from '../support/client';
+import { command } from '../support/command';
 import { FakeAgent } from '../support/hosts';
 import { playing, playingLate } from '../support/playing';
-import { diamonds, opened, tally, watchBag } from '../support/shopper';
-import { command, overhear } from '../support/tester';
+import { diamonds, tally, watchBag } from '../support/shopper';
+import { overhear, shown } from '../support/tester';
 
 const late = () => playingLate({ language: 2 });
 const dots = (modKey: number): number => RemindCtrl.Inst().GetRemindNum(modKey);
@@ -108,7 +109,7 @@ test('the supply card gives the pieces of one hero a day and triple speed, for s
   const told = overhear();
   const pick = async (at: number) => {
     await game.tap('BtnReward');
-    await opened(game, 'SevenDayHeroRewardView');
+    await shown(game, 'SevenDayHeroRewardView');
     await game.tap(`ShowList/${at}`);
     await game.tap('BtnConfirm');
     await game.wait(0.4);
@@ -160,7 +161,7 @@ test('the seven-day packs are bought in their order, the seventh with a hero of 
   // Without a choice the tap neither orders nor locks the button.
   expect([told, game.see('BtnBuy').grayed]).toEqual([['Please buy the day before Pack'], false]);
   await game.tap('BtnReward');
-  await opened(game, 'SevenDaysGiftRewardView');
+  await shown(game, 'SevenDaysGiftRewardView');
   await game.tap('ShowList/1');
   await game.tap('BtnConfirm');
   await game.wait(0.4);
@@ -180,7 +181,7 @@ test('gifts that a hero’s growth brings come up once, and an order after their
   const told = overhear();
   for (const hero of [1, 2]) {
     HeroCtrl.Inst().SendHeroReq(HeroReqType.HERO_UP, [hero]);
-    await opened(game, 'HeroLevelUpView');
+    await shown(game, 'HeroLevelUpView');
     game.views.CloseView('HeroLevelUpView');
     expect(game.views.IsOpen('GrowUpGiftView')).toBe(hero === 1);
     game.views.CloseView('GrowUpGiftView');

@@ -26,11 +26,12 @@ import { ZombieRushPassCtrl } from '../../src/features/rushPass/ZombieRushPassCt
 import { DevilWarorderCtrl } from '../../src/features/temple/DevilWarorderCtrl';
 import { UiList } from '../../src/uikit/UiList';
 import type { Client } from '../support/client';
+import { command } from '../support/command';
 import { doer } from '../support/doer';
 import { playing, playingLate } from '../support/playing';
 import { serverFor } from '../support/serverFor';
 import { diamonds, watchBag } from '../support/shopper';
-import { command, overhear } from '../support/tester';
+import { overhear } from '../support/tester';
 
 interface Pass {
   view: ViewName;

@@ -12,10 +12,11 @@ import { UiInput } from '../../src/uikit/UiInput';
 import { UiList } from '../../src/uikit/UiList';
 import { UiRoot } from '../../src/uikit/UiRoot';
 import { Client } from '../support/client';
+import { command } from '../support/command';
 import { logIn } from '../support/loginPlayer';
 import { opening } from '../support/opening';
 import { playing } from '../support/playing';
-import { atHome, command, overhear, settle, tapInto } from '../support/tester';
+import { atHome, overhear, settle, tapInto } from '../support/tester';
 
 const role = (): RoleData => RoleData.Inst();
 

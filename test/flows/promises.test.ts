@@ -15,8 +15,8 @@ import { HeroSkillCell } from '../../src/ui/widget/cell/HeroSkillCell';
 import { UiList } from '../../src/uikit/UiList';
 import { BattleRun, playOut } from '../support/battle';
 import type { Client } from '../support/client';
+import { command } from '../support/command';
 import { playingLate } from '../support/playing';
-import { command } from '../support/tester';
 
 const HERO = HeroId.HuiMieGu;
 

@@ -21,9 +21,10 @@ import { UiList } from '../../src/uikit/UiList';
 import type { UiObject } from '../../src/uikit/UiObject';
 import { skip } from '../support/adventurer';
 import { type Client, hours } from '../support/client';
+import { command } from '../support/command';
 import { canTouch } from '../support/playerAtHome';
 import { playing } from '../support/playing';
-import { atHome, childOf, command, report, settle } from '../support/tester';
+import { atHome, childOf, report, settle } from '../support/tester';
 
 const EVENTS = 70002;
 /** Visits after which a player would give up on a dot. */

@@ -35,7 +35,7 @@ import { ArenaRun, arrange } from '../support/arena';
 import { playOut } from '../support/battle';
 import { Client, hours } from '../support/client';
 import { closeAll } from '../support/closeAll';
-import { command } from '../support/tester';
+import { command } from '../support/command';
 
 /** Reads one number off the running game. */
 type Gauge = (game: Client) => Promise<number>;

@@ -21,9 +21,10 @@ import { RewardGetBoxView } from '../../src/features/reveal/RewardGetBoxView';
 import { ShopCtrl } from '../../src/features/shop/ShopCtrl';
 import { ShopData } from '../../src/features/shop/ShopData';
 import { UiList } from '../../src/uikit/UiList';
+import { command } from '../support/command';
 import { playing, playingLate } from '../support/playing';
-import { diamonds, goodsIn, opened, openShop, tally, watchBag } from '../support/shopper';
-import { command, overhear } from '../support/tester';
+import { diamonds, goodsIn, openShop, tally, watchBag } from '../support/shopper';
+import { overhear, shown } from '../support/tester';
 
 // Where the sections stand for a player of many months.
 const GIFTS = 1;
@@ -46,16 +47,16 @@ test('after the first key a new player opens a chest for diamonds, sees what cam
   await openShop(game, 0, 0);
   expect(game.see('List/0/BtnBox1/Price').text).toBe('1/1');
   ShopCtrl.Inst().SendShopBoxReqOpen(0);
-  await opened(game, 'RewardGetBoxView');
+  await shown(game, 'RewardGetBoxView');
   game.views.CloseView('RewardGetBoxView');
   await game.wait(0.5);
   expect([game.see('List/0/BtnBox1/Price').text, game.see('List/0/BtnBox3').visible]).toEqual(['60', false]);
   await game.tap('List/0/BtnBox1');
-  await opened(game, 'ShopTreasureBoxView');
+  await shown(game, 'ShopTreasureBoxView');
   const promised = goodsIn(game.see('List'));
   const gained = watchBag();
   await game.tap('BtnBuy');
-  await opened(game, 'RewardGetBoxView');
+  await shown(game, 'RewardGetBoxView');
   const paid = item(ItemId.Diamond, -60);
   expect(tally(gained(), [...promised, paid])).toEqual(tally([...promised, paid]));
 
@@ -64,14 +65,14 @@ test('after the first key a new player opens a chest for diamonds, sees what cam
   await game.tap('Box');
   await game.wait(0.35);
   const cards = game.see('List', UiList).items;
-  const shown = () => cards.filter((card) => card.getChild('GpShow')?.visible).length;
-  expect([cards.length, shown(), game.see('GoldNum').text]).toEqual([4, 1, '300']);
+  const offered = () => cards.filter((card) => card.getChild('GpShow')?.visible).length;
+  expect([cards.length, offered(), game.see('GoldNum').text]).toEqual([4, 1, '300']);
   await game.tap('BtnSkip');
-  expect(shown()).toBe(4);
+  expect(offered()).toBe(4);
   await game.tap('BtnContinue');
 
   await game.tap('List/0/BtnBox1');
-  await opened(game, 'ShopTreasureBoxView');
+  await shown(game, 'ShopTreasureBoxView');
   await game.tap('BtnBuy');
   expect([told, diamonds(), game.views.IsOpen('ShopTreasureBoxView')]).toEqual([['Diamonds Not enough'], 40, true]);
 });
@@ -83,20 +84,20 @@ test('keys are taken before diamonds; a new level follows the reveal, and a wish
   AssessScoreData.Inst().onGameRating();
   await openShop(game, 0, BOXES);
   await game.tap(`List/${BOXES}/BtnBox3`);
-  await opened(game, 'ShopTreasureBoxView');
+  await shown(game, 'ShopTreasureBoxView');
   await game.tap('BtnBuy');
-  await opened(game, 'RewardGetBoxView');
+  await shown(game, 'RewardGetBoxView');
   expect([Item.GetNum(ItemId.PurpleKey), diamonds()]).toEqual([499, before]);
   await game.tap('BtnOpen');
   await game.until(() => game.see('BtnContinue').visible);
   await game.tap('BtnContinue');
 
-  await opened(game, 'ShopBoxLevelUpView');
+  await shown(game, 'ShopBoxLevelUpView');
   expect([game.see('LevelShow').text, game.see('List/2/List/0/Num').text]).toEqual(['Lv.2', '+2']);
   expect(game.views.IsOpen('AssessScoreView')).toBe(false);
   await game.tap('BtnOnGo');
 
-  await opened(game, 'AssessScoreView');
+  await shown(game, 'AssessScoreView');
   const ratings = countSent(PB_CSGameRatingReq);
   await game.tap('Board/BtnClose');
   await game.tap('List/2');
@@ -108,7 +109,7 @@ test('keys are taken before diamonds; a new level follows the reveal, and a wish
 test('the chest for an advert after a won battle opens by itself, with something in it', async () => {
   const game = await late();
   watchAdvert(AdType.win_box);
-  await opened(game, 'RewardGetBoxView');
+  await shown(game, 'RewardGetBoxView');
   await game.until(() => game.see('BtnContinue').visible);
   expect([game.see('GoldNum').text, game.see('List', UiList).numItems]).toEqual(['400', 2]);
   expect(RewardGetBoxView.needClickOpen).toBe(true);
@@ -119,15 +120,15 @@ test('daily deals: the free box and a paid one are had once, a refresh brings ot
   const deal = (at: number, child = '') => `List/${DEALS}/List/${at}${child}`;
   await openShop(game, 0, DEALS);
   await game.tap(deal(0));
-  await opened(game, 'RewardGetBoxView');
+  await shown(game, 'RewardGetBoxView');
   await game.closeRewards();
 
   const { itemId = 0, itemNum = 0, consumeId = 0, consumeNum = 0 } = ShopData.Inst().DailyBuyInfo?.itemList[1] ?? {};
   const gained = watchBag();
   await game.tap(deal(1));
-  await opened(game, 'ShopBuyHeroView');
+  await shown(game, 'ShopBuyHeroView');
   await game.tap('BtnBuy');
-  await opened(game, 'RewardGetView');
+  await shown(game, 'RewardGetView');
   await game.closeRewards();
   ShopCtrl.Inst().SendDailyBuyReqBuy(1);
   await game.wait(0.2);
@@ -155,7 +156,7 @@ test('gold is exchanged after a question, and an advert brings diamonds, then ha
   const gained = watchBag();
   await openShop(game, 0, GOLD);
   await game.tap(`List/${GOLD}/List/1/BtnBuy`);
-  await opened(game, 'DialogTipsView');
+  await shown(game, 'DialogTipsView');
   await game.tap('BtnConfirm');
   await game.closeRewards();
   expect(tally(gained())).toEqual({ [ItemId.Gold]: 1500, [ItemId.Diamond]: -20 });
@@ -199,14 +200,14 @@ test('a server that answers with ended gifts and blank deals is not asked in a l
 
 test('the chapter packs open on the newest, and a page stays while the role changes', async () => {
   const game = await late();
-  const shown = () =>
+  const offered = () =>
     ['Name', 'BtnLeft', 'BtnRight'].map((name) => game.see(`List/0/${name}`)).map((one) => one.text || one.visible);
   await openShop(game, 1, 0);
-  expect(shown()).toEqual(['Chap. 10 Pack', true, false]);
+  expect(offered()).toEqual(['Chap. 10 Pack', true, false]);
   await game.tap('List/0/BtnLeft');
   command('additem', ItemId.Energy, 1);
   await game.wait(0.2);
-  expect(shown()).toEqual(['Chap. 9 Pack', true, true]);
+  expect(offered()).toEqual(['Chap. 9 Pack', true, true]);
 });
 
 test('a package under review shows nothing that is sold for money but diamonds', async () => {

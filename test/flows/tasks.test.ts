@@ -21,9 +21,10 @@ import { TaskCtrl } from '../../src/features/task/TaskCtrl';
 import { isTaskClaimable, isTaskDone, TaskData, type TaskEntry } from '../../src/features/task/TaskData';
 import { BattleRun, playOut } from '../support/battle';
 import { Client, hours } from '../support/client';
+import { command } from '../support/command';
 import { playing, playingLate } from '../support/playing';
 import { diamonds } from '../support/shopper';
-import { atHome, command, overhear, report, settle, tapInto } from '../support/tester';
+import { atHome, overhear, report, settle, tapInto } from '../support/tester';
 
 const ROWS = daily_mission.missions;
 const rowOf = (deed: Deed, type = 0) => ROWS.find((row) => row.condition_type === deed && row.task_type === type);

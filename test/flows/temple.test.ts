@@ -15,13 +15,14 @@ import { LoseTempleCtrl } from '../../src/features/temple/LoseTempleCtrl';
 import { LoseTempleData, TempleButtonType, TempleShopKind } from '../../src/features/temple/LoseTempleData';
 import { LostEventType, LostReqType } from '../../src/features/temple/templeRules';
 import { LostCellType } from '../../src/features/temple/TempleRun';
-import { adventuring, answered, enterTemple, hold, shown, skip } from '../support/adventurer';
+import { adventuring, answered, enterTemple, hold, skip } from '../support/adventurer';
 import { type Client, hours } from '../support/client';
+import { command } from '../support/command';
 import { all } from '../support/Player';
 import { playing, type PlayingOptions } from '../support/playing';
 import { watchRequests } from '../support/requests';
 import { watchBag } from '../support/shopper';
-import { command, overhear } from '../support/tester';
+import { overhear, shown } from '../support/tester';
 
 const data = () => LoseTempleData.Inst();
 const cell = (line: number, block: number): string => `MapList/0/Cells/Cell${line}_${block}`;

@@ -13,10 +13,10 @@ import { TerritoryCtrl } from '../../src/features/territory/TerritoryCtrl';
 import { TerritoryData } from '../../src/features/territory/TerritoryData';
 import { playerName } from '../../src/ui/widget/cell/avatars';
 import { type Client, hours } from '../support/client';
-import { adventuring, answered, hold, shown, skip } from '../support/adventurer';
+import { adventuring, answered, hold, skip } from '../support/adventurer';
 import type { PlayingOptions } from '../support/playing';
 import { watchBag } from '../support/shopper';
-import { overhear } from '../support/tester';
+import { overhear, shown } from '../support/tester';
 
 const slot = (index: number): string => `MainPanel/ItemShow${index}`;
 const data = () => TerritoryData.Inst();

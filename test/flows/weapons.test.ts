@@ -10,10 +10,11 @@ import { WeaponData } from '../../src/core/model/WeaponData';
 import { Language } from '../../src/core/text/Language';
 import { UiList } from '../../src/uikit/UiList';
 import type { Client } from '../support/client';
+import { command } from '../support/command';
 import { all } from '../support/Player';
 import { playingLate } from '../support/playing';
 import { watchRequests } from '../support/requests';
-import { command, overhear } from '../support/tester';
+import { overhear } from '../support/tester';
 
 const HERO = HeroId.NanGua;
 const UP = 'Panels/WeaponUPPanel';

@@ -2,7 +2,6 @@ import { run, tellRun } from '../../server/features/temple/run';
 import { addCount, countOf } from '../../server/role/counts';
 import type { Feature } from '../../server/role/Feature';
 import { research } from '../../server/role/talents';
-import type { ViewName } from '../../src/core/mod/ViewName';
 import { Item } from '../../src/core/model/Item';
 import { TimeCtrl } from '../../src/core/time/TimeCtrl';
 import { Time } from '../../src/engine/Time';
@@ -11,9 +10,10 @@ import { MiningReqType } from '../../src/features/mining/caveRules';
 import { MiningCtrl } from '../../src/features/mining/MiningCtrl';
 import { LoseTempleData } from '../../src/features/temple/LoseTempleData';
 import { Client } from './client';
+import { command } from './command';
 import { playingLate, type PlayingOptions } from './playing';
 import { serverFor } from './serverFor';
-import { command } from './tester';
+import { shown } from './tester';
 
 /** Commands that put a role where a story begins. */
 const shortcuts: Feature = {
@@ -55,12 +55,6 @@ export async function skip(game: Client, seconds: number): Promise<void> {
   Time.I.setWall(Time.I.wall + seconds * 1000);
   TimeCtrl.Inst().sendTimeReq();
   await game.wait(1.5);
-}
-
-/** Waits until a view that something has opened stands still. */
-export async function shown(game: Client, view: ViewName): Promise<void> {
-  await game.until(() => game.views.IsOpened(view), `${view} opens`);
-  await game.wait(0.4);
 }
 
 export async function enterTemple(game: Client): Promise<void> {

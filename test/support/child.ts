@@ -5,7 +5,7 @@ import type { UiObject } from '../../src/uikit/UiObject';
 
 export function below(from: UiObject | undefined, path: readonly (string | number)[]): UiObject | undefined {
   return path.reduce((parent, name) => {
-    if (parent instanceof UiList) return parent.itemAt(Number(name));
+    if (parent instanceof UiList && /^\d+$/.test(String(name))) return parent.itemAt(Number(name));
     return parent instanceof UiComponent ? parent.getChild(String(name)) : undefined;
   }, from);
 }

@@ -13,7 +13,6 @@ import { Time } from '../../src/engine/Time';
 import { Node } from '../../src/engine/Node';
 import { LH } from '../../src/core/text/LH';
 import { UiComponent } from '../../src/uikit/UiComponent';
-import { UiList } from '../../src/uikit/UiList';
 import type { UiObject } from '../../src/uikit/UiObject';
 import type { BaseView } from '../../src/ui/view/BaseView';
 import { FillView } from '../../src/ui/view/FillView';
@@ -21,6 +20,7 @@ import { MaskView } from '../../src/ui/view/MaskView';
 import { RedPoint } from '../../src/ui/view/RedPoint';
 import { ViewManager } from '../../src/ui/view/ViewManager';
 import { nameOf, type ViewClass } from '../../src/ui/view/ViewRegistry';
+import { below } from './child';
 
 export const minutes = (count: number): number => count * 60;
 export const hours = (count: number): number => count * 3600;
@@ -109,7 +109,7 @@ export class Client {
     // The panel that a window with tabs shows has no name, and counts as the window.
     const roots = views.flatMap(({ view }) => [view, ...view.children.filter((one) => one.visible && !one.name)]);
     for (const root of roots) {
-      const found = path.split('/').reduce<UiObject | undefined>(childOf, root);
+      const found = below(root, path.split('/'));
       if (found && (!kind || found instanceof kind)) return found;
     }
     throw new Error(`No view shows ${path}; open are ${views.map(({ name }) => name).join(', ')}`);
@@ -161,11 +161,6 @@ export class Client {
     Input.I.push('touchEnd', 1, x, Stage.I.height - y);
     await this.wait(0.05);
   }
-}
-
-function childOf(parent: UiObject | undefined, name: string): UiObject | undefined {
-  if (parent instanceof UiList && /^\d+$/.test(name)) return parent.itemAt(Number(name));
-  return parent instanceof UiComponent ? parent.getChild(name) : undefined;
 }
 
 function isWithin(node: Node | undefined, outer: Node): boolean {

@@ -10,9 +10,9 @@ import { Time } from '../../src/engine/Time';
 import type { AutoToggle } from '../../src/features/fishing/FishConfig';
 import { FishData } from '../../src/features/fishing/FishData';
 import type { Client } from './client';
+import { command } from './command';
 import { FaultyDoor } from './FaultyDoor';
 import { playing } from './playing';
-import { command } from './tester';
 
 /** The four draws of a cast: what bites, whether it is spooked, whether the line breaks, and how long it is. */
 const DRAWS = {

@@ -1,7 +1,6 @@
 import { ItemType } from '../../config/item/row';
 import type { ItemNum } from '../../config/row';
 import { CommonId } from '../../src/core/enums/Items';
-import type { ViewName } from '../../src/core/mod/ViewName';
 import { BagData } from '../../src/core/model/BagData';
 import { HeroData } from '../../src/core/model/HeroData';
 import { Item } from '../../src/core/model/Item';
@@ -12,12 +11,6 @@ import type { UiObject } from '../../src/uikit/UiObject';
 import { Client } from './client';
 
 export const diamonds = (): number => Item.GetNum(CommonId.Diamond);
-
-/** Waits until a window that something else has opened stands still. */
-export async function opened(game: Client, view: ViewName): Promise<void> {
-  await game.until(() => game.views.IsOpened(view), `${view} opens`);
-  await game.wait(0.4);
-}
 
 /** Opens the shop on a tab, scrolled to an entry of its list. */
 export async function openShop(game: Client, tab: number, entry: number): Promise<void> {

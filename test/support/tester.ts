@@ -6,13 +6,9 @@ import { NetManager } from '../../src/core/net/NetManager';
 import { PublicPopupCtrl } from '../../src/ui/popup/PublicPopupCtrl';
 import { BaseView } from '../../src/ui/view/BaseView';
 import { ViewLayer } from '../../src/ui/view/ViewLayer';
-import { UiComponent } from '../../src/uikit/UiComponent';
-import { UiList } from '../../src/uikit/UiList';
 import { UiObject } from '../../src/uikit/UiObject';
+import { below } from './child';
 import type { Client } from './client';
-import { command } from './command';
-
-export { command };
 
 /** From now on, what floats over the screen ends up in the answer instead. */
 export function overhear(): string[] {
@@ -53,19 +49,21 @@ export async function settle(game: Client): Promise<void> {
   }
 }
 
-/** Taps something, and waits until the view that this opens stands still. */
-export async function tapInto(game: Client, target: string | UiObject, view: ViewName): Promise<void> {
-  await game.tap(target);
+/** Waits until a view that something has opened stands still. */
+export async function shown(game: Client, view: ViewName): Promise<void> {
   await game.until(() => game.views.IsOpened(view), `${view} opens`);
   await game.wait(0.4);
 }
 
+/** Taps something, and waits until the view that this opens stands still. */
+export async function tapInto(game: Client, target: string | UiObject, view: ViewName): Promise<void> {
+  await game.tap(target);
+  await shown(game, view);
+}
+
 /** A child of one view, where several show something of that name. */
 export function childOf(game: Client, view: ViewName, ...path: (string | number)[]): UiObject {
-  const found = path.reduce<UiObject | undefined>((parent, step) => {
-    if (typeof step === 'number') return parent instanceof UiList ? parent.itemAt(step) : undefined;
-    return parent instanceof UiComponent ? parent.getChild(step) : undefined;
-  }, game.views.getView(view)?.view);
+  const found = below(game.views.getView(view)?.view, path);
   if (!found) throw new Error(`${view} does not show ${path.join('/')}`);
   return found;
 }

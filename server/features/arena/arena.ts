@@ -11,12 +11,14 @@ import { SceneType } from '../../../src/core/enums/Battle';
 import { RechargeType } from '../../../src/core/enums/Orders';
 import { RANK_TYPE } from '../../../src/core/enums/Rank';
 import { Mod } from '../../../src/core/mod/Mod';
+import { claimId } from '../../role/claims';
 import { addCount, countOf, pay } from '../../role/counts';
 import { type Feature, type Offers, type Operation, operations, type Step } from '../../role/Feature';
 import { gain, Reason } from '../../role/gain';
 import { heroOf } from '../../role/heroes';
 import { isUnlocked } from '../../role/mainline';
 import { Notice, refuse } from '../../role/refuse';
+import { limitedPack } from '../../role/tally';
 import { arenaBattle, match } from './fights';
 import { addPoints, tierOf, turnSeason } from './ladder';
 import { mayChoose } from './lineUp';
@@ -80,9 +82,8 @@ const buyTickets: Operation = (role, out, count = 0) => {
 const claimTier: Operation = (role, out, rank, order) => {
   const state = arena(role);
   const row = table.rank.find((one) => one.rank === rank && one.rank_order === order);
-  if (!row || row.seq > state.tier || !isUnlocked(role, Mod.Arena.View)) return refuse(out, Notice.NotReached);
-  if (state.claimed.includes(row.seq)) return refuse(out, Notice.Claimed);
-  state.claimed.push(row.seq);
+  if (!row || !isUnlocked(role, Mod.Arena.View)) return refuse(out, Notice.NotReached);
+  if (!claimId(out, state.claimed, row.seq, row.seq <= state.tier)) return;
   tellInfo(role, out);
   gain(role, out, row.rank_reward, Reason.Common);
 };
@@ -100,13 +101,7 @@ const skinOffer: Offers = (role, index) => {
 
 const giftOffer: Offers = (role, seq) => {
   const row = arena_daily_gift.gift_list.find((one) => one.seq === seq);
-  if (!row || (today(role).gifts[seq] ?? 0) >= row.limit_num) return undefined;
-  const deliver: Step = (buyer, out) => {
-    const { gifts } = today(buyer);
-    gifts[seq] = (gifts[seq] ?? 0) + 1;
-    tellDay(buyer, out);
-  };
-  return { price: row.price, items: row.item, deliver };
+  return limitedPack(role, row, (one) => today(one).gifts, tellDay);
 };
 
 /** Each day fills the tickets up to their cap. They lie in the bag, but the client reads them from the arena's info. */

@@ -2,7 +2,7 @@ import { CLIMBER_RANK, EarnedSkin, SEASON_MAIL, arena as table } from '../../../
 import { sendMail, words } from '../../role/mail';
 import { type Neighbour, neighbours, steadyChance } from '../../role/neighbours';
 import type { Out } from '../../role/Out';
-import type { Role } from '../../role/Role';
+import { DAY, type Role } from '../../role/Role';
 import { type Season, seasonAt, seasonOf } from './season';
 import { arena, newSeason, tierRow } from './state';
 
@@ -18,7 +18,7 @@ export function tierOf({ id, role: real }: Neighbour, viewer: Role, season = sea
     return [state, state.last].find((one) => one.season === season.seq)?.tier ?? 0;
   }
   const chance = steadyChance(id, season.seq);
-  const days = (Math.min(viewer.now, season.end) - Math.max(season.start, viewer.world.openTime)) / 86400;
+  const days = (Math.min(viewer.now, season.end) - Math.max(season.start, viewer.world.openTime)) / DAY;
   const pace = PACE[0] + (PACE[1] - PACE[0]) * chance.next() ** 2;
   return Math.min(TOP, Math.floor(3 * chance.next() + Math.max(0, days) * pace));
 }

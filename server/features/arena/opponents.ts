@@ -46,8 +46,8 @@ export function findOpponent(role: Role): Opponent | undefined {
   const real = others
     .flatMap((player) => (player.role ? { player, tier: tierOf(player, role), side: sideOf(player.role) } : []))
     .filter(({ side }) => gap(strengthOf(side, role.now), strength) <= NEAR);
-  if (real.length > 0 && role.world.chance() < REAL_CHANCE) return oneOf(role, real);
-  const player = oneOf(role, rivals(role, others));
+  if (real.length > 0 && role.world.chance() < REAL_CHANCE) return role.oneOf(real);
+  const player = role.oneOf(rivals(role, others));
   return player && { player, tier: tierOf(player, role), side: inventSide(role, own, strength) };
 }
 
@@ -66,7 +66,7 @@ export function sufferAttacks(role: Role): void {
   if (due < 0 || standing(fightersOf(role)).length === 0) return;
   const near = rivals(role, neighbours(role));
   for (let before = 0; before < Math.min(due, MOST_ATTACKS); before++) {
-    const player = oneOf(role, near);
+    const player = role.oneOf(near);
     const time = state.attackedAt - before * ATTACK_EVERY - role.whole(0, ATTACK_EVERY - 1);
     const won = role.world.chance() < DEFENDED;
     if (player) addReport(role, { other: player.id, tier: tierOf(player, role), time, attacked: false, won });
@@ -92,10 +92,7 @@ function draft(role: Role, own: Side): Side {
   const left = [...tables.heroes];
   const heroes = standing(own.heroList).flatMap((model): Fighter | [] => {
     const color = tables.hero(model.heroId)?.hero_color;
-    const row = oneOf(
-      role,
-      left.filter(({ hero_color }) => hero_color === color),
-    );
+    const row = role.oneOf(left.filter(({ hero_color }) => hero_color === color));
     if (!row) return [];
     left.splice(left.indexOf(row), 1);
     return plainFighter(
@@ -110,8 +107,6 @@ function draft(role: Role, own: Side): Side {
   const heroList = range(0, SLOTS - 1).map((slot) => heroes[slot] ?? plainFighter());
   return { heroList, buffList, talentList: own.talentList, skinSeq: role.world.chance() < 0.7 ? 0 : role.whole(1, 2) };
 }
-
-const oneOf = <T>(role: Role, all: readonly T[]): T | undefined => all[role.whole(0, all.length - 1)];
 
 /** How many times the larger one is larger. */
 const gap = (a: number, b: number): number => Math.max(a / b, b / a);

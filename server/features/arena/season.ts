@@ -1,6 +1,7 @@
 import { arena as table } from '../../../config/arena';
 import { numbers } from '../../../config/row';
 import type { Period } from '../../role/Feature';
+import { DAY } from '../../role/Role';
 import { constants } from '../../role/tables';
 
 export const RULES = constants(table.other);
@@ -12,7 +13,7 @@ export interface Season extends Period {
 }
 
 /** The first season has no row before it that would tell its start. */
-const FIRST_LENGTH = 59 * 86400;
+const FIRST_LENGTH = 59 * DAY;
 
 const SEASONS = table.time_stamp.map(({ time_seq, time_stamp }, at): Season => {
   const { hero_id = '', hero_level = '' } = table.free_hero[time_seq] ?? {};

@@ -85,11 +85,10 @@ const TOOLS = [item(ItemId.Pickaxe, 3), item(ItemId.Pickaxe, 5), item(ItemId.Dri
 export function yieldOf(role: Role, type: MiningBlockType, depth: number): ItemNum | undefined {
   const plenty = 1 + Math.min(2, depth / 200);
   const sieve = 1 + bonusOf(role, InstituteTalentType.GemReward) / 10000;
-  const oneOf = (items: readonly ItemNum[]) => items[role.whole(0, items.length - 1)];
   if (type === JinBi) return item(ItemId.Gold, 10 * Math.round(role.whole(8, 14) * plenty));
   // Rounded by chance, so that a few percent count on a handful of gems, too.
   if (type === HongZhuan) return item(ItemId.RedGem, Math.floor(8 * plenty * sieve + role.world.chance()));
   if (type === ZuanShi) return item(ItemId.Diamond, role.whole(2, 5));
-  if (type === BaoXiang) return oneOf(TREASURES);
-  return type === DaoJu ? oneOf(TOOLS) : undefined;
+  if (type === BaoXiang) return role.oneOf(TREASURES);
+  return type === DaoJu ? role.oneOf(TOOLS) : undefined;
 }

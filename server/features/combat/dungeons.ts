@@ -2,7 +2,7 @@ import { type Fields, PB_DailyFBInfo, PB_DailyFBNode, PB_DailyFBOper } from '#pr
 import { Barrier_info } from '../../../config/Barrier_info';
 import { Deed } from '../../../config/deeds';
 import { ItemId } from '../../../config/ids';
-import { item } from '../../../config/row';
+import { item, times } from '../../../config/row';
 import { SceneType } from '../../../src/core/enums/Battle';
 import { Mod } from '../../../src/core/mod/Mod';
 import { pay } from '../../role/counts';
@@ -97,12 +97,7 @@ function sweep(role: Role, out: Out, scene = 0, level = 0, count = 0): void {
   if (count > fightsLeft(role, dungeon)) return refuse(out, Notice.NoneLeftToday);
   if (!pay(role, out, [item(ItemId.Energy, row.power_spend * count)])) return;
   useFights(role, out, dungeon, count);
-  gain(
-    role,
-    out,
-    row.win.map(({ item_id, num }) => item(item_id, num * count)),
-    Reason.Common,
-  );
+  gain(role, out, times(row.win, count), Reason.Common);
 }
 
 export const feature: Feature = {

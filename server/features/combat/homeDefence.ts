@@ -7,6 +7,7 @@ import { ACTIVITY_TYPE } from '../../../src/core/enums/Activity';
 import { SceneType } from '../../../src/core/enums/Battle';
 import { RANK_TYPE } from '../../../src/core/enums/Rank';
 import { Mod } from '../../../src/core/mod/Mod';
+import { claimFlag } from '../../role/claims';
 import type { Battle, Feature, Step } from '../../role/Feature';
 import { gain, Reason } from '../../role/gain';
 import { isUnlocked } from '../../role/mainline';
@@ -55,9 +56,8 @@ const battle: Battle = {
 function claim(role: Role, out: Out, seq = -1): void {
   const state = defence(role);
   const row = ROWS.find((one) => one.seq === seq);
-  if (!row || state.days < row.day_num) return refuse(out, Notice.NotReached);
-  if (state.claimed[seq]) return refuse(out, Notice.Claimed);
-  state.claimed[seq] = true;
+  if (!row) return refuse(out, Notice.NotReached);
+  if (!claimFlag(out, state.claimed, seq, state.days >= row.day_num)) return;
   tell(role, out);
   gain(role, out, row.win, Reason.Common);
 }

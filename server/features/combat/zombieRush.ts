@@ -1,16 +1,17 @@
 import { PB_SCZombieGoGoGoInfo } from '#proto';
 import { Barrier_info } from '../../../config/Barrier_info';
 import { ItemId } from '../../../config/ids';
-import { item } from '../../../config/row';
+import { item, range } from '../../../config/row';
 import { ACTIVITY_TYPE } from '../../../src/core/enums/Activity';
 import { SceneType } from '../../../src/core/enums/Battle';
 import { RANK_TYPE } from '../../../src/core/enums/Rank';
 import { Mod } from '../../../src/core/mod/Mod';
+import { claimFlag } from '../../role/claims';
 import type { Battle, Feature, Step } from '../../role/Feature';
 import { gain, Reason } from '../../role/gain';
 import { isUnlocked } from '../../role/mainline';
 import { Out } from '../../role/Out';
-import { periodOf, periodPart } from '../../role/periods';
+import { ofTheDay, periodOf, periodPart } from '../../role/periods';
 import { Notice, refuse } from '../../role/refuse';
 import { dailyPart, Role } from '../../role/Role';
 import { constants } from '../../role/tables';
@@ -19,7 +20,7 @@ import { gathered } from './rivals';
 const TYPE = ACTIVITY_TYPE.ZombieGoGoGo;
 const RULES = constants(Barrier_info.rush_info);
 const BOXES = Barrier_info.rush_item_info;
-const RACES = 7;
+const RACES = range(1, 7);
 /** A whole rush holds about half as many. */
 const MOST_KILLS = 1000;
 const GOLD_PER_KILL = 2;
@@ -35,7 +36,7 @@ const tell: Step = (role, out) =>
       fightCount: [today(role).fights],
       killNum: rush(role).kills,
       killRewardIsFetch: rush(role).claimed,
-      dailyWeakness: 1 + (Math.floor(role.today / 86400) % RACES),
+      dailyWeakness: ofTheDay(role, RACES) ?? 0,
     }),
   );
 
@@ -62,9 +63,8 @@ function claim(role: Role, out: Out, seq = -1): void {
   const state = rush(role);
   const place = BOXES.findIndex((row) => row.seq === seq);
   const box = BOXES[place];
-  if (!box || state.kills < box.kill_num) return refuse(out, Notice.NotReached);
-  if (state.claimed[place]) return refuse(out, Notice.Claimed);
-  state.claimed[place] = true;
+  if (!box) return refuse(out, Notice.NotReached);
+  if (!claimFlag(out, state.claimed, place, state.kills >= box.kill_num)) return;
   tell(role, out);
   gain(role, out, box.win, Reason.Common);
 }

@@ -8,15 +8,16 @@ import { Notice } from '../../../src/core/enums/Notice';
 import { AdType } from '../../../src/core/enums/Role';
 import { Mod } from '../../../src/core/mod/Mod';
 import { periodAt } from '../../../src/core/model/passTrack';
+import { claimId } from '../../role/claims';
 import { hearing } from '../../role/deeds';
-import type { Feature, Offer, Step } from '../../role/Feature';
+import type { Feature, Offer } from '../../role/Feature';
 import { gain, Reason } from '../../role/gain';
-import { isUnlocked } from '../../role/mainline';
+import { isUnlocked, onceOpen } from '../../role/mainline';
 import type { Out } from '../../role/Out';
 import { daysBetween, everyDays, opening, periodOf, periodPart } from '../../role/periods';
 import { refuse } from '../../role/refuse';
 import type { Role } from '../../role/Role';
-import { add, claimQuest, exchange, listOf, onceOpen, type Tally } from './tally';
+import { add, exchange, limitedPack, listOf, type Tally } from '../../role/tally';
 
 const { DeepCele, DeepCeleGift } = ACTIVITY_TYPE;
 const { time1: days = 1, item_exchange: points = 0 } = ceremony_act.other[0] ?? {};
@@ -62,7 +63,7 @@ function claim(role: Role, out: Out, seq: number): void {
   const { done, claimed } = festival(role);
   const quest = rowNow(role, ceremony_act.time_stamp, ceremony_act.mission_list, seq);
   if (!quest || quest.day > daysBetween(startOf(role), role.now) + 1) return refuse(out, Notice.NotOpen);
-  if (!claimQuest(out, claimed, seq, (done[quest.type] ?? 0) >= quest.pram)) return;
+  if (!claimId(out, claimed, seq, (done[quest.type] ?? 0) >= quest.pram)) return;
   gain(role, out, quest.item, Reason.Common);
   tellQuests(role, out);
 }
@@ -82,13 +83,9 @@ function buy(role: Role, out: Out, seq: number, count: number): void {
 /** A gift while some are left. */
 function giftOf(role: Role, seq: number): Required<Offer> | undefined {
   const gift = rowNow(role, ceremony_gift.time_stamp, ceremony_gift.gift_list, seq);
-  if (!gift || !isUnlocked(role, Mod.DeepCeleGift.View) || (gifts(role).bought[seq] ?? 0) >= gift.limit_num)
-    return undefined;
-  const deliver: Step = (buyer, out) => {
-    add(gifts(buyer).bought, seq);
-    tellGifts(buyer, out);
-  };
-  return { price: gift.price, items: gift.item, deliver };
+  return isUnlocked(role, Mod.DeepCeleGift.View)
+    ? limitedPack(role, gift, (one) => gifts(one).bought, tellGifts)
+    : undefined;
 }
 
 function advertGift(role: Role, out: Out): void {

@@ -2,6 +2,7 @@ import { PB_CSHeroReq, PB_SCGeneTaskInfo } from '#proto';
 import { Deed } from '../../../config/deeds';
 import { dna_guide, GeneQuest } from '../../../config/dna_guide';
 import { Notice } from '../../../src/core/enums/Notice';
+import { claimId } from '../../role/claims';
 import { type Feature, type Listener, operations } from '../../role/Feature';
 import { gain, Reason } from '../../role/gain';
 import { allGenes } from '../../role/genes';
@@ -10,7 +11,7 @@ import type { Out } from '../../role/Out';
 import { refuse } from '../../role/refuse';
 import { part, type Role } from '../../role/Role';
 import { tables } from '../../role/tables';
-import { add, claimQuest, listOf, type Tally } from './tally';
+import { add, listOf, type Tally } from '../../role/tally';
 
 /** Its operation of the heroes' request. */
 const CLAIM = 7;
@@ -27,7 +28,7 @@ function claim(role: Role, out: Out, seq = -1): void {
   const { done, claimed } = quests(role);
   const quest = dna_guide.dna_mission.find((row) => row.seq === seq);
   if (!quest) return refuse(out, Notice.Impossible);
-  if (!claimQuest(out, claimed, seq, (done[quest.type] ?? 0) >= quest.pram1)) return;
+  if (!claimId(out, claimed, seq, (done[quest.type] ?? 0) >= quest.pram1)) return;
   gain(role, out, quest.suc, Reason.Common);
   tell(role, out);
 }

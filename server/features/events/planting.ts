@@ -10,12 +10,12 @@ import { pay } from '../../role/counts';
 import { hearing } from '../../role/deeds';
 import type { Feature } from '../../role/Feature';
 import { gain, Reason } from '../../role/gain';
-import { isUnlocked } from '../../role/mainline';
+import { isUnlocked, onceOpen } from '../../role/mainline';
 import type { Out } from '../../role/Out';
 import { everyDays, opening, periodPart } from '../../role/periods';
 import { refuse } from '../../role/refuse';
 import type { Role } from '../../role/Role';
-import { add, exchange, listOf, onceOpen, type Tally } from './tally';
+import { add, exchange, listOf, type Tally } from '../../role/tally';
 
 const {
   days = 1,

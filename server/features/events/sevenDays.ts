@@ -4,6 +4,7 @@ import { range } from '../../../config/row';
 import { sevenday } from '../../../config/sevenday';
 import { SEVEN_DAY_PARTIAL, SevenDayType } from '../../../src/core/enums/EventOps';
 import { Notice } from '../../../src/core/enums/Notice';
+import { claimId } from '../../role/claims';
 import { countOf } from '../../role/counts';
 import { hearing } from '../../role/deeds';
 import { type Feature, operations } from '../../role/Feature';
@@ -13,7 +14,7 @@ import type { Out } from '../../role/Out';
 import { daysBetween, daysLater } from '../../role/periods';
 import { refuse } from '../../role/refuse';
 import { part, type Role } from '../../role/Role';
-import { add, claimQuest, type Tally } from './tally';
+import { add, type Tally } from '../../role/tally';
 
 /** The event runs once, so there is one stage. */
 const STAGE = 1;
@@ -56,7 +57,7 @@ function claim(role: Role, out: Out, day = 0, seq = 0): void {
   const quest = QUESTS.find((row) => row.day === day && row.seq === seq);
   if (role.now >= endOf(role)) return refuse(out, Notice.Over);
   if (!quest || day > openDays(role)) return refuse(out, Notice.NotOpen);
-  if (!claimQuest(out, week(role).claimed, QUESTS.indexOf(quest), progressOf(role, quest) >= quest.pram1)) return;
+  if (!claimId(out, week(role).claimed, QUESTS.indexOf(quest), progressOf(role, quest) >= quest.pram1)) return;
   gain(role, out, [...quest.suc1, ...quest.suc2], Reason.Common);
   out.push(PB_SevenDayInfo.create({ sendType: SEVEN_DAY_PARTIAL, taskList: [dayOf(role, day)] }));
 }
@@ -66,7 +67,7 @@ function openBox(role: Role, out: Out, index = 0): void {
   const box = BOXES[index];
   if (role.now >= endOf(role)) return refuse(out, Notice.Over);
   if (!box) return refuse(out, Notice.Impossible);
-  if (!claimQuest(out, week(role).boxes, index, countOf(role, box.stage_item) >= box.stage_need)) return;
+  if (!claimId(out, week(role).boxes, index, countOf(role, box.stage_item) >= box.stage_need)) return;
   gain(role, out, box.stage, Reason.Common);
   tell(role, out);
 }

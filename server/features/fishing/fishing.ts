@@ -10,6 +10,7 @@ import { AdType } from '../../../src/core/enums/Role';
 import { Mod } from '../../../src/core/mod/Mod';
 import { FishReq } from '../../../src/features/fishing/FishConfig';
 import { speciesOf } from '../../../src/features/fishing/rules';
+import { claimId } from '../../role/claims';
 import { addCount, countOf } from '../../role/counts';
 import { type Feature, operations, type Score } from '../../role/Feature';
 import { advertAward, gain, Reason } from '../../role/gain';
@@ -31,10 +32,9 @@ const [card] = fish.other;
 function claimGroup(role: Role, out: Out, seq: number): void {
   const { claimedGroups, longest, pending } = fisher(role);
   const group = fish.tujian.find((row) => row.seq === seq);
-  if (!group || !speciesOf(group).every((id) => longest[id] || id === pending.fishId))
-    return refuse(out, Notice.NotReached);
-  if (claimedGroups.includes(seq)) return refuse(out, Notice.Claimed);
-  claimedGroups.push(seq);
+  if (!group) return refuse(out, Notice.NotReached);
+  const isWhole = speciesOf(group).every((id) => longest[id] || id === pending.fishId);
+  if (!claimId(out, claimedGroups, seq, isWhole)) return;
   gain(role, out, group.reward, Reason.Common);
   out.push(bookInfo(role));
 }

@@ -1,6 +1,7 @@
 import { fish, type FishRow } from '../../../config/fish';
 import { TOOL_TYPES } from '../../../src/features/fishing/FishConfig';
 import { scoreOf, speciesOf } from '../../../src/features/fishing/rules';
+import { regrown } from '../../role/regrowth';
 import { dailyPart, part, type Role } from '../../role/Role';
 
 export interface Catch {
@@ -9,7 +10,7 @@ export interface Catch {
 }
 
 export const NO_FISH: Readonly<Catch> = { fishId: 0, fishLen: 0 };
-export const BREAD_MAX = fish.other[0]?.bread_max ?? 0;
+const BREAD_MAX = fish.other[0]?.bread_max ?? 0;
 /** One bread comes back in so many seconds. */
 const BREAD_SECONDS = 600;
 
@@ -68,11 +69,9 @@ export const boxScore = (role: Role): number =>
 /** Adds the bread that has come back since the last request. */
 export function recoverBread(role: Role): void {
   const state = fisher(role);
-  state.breadAt = Math.min(state.breadAt, role.now);
-  const room = Math.max(0, BREAD_MAX - state.bread);
-  const loaves = Math.floor((role.now - state.breadAt) / BREAD_SECONDS);
-  state.breadAt = loaves >= room ? role.now : state.breadAt + loaves * BREAD_SECONDS;
-  state.bread += Math.min(loaves, room);
+  const { come, since } = regrown(state.breadAt, role.now, BREAD_SECONDS, BREAD_MAX - state.bread);
+  state.breadAt = since;
+  state.bread += come;
 }
 
 export const nextBread = (role: Role): number =>

@@ -9,12 +9,13 @@ import { pay } from '../../role/counts';
 import { did, hearing } from '../../role/deeds';
 import type { Feature, Step } from '../../role/Feature';
 import { gainDrawn, Reason } from '../../role/gain';
-import { isUnlocked } from '../../role/mainline';
+import { isUnlocked, onceOpen } from '../../role/mainline';
 import type { Out } from '../../role/Out';
 import { daysBetween, everyDays, periodOf, periodPart } from '../../role/periods';
 import { refuse } from '../../role/refuse';
 import { dailyPart, part, type Role } from '../../role/Role';
-import { addTo, claimTask, limitedPack, listOf, noTasks, taskLists, whenUnlocked } from './shared';
+import { add, limitedPack, listOf } from '../../role/tally';
+import { claimTask, noTasks, taskLists } from './tasks';
 
 const TYPE = ACTIVITY_TYPE.DrawCard;
 const DAYS = 7;
@@ -81,7 +82,7 @@ export const feature: Feature = {
     [TYPE]: {
       schedule: everyDays(DAYS),
       newPeriod: tellIfOpen,
-      operations: whenUnlocked(Mod.DrawCard.View, { 1: claim, 2: draw }),
+      operations: onceOpen(Mod.DrawCard.View, { 1: claim, 2: draw }),
     },
   },
   offers: {
@@ -94,7 +95,7 @@ export const feature: Feature = {
     ...hearing(
       Raffle.mission.map((row) => row.mis_type),
       (deed, role, out, count) => {
-        addTo(tasks(role).progress, deed, count);
+        add(tasks(role).progress, deed, count);
         tellIfOpen(role, out);
       },
     ),

@@ -15,6 +15,7 @@ import { tables } from '../../role/tables';
 import { TODAY_GAIN } from '../../settings';
 import { breakThrough, ownerOf, raiseWeapon, wakeWeapon } from './weapons';
 import { hero as heroTable } from '../../../config/hero';
+import { ofTheDay } from '../../role/periods';
 
 /** What each request does with its numbers, which a client may have made up. */
 const REQUESTS: Operations = {
@@ -103,8 +104,7 @@ function setHeroes(role: Role, out: Out, level: number): void {
 
 /** The race that is favoured today: another one each day, the same for everybody. */
 function todayGain(role: Role): PB_SCTodayGainInfo {
-  const rows = heroTable.today_gain;
-  const row = rows[Math.floor(role.today / 86400) % rows.length];
+  const row = ofTheDay(role, heroTable.today_gain);
   return PB_SCTodayGainInfo.create({ seq: row?.seq ?? 0, param: [TODAY_GAIN] });
 }
 

@@ -15,10 +15,11 @@ import { isUnlocked } from '../../role/mainline';
 import type { Out } from '../../role/Out';
 import { daysLater } from '../../role/periods';
 import { refuse } from '../../role/refuse';
-import { dailyPart, renewedPart, type Role } from '../../role/Role';
-import { addTo, claimTask, limitedPack, listOf, noTasks, taskLists, whenUnlocked } from './shared';
+import { dailyPart, DAY, renewedPart, type Role } from '../../role/Role';
+import { add, limitedPack, listOf } from '../../role/tally';
+import { claimTask, noTasks, taskLists } from './tasks';
 
-const WEEK = 7 * 86400;
+const WEEK = 7 * DAY;
 const TICKET = Horcruxes.other[0]?.extract_item ?? 0;
 
 /** The week that runs. It follows the table and the clock, and is none of the activities that have a status. */
@@ -122,7 +123,10 @@ const gift: Offers = (role, seq) => {
 };
 
 // Operation 0 only says that the player looks at a weapon.
-const OPERATIONS = { 0: noted, ...whenUnlocked(Mod.HorcruxesActivity.View, { 2: spin, 3: openChest, 4: exchange, 6: claim }) };
+const OPERATIONS = {
+  0: noted,
+  ...onceOpen(Mod.HorcruxesActivity.View, { 2: spin, 3: openChest, 4: exchange, 6: claim }),
+};
 
 export const feature: Feature = {
   login: tellAll,
@@ -139,7 +143,7 @@ export const feature: Feature = {
     ...hearing(
       Horcruxes.horcruxes_mis.map((row) => row.type),
       (deed, role, out, count) => {
-        addTo(tasks(role).progress, deed, count);
+        add(tasks(role).progress, deed, count);
         if (isOpen(role)) tellTasks(role, out);
       },
     ),

@@ -2,6 +2,7 @@ import { ItemId } from '../../../config/ids';
 import { item } from '../../../config/row';
 import { SceneType } from '../../../src/core/enums/Battle';
 import { AdType } from '../../../src/core/enums/Role';
+import { claimFlag } from '../../role/claims';
 import { pay } from '../../role/counts';
 import type { Feature, Step } from '../../role/Feature';
 import { advertAward, gain, Reason } from '../../role/gain';
@@ -18,9 +19,8 @@ function claimBox(role: Role, out: Out, seq = 0): void {
   const box = tables.stageBoxes.find((row) => row.seq === seq);
   const stage = box && stageOf(role, box.barrier_id);
   const index = box ? boxesOf(box.barrier_id).indexOf(box) : -1;
-  if (!box || !stage || stage.round < box.round_num) return refuse(out, Notice.NotReached);
-  if (stage.rewardFlag[index]) return refuse(out, Notice.Claimed);
-  stage.rewardFlag[index] = true;
+  if (!box || !stage) return refuse(out, Notice.NotReached);
+  if (!claimFlag(out, stage.rewardFlag, index, stage.round >= box.round_num)) return;
   out.push(mainlineInfo(role, stage));
   gain(role, out, box.win, Reason.Common);
 }

@@ -6,10 +6,9 @@ import { Mod } from '../../../src/core/mod/Mod';
 import type { Feature, Listener, Offer } from '../../role/Feature';
 import { heroOf } from '../../role/heroes';
 import { isUnlocked } from '../../role/mainline';
-import { Role } from '../../role/Role';
+import { DAY, Role } from '../../role/Role';
 import { timedGifts } from './timedGifts';
 
-const DAY = 86400;
 /** The same pack does not turn up again for so long. */
 const PAUSE = 5 * DAY;
 /** The level of a hero from which each pack is the one that turns up. */

@@ -2,6 +2,7 @@ import { PB_SCRaTimeLimitRechargeInfo } from '#proto';
 import { Deed } from '../../../config/deeds';
 import { Time_limited_recharge } from '../../../config/Time_limited_recharge';
 import { ACTIVITY_TYPE } from '../../../src/core/enums/Activity';
+import { claimFlag } from '../../role/claims';
 import type { Feature, Step } from '../../role/Feature';
 import { gain, Reason } from '../../role/gain';
 import { Out } from '../../role/Out';
@@ -24,9 +25,8 @@ const tell: Step = (role, out) => {
 function claim(role: Role, out: Out, seq = 0): void {
   const row = ROWS.find((one) => one.seq === seq);
   const { money, claimed } = total(role);
-  if (!row || money < row.recharge) return refuse(out, Notice.NotReached);
-  if (claimed[seq]) return refuse(out, Notice.Claimed);
-  claimed[seq] = true;
+  if (!row) return refuse(out, Notice.NotReached);
+  if (!claimFlag(out, claimed, seq, money >= row.recharge)) return;
   tell(role, out);
   gain(role, out, row.pack_gift, Reason.Common);
 }

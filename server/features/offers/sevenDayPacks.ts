@@ -4,11 +4,10 @@ import { seven_days_pack } from '../../../config/seven_days_pack';
 import { ACTIVITY_TYPE } from '../../../src/core/enums/Activity';
 import type { Feature, Offer, Step } from '../../role/Feature';
 import { everyDays, periodOf, periodPart } from '../../role/periods';
-import { Role } from '../../role/Role';
+import { DAY, Role } from '../../role/Role';
 
 const TYPE = ACTIVITY_TYPE.SevenDaysPack;
 const ROWS = seven_days_pack.seven_days_pack;
-const DAY = 86400;
 const WEEK = 7;
 
 const packs = periodPart('sevenDayPacks', TYPE, () => ({ bought: ROWS.map(() => false) }));

@@ -8,10 +8,10 @@ import { gain, Reason } from '../../role/gain';
 import { obtainableHeroes } from '../../role/obtainable';
 import { Out } from '../../role/Out';
 import { Notice, refuse } from '../../role/refuse';
-import { dailyPart, part, Role } from '../../role/Role';
+import { dailyPart, DAY, part, Role } from '../../role/Role';
 import { constants } from '../../role/tables';
 
-const SECONDS = 7 * 86400;
+const SECONDS = 7 * DAY;
 const { price, pay_item_num } = constants(supply_card.supply_card_pay);
 
 /** `heroId` is the piece that was claimed last. */

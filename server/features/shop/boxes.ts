@@ -8,12 +8,11 @@ import { countOf, pay } from '../../role/counts';
 import { did } from '../../role/deeds';
 import { type Feature, operations, type Step } from '../../role/Feature';
 import { gain, Reason } from '../../role/gain';
-import { obtainableHeroes } from '../../role/obtainable';
+import { obtainableHeroes, somePieces } from '../../role/obtainable';
 import { Out } from '../../role/Out';
 import { Notice, refuse } from '../../role/refuse';
 import { part, Role } from '../../role/Role';
 import { constants } from '../../role/tables';
-import { somePieces } from './somePieces';
 
 const { color1_item, color2_item, color3_item } = constants(shop_box.other);
 /** Experience for opening a box, by its type. */

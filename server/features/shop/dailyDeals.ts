@@ -8,11 +8,11 @@ import { pay } from '../../role/counts';
 import { did } from '../../role/deeds';
 import { type Feature, operations, type Step } from '../../role/Feature';
 import { gain, Reason } from '../../role/gain';
+import { somePieces } from '../../role/obtainable';
 import { Out } from '../../role/Out';
 import { Notice, refuse } from '../../role/refuse';
 import { dailyPart, Role } from '../../role/Role';
 import { constants } from '../../role/tables';
-import { somePieces } from './somePieces';
 
 interface Deal {
   itemId: number;

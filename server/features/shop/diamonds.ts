@@ -1,4 +1,11 @@
-import { PB_CSBuyCmdReq, PB_CSChongZhiConfigReq, PB_CSNoticeTimeReq, PB_SCChongZhiConfigInfo, PB_SCChongZhiInfo, PB_SCChongZhiInfoChange } from '#proto';
+import {
+  PB_CSBuyCmdReq,
+  PB_CSChongZhiConfigReq,
+  PB_CSNoticeTimeReq,
+  PB_SCChongZhiConfigInfo,
+  PB_SCChongZhiInfo,
+  PB_SCChongZhiInfoChange,
+} from '#proto';
 import { chongzhireward_spid, DIAMOND_PACKS } from '../../../config/chongzhireward_spid';
 import { Deed } from '../../../config/deeds';
 import { ItemId } from '../../../config/ids';

@@ -1,5 +1,5 @@
 import { ItemId } from '../../../config/ids';
-import { item, type ItemNum, range } from '../../../config/row';
+import { item, type ItemNum } from '../../../config/row';
 import { RECORDS, territory } from '../../../config/territory';
 import { TERRITORY_SLOTS } from '../../../src/features/territory/TerritoryConfig';
 import { gain } from '../../role/gain';
@@ -84,9 +84,7 @@ export const cartsOut = (role: Role): number => jobsOf(role).reduce((sum, { cart
 export function findNeighbours(role: Role): void {
   const state = estate(role);
   const pool = invented(role).filter(({ id }) => ![...state.neighbours, ...state.enemies].includes(id));
-  state.neighbours = range(1, NEIGHBOURS).flatMap(() =>
-    pool.splice(role.whole(0, pool.length - 1), 1).map(({ id }) => id),
-  );
+  state.neighbours = role.some(pool, NEIGHBOURS).map(({ id }) => id);
   const kept = [role.id, state.viewing, ...state.enemies, ...jobsOf(role).map(({ owner }) => owner)];
   state.lands = Object.fromEntries(Object.entries(state.lands).filter(([id]) => kept.includes(Number(id))));
 }

@@ -2,7 +2,7 @@ import { territory } from '../../../config/territory';
 import { pullRate, type ResourceRow } from '../../../src/features/territory/TerritoryConfig';
 import { Role } from '../../role/Role';
 
-export const TRACK = territory.other[0]?.grid_max ?? 1;
+const TRACK = territory.other[0]?.grid_max ?? 1;
 /** Seconds until a new resource lies where one was carried off. */
 const REGROW_SECONDS = 20 * 60;
 

@@ -1,6 +1,7 @@
+import { DAY } from '../../role/Role';
 import type { SideRequest, Words } from './Side';
 
-const YEAR = 365 * 86400;
+const YEAR = 365 * DAY;
 
 const WELCOME: Words = { sc: '欢 迎', tc: '歡 迎', en: 'Welcome' };
 const NEWS: Words = {

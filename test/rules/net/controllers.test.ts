@@ -1,5 +1,4 @@
-import { readdirSync, readFileSync } from 'node:fs';
-import { basename } from 'node:path';
+import { readFileSync } from 'node:fs';
 import { beforeEach, expect, test } from 'vitest';
 import { controllers } from '#controllers';
 import { BaseCtrl } from '../../../src/core/net/BaseCtrl';
@@ -42,9 +41,8 @@ test('controllers are all made, then started in their fixed order; one that fail
   expect(errors).toEqual([new Error('broken')]);
 });
 
-test('every controller that is written is in the game', () => {
-  const written = readdirSync('src', { recursive: true, encoding: 'utf8' }).map((file) => basename(file, '.ts'));
-  expect(CTRL_ORDER.filter((name) => written.includes(name) && !(name in controllers))).toEqual([]);
+test('every controller that the order names is in the game', () => {
+  expect(CTRL_ORDER.filter((name) => !(name in controllers))).toEqual([]);
 });
 
 test.each(Object.entries(controllers))('%s handles its own messages, all of them', (name, type) => {

@@ -14,48 +14,24 @@ type Pair = readonly [number, number];
 const pair = (value: number | Pair): number[] => (typeof value === 'number' ? [value, value] : [...value]);
 
 /** `of` is the element's name, or empty for the component itself. */
-export const fade = (of: string, from: number, to: number, how: How = {}): Track => ({
-  of,
-  what: 'alpha',
-  from: [from],
-  to: [to],
-  time: 0.2,
-  ...how,
-});
-export const zoom = (of: string, from: number | Pair, to: number | Pair, how: How = {}): Track => ({
-  of,
-  what: 'scale',
-  from: pair(from),
-  to: pair(to),
-  time: 0.2,
-  ...how,
-});
+const tween =
+  <T>(what: Track['what'], values: (value: T) => number[]) =>
+  (of: string, from: T, to: T, how: How = {}): Track => ({
+    of,
+    what,
+    from: values(from),
+    to: values(to),
+    time: 0.2,
+    ...how,
+  });
+
+export const fade = tween('alpha', (value: number) => [value]);
+export const zoom = tween('scale', pair);
 /** By how much it stands away from its place in the layout. */
-export const shift = (of: string, from: Pair, to: Pair, how: How = {}): Track => ({
-  of,
-  what: 'shift',
-  from: [...from],
-  to: [...to],
-  time: 0.2,
-  ...how,
-});
+export const shift = tween<Pair>('shift', pair);
 /** Between places of the component. */
-export const move = (of: string, from: Pair, to: Pair, how: How = {}): Track => ({
-  of,
-  what: 'move',
-  from: [...from],
-  to: [...to],
-  time: 0.2,
-  ...how,
-});
-export const turn = (of: string, from: number, to: number, how: How = {}): Track => ({
-  of,
-  what: 'angle',
-  from: [from],
-  to: [to],
-  time: 0.2,
-  ...how,
-});
+export const move = tween<Pair>('move', pair);
+export const turn = tween('angle', (value: number) => [value]);
 export const show = (of: string, at = 0): Track => ({ of, what: 'show', at });
 export const hide = (of: string, at = 0): Track => ({ of, what: 'hide', at });
 export const sound = (value: string, at = 0): Track => ({ of: '', what: 'sound', value, at });
