@@ -65,10 +65,10 @@ test('after the first key a new player opens a chest for diamonds, sees what cam
   await game.tap('Box');
   await game.wait(0.35);
   const cards = game.see('List', UiList).items;
-  const offered = () => cards.filter((card) => card.getChild('GpShow')?.visible).length;
-  expect([cards.length, offered(), game.see('GoldNum').text]).toEqual([4, 1, '300']);
+  const turned = () => cards.filter((card) => card.getChild('GpShow')?.visible).length;
+  expect([cards.length, turned(), game.see('GoldNum').text]).toEqual([4, 1, '300']);
   await game.tap('BtnSkip');
-  expect(offered()).toBe(4);
+  expect(turned()).toBe(4);
   await game.tap('BtnContinue');
 
   await game.tap('List/0/BtnBox1');

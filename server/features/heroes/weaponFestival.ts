@@ -11,7 +11,7 @@ import { hearing } from '../../role/deeds';
 import { type Feature, noted, type Offers, operations, type Step } from '../../role/Feature';
 import { gain, gainDrawn, Reason } from '../../role/gain';
 import { heroOf } from '../../role/heroes';
-import { isUnlocked } from '../../role/mainline';
+import { isUnlocked, onceOpen } from '../../role/mainline';
 import type { Out } from '../../role/Out';
 import { daysLater } from '../../role/periods';
 import { refuse } from '../../role/refuse';
