@@ -136,8 +136,8 @@ export const atlases: Atlas[] = [
   ...Object.entries({ ...backgrounds, ...arenaBackgrounds }).map(([name, of]): Atlas => ({
     name: `back-${name.split('/').at(-1) ?? ''}`,
     bundle: 'resources',
-    // Calm ground can be soft, and several of them are in memory at a time.
-    scale: 0.75,
+    // Calm ground can be soft, and several of them are in memory at a time. A shopkeeper's face cannot.
+    scale: name.includes('/Merchant') ? 1 : 0.75,
     size: [900, 1800],
     pictures: { [name]: of },
   })),

@@ -267,10 +267,10 @@ export const templeBackgrounds: Pictures = {
     'own:chest',
   ]),
   'loader/LoseTemple/Merchant2': shop([0x4f8aa8, 0x23445f], 0x3fae9a, 'own:MeiHuoGu', [
-    'compass',
-    'telescope',
-    'teapot',
-    'world-map',
+    'potted-plant',
+    'hourglass-not-done',
+    'money-bag',
+    'open-book',
   ]),
 };
 

@@ -41,5 +41,5 @@ export const skillCard = (colour: number): Picture => ({
       around(12, 126, 116, paint('M126 116L92-200h68z', tone.white, 0.24)) +
         paint('M0 222h252v52H0z', shaded(shaded(colour))) +
         line(box(11, 11, 230, 436, 21), 3, lit(lit(colour)), 0.8),
-    ) + paint(box(15, 278, 222, 164, 18), 0xfff8e4),
+    ) + paint(box(10, 278, 232, 164, 18), 0xfff8e4),
 });

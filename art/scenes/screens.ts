@@ -136,8 +136,8 @@ export const backgrounds: Pictures = {
   'loader/shop/DaDiShangCheng': shop([0xffe2a8, 0xf5c27a], 'own:CaiSen', [
     'potted-plant',
     'basket',
-    'honey-pot',
-    'teapot',
+    'own:wateringCan',
+    'money-bag',
   ]),
   'loader/territory/BeiJing': territoryBackground,
   ...templeBackgrounds,

@@ -365,7 +365,7 @@ export const plants1: readonly PlantSource[] = [
         Green,
         'lightning-flame',
         '打中燃烧的僵尸有{0}%几率爆炸，精英除外',
-        '{0}% chance to explode on burning non-elites',
+        'burning non-elites: {0}% chance of a blast',
         [40],
       ],
       [110, Green, 'corner-explosion', '爆炸范围+{0}%', 'explosions reach {0}% further', [50], { after: [109] }],
@@ -420,7 +420,7 @@ export const plants1: readonly PlantSource[] = [
         Blue,
         'corn',
         '对生命高于{0}%的僵尸追加其基础生命{1}%的伤害',
-        'above {0}% health, hits also take {1}% base health',
+        'above {0}% health: +{1}% of base health',
         [60, 6],
       ],
       [
@@ -464,7 +464,7 @@ export const plants1: readonly PlantSource[] = [
         Blue,
         'tracked-robot',
         '有{0}%几率让附近的玉米机器人发射导弹',
-        '{0}% chance of a missile from Corn-Bots near',
+        'nearby Corn-Bots: {0}% chance of a missile',
         [40, 2],
       ],
       [

@@ -182,7 +182,7 @@ export const plants2: readonly PlantSource[] = [
         Blue,
         'armored-boomerang',
         '有{0}%几率向两侧扔出巨型回旋花，伤害可达{3}%',
-        '{0}% chance of two huge ones sideways, up to {3}%',
+        '{0}%: two huge ones sideways, up to {3}%',
         [30, 0, 40, 250],
       ],
       [

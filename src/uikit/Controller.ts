@@ -1,5 +1,6 @@
 import { Emitter } from '../engine/Emitter';
 import type { ControllerDef, PageValues } from './PackageFile';
+import { shiftOf } from './pins';
 import type { UiComponent } from './UiComponent';
 
 /** A component's named states: each page gives its elements other values. */
@@ -9,6 +10,8 @@ export class Controller {
   readonly pages: readonly string[];
   private readonly own = new Map<string, PageValues>();
   private selected = -1;
+  /** The component's size for which the pages give their places. */
+  private designed: { width: number; height: number } | undefined;
 
   constructor(
     private readonly def: ControllerDef,
@@ -50,6 +53,11 @@ export class Controller {
       own = element.read(Object.assign({}, ...Object.values(pages)) as PageValues);
       this.own.set(id, own);
     }
-    element.apply({ ...own, ...pages[page] });
+    const { width, height } = this.component;
+    this.designed ??= { width, height };
+    const values = { ...own, ...pages[page] };
+    if (values.x !== undefined) values.x += shiftOf(element.pin?.x, width - this.designed.width);
+    if (values.y !== undefined) values.y += shiftOf(element.pin?.y, height - this.designed.height);
+    element.apply(values);
   }
 }

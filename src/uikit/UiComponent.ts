@@ -5,6 +5,7 @@ import { AutoPlay } from './AutoPlay';
 import { Controller } from './Controller';
 import { makers } from './makers';
 import type { ComponentDef, ElementDef, PackageFile } from './PackageFile';
+import { shiftOf } from './pins';
 import { Transition } from './Transition';
 import { UiGroup } from './UiGroup';
 import { UiObject } from './UiObject';
@@ -266,7 +267,7 @@ function follow(child: UiObject, from: Readonly<Vec>, dw: number, dh: number): v
   const { x, y } = child.pin ?? {};
   if (x === 'both' || y === 'both')
     child.setSize(child.width + (x === 'both' ? dw : 0), child.height + (y === 'both' ? dh : 0));
-  const mx = x === 'mid' ? dw / 2 : x === 'max' ? dw : 0;
-  const my = y === 'mid' ? dh / 2 : y === 'max' ? dh : 0;
+  const mx = shiftOf(x, dw);
+  const my = shiftOf(y, dh);
   if (child.x !== from.x + mx || child.y !== from.y + my) child.setPosition(from.x + mx, from.y + my);
 }

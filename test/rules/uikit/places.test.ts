@@ -26,6 +26,7 @@ const PACK: PackageFile = {
         { is: 'list', id: 'l', name: 'List', x: 250, y: 200, w: 300, h: 400, item: 'Row', pin: { x: 'mid' } },
         { is: 'use', id: 'b', name: 'Btn', src: 'Btn', x: 580, y: 1470, w: 200, h: 100, pin: { x: 'max', y: 'max' } },
       ],
+      controllers: [{ name: 'place', pages: ['corner', 'inside'], changes: { b: { 1: { x: 480, y: 1370 } } } }],
     },
     Row: { id: 'row', w: 300, h: 50, elements: [] },
     Btn: {
@@ -70,6 +71,11 @@ test.each([
   list.numItems = 20;
   list.scrollPane?.scrollTo(0, 50);
   expectAt(list.itemAt(3)?.node, width / 2 - 150, 200 + 3 * 50 - 50);
+
+  // A page moves the button from where its pins have put it.
+  view.setPage('place', 1);
+  expectAt(button.node, width - 320, height - 230);
+  view.setPage('place', 0);
 
   const skeleton = button.getChild('Spine')?.node.addChild(new Node());
   skeleton?.setPosition(0, 10);
