@@ -11,6 +11,7 @@ import { wait } from '../../tools/look/views';
 import { BattleRun } from './battle';
 import { stagedFight } from './duel';
 import { entriesOf, topStage } from './entries';
+import { markedStep } from './markedStep';
 
 const ZOMBIES = 60;
 const SHOTS = 300;
@@ -89,10 +90,7 @@ async function timed(steps: number, prepare: () => void): Promise<void> {
   for (let step = 0; step < steps; step++) {
     prepare();
     battleInfo.hp = battleInfo.maxHp;
-    await new Promise((done) => setTimeout(done));
-    performance.mark(`begin ${step}`);
-    Time.I.step();
-    performance.mark(`end ${step}`);
+    await markedStep(step);
   }
 }
 

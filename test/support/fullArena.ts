@@ -4,6 +4,7 @@ import { BattleState } from '../../src/battle/state/BattleEnums';
 import { Time } from '../../src/engine/Time';
 import { ArenaData } from '../../src/modes/arena/ArenaData';
 import { ArenaRun, arrange, type Team, type Until } from './arena';
+import { markedStep } from './markedStep';
 
 const LEVEL = 10;
 
@@ -33,9 +34,6 @@ export async function fullArena(steps: number): Promise<void> {
   for (let step = 0; step < steps; step++) {
     if (run.won !== undefined || battleInfo.isPause) throw new Error(`The fight has stopped: ${run.describe()}`);
     for (const side of [battleInfo, robotBattleInfo]) side.hp = side.maxHp;
-    await new Promise((done) => setTimeout(done));
-    performance.mark(`begin ${step}`);
-    Time.I.step();
-    performance.mark(`end ${step}`);
+    await markedStep(step);
   }
 }
