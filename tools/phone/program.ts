@@ -1,6 +1,7 @@
 import { BattleScene } from '../../src/battle/scene/BattleScene';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleData } from '../../src/battle/state/BattleData';
+import { Mod } from '../../src/core/mod/Mod';
 import { SCREENS } from '../../src/core/mod/Screens';
 import { start as startGame } from '../../src/main';
 import { ViewManager } from '../../src/ui/view/ViewManager';
@@ -9,7 +10,7 @@ import { fixChance, nextMove as moveAtHome } from '../../test/support/playerAtHo
 import { nextMove as firstMove, wait } from '../../test/support/playerInPage';
 import { count, held } from './inPage';
 
-/** Opens and closes each screen that has a module key. */
+/** Opens and closes each screen that has a module key, and ends at home. */
 async function openEveryWindow(): Promise<void> {
   const views = ViewManager.Inst();
   const home = new Set(views._views.keys());
@@ -19,6 +20,8 @@ async function openEveryWindow(): Promise<void> {
     while (views.IsOpen(vClass) && !views.IsOpened(vClass));
     for (const name of [...views._views.keys()]) if (!home.has(name)) views.CloseView(name);
   }
+  // The screens of the other tabs have taken its place.
+  views.OpenViewByKey(Mod.Main.View);
 }
 
 /** The tutorial's finger shows a move, and the board takes it. */
