@@ -46,7 +46,7 @@ export const PLANS: Readonly<Record<number, StagePlan>> = {
   // From the sides, while the others draw the eye to the middle.
   13: { crowd: 1.16, kinds: [1, 5, 13], elites: [31], ways: [MIDDLE, ALL], hordes: { 9: 3 } },
   // Slow, heavy and many: strength counts, not speed.
-  14: { crowd: 0.95, kinds: [2, 5, 7], elites: [32], ground: { breeze: ['1,1', '1,4'] } },
+  14: { crowd: 1.04, kinds: [2, 5, 7], elites: [32], ground: { breeze: ['1,1', '1,4'] } },
   // Who walks through fire hates water, and there is a bed for it.
   15: {
     rise: 1.46,
