@@ -103,8 +103,8 @@ test('damage numbers are used again as new ones, and freeze with the battle', as
   const scene = await atRest(game);
   const [monster] = scene.data.monster_page;
   const root = game.see('HarmRoot', UiComponent);
-  const hit = (num: number, icon?: string): BattleHarmShowItem => {
-    if (monster) data().CenterHarmTip({ x: 300, y: 900 }, num, MonsterHarmType.Huo, icon, monster);
+  const hit = (num: number, icon?: string, at = { x: 300, y: 900 }): BattleHarmShowItem => {
+    if (monster) data().CenterHarmTip(at, num, MonsterHarmType.Huo, icon, monster);
     const flying = root.children.filter((one) => one.visible && one instanceof BattleHarmShowItem);
     return flying.at(-1) as BattleHarmShowItem;
   };
@@ -138,6 +138,12 @@ test('damage numbers are used again as new ones, and freeze with the battle', as
   hit(99, BattleHarmShowIconType.baoji);
   const shown = root.children.filter((one) => one instanceof BattleHarmShowItem).filter((one) => one.visible);
   expect(shown.map((one) => one.viewNode.Label.viewNode.title.text).sort()).toEqual(['1', '2', '3', '99']);
+
+  // When the screen is full of plain ones, a large one still comes.
+  for (let i = 0; i < 200; i++) hit(1, undefined, { x: 50 * (i % 14), y: 400 + 50 * Math.floor(i / 14) });
+  expect(root.children.filter((one) => one.visible)).toHaveLength(60);
+  hit(99, BattleHarmShowIconType.baoji);
+  expect(root.children.filter((one) => one.visible)).toHaveLength(61);
 });
 
 test('who gives up loses, keeps no entry, and comes home', async () => {

@@ -13,6 +13,9 @@ const LARGE = 2.5;
 const NEAR = 44;
 /** More plain numbers at one place would be a pile that hides the zombie, and none of them could be read. */
 const READABLE = 3;
+/** With so many numbers on the screen, no more plain ones begin, and no more large ones: they would hide the fight. */
+const MOST_PLAIN = 60;
+const MOST_LARGE = 90;
 
 /** The damage numbers of a HUD. Making one takes long, so they are prepared while the player merges pieces. */
 export class HarmNumbers {
@@ -29,6 +32,7 @@ export class HarmNumbers {
     for (const tip of tips) {
       const { baoji, zhongji } = BattleHarmShowIconType;
       const isLarge = tip.iconType === baoji || tip.iconType === zhongji;
+      if (this.flying.length >= (isLarge ? MOST_LARGE : MOST_PLAIN)) continue;
       const lane = this.countNear(tip.worldPos);
       if (!isLarge && lane >= READABLE) continue;
       const item = this.pool.Get();

@@ -2,11 +2,16 @@ import type { Sprite } from 'pixi.js';
 import { lerp } from '../math';
 import { Node } from '../Node';
 import { Chance } from '../Random';
+import { Time } from '../Time';
+import { only } from '../World';
 import type { Burst, Course, Fall, Range } from './EffectFile';
 import { at, mix, type Player, RADIAN, sprite, textureOf } from './Player';
 
 /** Moments of a spark's life for which its looks are worked out: more than it has frames, but for the slowest. */
 const MOMENTS = 128;
+
+/** With more sparks than this on the screen, new effects get fewer: nobody misses them in such a crowd. */
+const CROWDED = 250;
 
 const pick = (range: Range | undefined): number => (range ? lerp(range[0], range[1], Chance.I.looks.next()) : 0);
 
@@ -57,6 +62,33 @@ class Kind {
   }
 }
 
+/** Counts the sparks of all effects, step by step. */
+class Crowd {
+  private readonly time = Time.I;
+  private frame = 0;
+  private now = 0;
+  private before = 0;
+
+  /** How many of the sparks that a recipe asks for are made, from 0 to 1. */
+  get share(): number {
+    this.turn();
+    return Math.min(1, CROWDED / Math.max(this.before, this.now, 1)) ** 2;
+  }
+
+  add(count: number): void {
+    this.turn();
+    this.now += count;
+  }
+
+  private turn(): void {
+    const { frame } = this.time;
+    if (frame === this.frame) return;
+    this.before = frame === this.frame + 1 ? this.now : 0;
+    this.now = 0;
+    this.frame = frame;
+  }
+}
+
 /** In the renderer's terms: y goes down, angles are radians. */
 interface Spark {
   readonly sprite: Sprite;
@@ -76,6 +108,7 @@ export class Sparks implements Player {
   private readonly sparks: Spark[] = [];
   private alive = 0;
   private readonly kind: Kind;
+  private readonly crowd = only(Crowd);
   private readonly box: Node;
   private pictureWidth = 1;
   private due = 0;
@@ -103,14 +136,16 @@ export class Sparks implements Player {
   }
 
   step(dt: number, time: number): boolean {
-    const { kind, part } = this;
+    const { kind, part, crowd } = this;
     const since = time - kind.begin;
     if (since < 0) return !this.ending;
-    if (!this.begun && part.is === 'burst') for (let i = part.count ?? 0; i > 0; i--) this.add();
+    if (!this.begun && part.is === 'burst')
+      for (let i = Math.ceil((part.count ?? 0) * crowd.share); i > 0; i--) this.add();
     this.begun = true;
     const more = !this.ending && kind.rate > 0 && since < kind.lasts;
-    if (more) for (this.due += dt * kind.rate; this.due >= 1; this.due--) this.add();
+    if (more) for (this.due += dt * kind.rate * crowd.share; this.due >= 1; this.due--) this.add();
     if (this.alive > 0) this.move(dt);
+    crowd.add(this.alive);
     return more || this.alive > 0;
   }
 

@@ -52,3 +52,21 @@ test.each(PARTS)('a $is that is played again looks as it did the first time, wit
   expect(film()).toEqual(first);
   expect(sprites(node.view, true).map(({ uid }) => uid)).toEqual(made.map(({ uid }) => uid));
 });
+
+test('in a crowd of sparks a new burst is thin, and whole again when the crowd has gone', () => {
+  newWorld();
+  Stage.I.hasScreen = true;
+  Effects.I.add({ effect: { time: 1, parts: [{ is: 'burst', ...SPARK, count: 100 }] } });
+  const burst = (): number => {
+    const node = Stage.I.root.addChild(new Node());
+    node.add(Effect, { path: 'effect' });
+    Time.I.step();
+    return sprites(node.view).length;
+  };
+  const counts = Array.from({ length: 8 }, burst);
+  expect(counts.slice(0, 3)).toEqual([100, 100, 100]);
+  expect(counts.at(-1)).toBeGreaterThan(0);
+  expect(counts.at(-1)).toBeLessThan(40);
+  Time.I.run(2);
+  expect(burst()).toBe(100);
+});
