@@ -5,7 +5,6 @@ import { BattleData } from '../../src/battle/state/BattleData';
 import { BattleState, MonsterHarmType } from '../../src/battle/state/BattleEnums';
 import { BattleHarmShowIconType } from '../../src/battle/fight/BattleHarmShowIconType';
 import { BattleActBtnData } from '../../src/battle/hud/BattleActBtn';
-import { GetMvpInfo } from '../../src/battle/hud/BattleAttackInfoItem';
 import { BattleFinishView } from '../../src/battle/hud/BattleFinishView';
 import { BattleFreeBoxView } from '../../src/battle/hud/BattleFreeBoxView';
 import { BattleFreeSpeedView } from '../../src/battle/hud/BattleFreeSpeedView';
@@ -241,14 +240,6 @@ async function finish(battleResult: 0 | 1, rewards = 5): Promise<void> {
 
 export const finishWin = () => finish(1);
 export const finishLoss = () => finish(0);
-export const finishArena = async () => {
-  await finish(1);
-  const { view, viewNode } = ViewManager.Inst().getView(BattleFinishView) ?? {};
-  view?.setPage('model', 1);
-  const best = GetMvpInfo();
-  if (best) viewNode?.MvpInfo.SetData(best);
-  await wait(1);
-};
 export const finishEmpty = () => finish(0, 0);
 
 export const keepEntry = async () => {

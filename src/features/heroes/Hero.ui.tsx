@@ -58,10 +58,11 @@ export const HeroItem = () => (
         name="LockDesc"
         style="level"
         size={24}
-        x={20}
-        y={158}
-        width={130}
-        height={66}
+        x={8}
+        y={170}
+        width={154}
+        height={36}
+        single
         align="center"
         fit="shrink"
         only={{ HeroState: 'locked' }}

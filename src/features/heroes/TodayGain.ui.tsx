@@ -8,18 +8,18 @@ export const HeroItem = () => (
 );
 
 export const TodayGainView = () => (
-  <Popup title={{ sc: '今日增益', en: 'Today’s Bonus' }} height={920} gap={14} padding={[76, 36, 44, 36]}>
+  <Popup title={{ sc: '今日增益', en: 'Today’s Bonus' }} height={970} gap={14} padding={[76, 36, 44, 36]}>
     <Scenery width={628} height={210} sky="gold">
-      <Column width={420} height={176} skin="tip" justify="center">
+      <Column width={420} height={176} skin="tipLight" justify="center">
         <Row gap={14}>
           <Loader name="RaceIcon" size={72} />
           <Line name="RaceName" style="lightBig" width={170} height={56} align="left" />
         </Row>
-        <Line name="GainDesc" style="light" size={30} width={400} height={46} />
+        <Line name="GainDesc" style="heading" size={30} width={400} height={46} />
         <Countdown name="timer" width={400} />
       </Column>
     </Scenery>
-    <Stack width={628} height={570} skin="boardGreen">
+    <Stack width={628} height={620} skin="boardGreen">
       <List
         name="List"
         item={HeroItem}
@@ -29,7 +29,7 @@ export const TodayGainView = () => (
         valign="middle"
         select="none"
         width={604}
-        height={554}
+        height={600}
       />
     </Stack>
   </Popup>

@@ -2,7 +2,7 @@ import { Advert, Button, Image, Line, Loader, Popup, Row, Scenery, Text } from '
 
 export const LoseTempleEnergyView = () => (
   <Popup title={{ sc: '恢复健康度', en: 'Restore Stamina' }} width={660} height={560}>
-    <Scenery width={588} height={200} sky="dusk">
+    <Scenery width={588} height={200} sky="rose">
       <Row gap={14}>
         <Loader name="HeroIcon" size={160} />
         <Text style="gold" size={56}>

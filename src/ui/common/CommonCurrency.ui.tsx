@@ -5,7 +5,7 @@ export const CurrencyShow = () => (
   <Component kind="label" width={190} height={52} opaque>
     <Image skin="purse" x={14} right={0} y={4} height={44} />
     <Loader name="icon" size={60} x={-6} y={-4} fill="none" pivot={[0.5, 0.5]} />
-    <Text name="title" style="light" x={52} right={46} y={6} height={40} align="center" fit="shrink" single />
+    <Text name="title" style="light" x={52} right={12} y={6} height={40} align="center" fit="shrink" single />
     <SignButton name="BtnAdd" sign="plus" width={44} height={44} right={-6} y={4} hidden />
     <Countdown name="TimeShow" width={150} x={28} y={50} />
   </Component>

@@ -11,7 +11,7 @@ export const ShowItem = () => (
       <Loader name="IconSp" size={98} />
     </Stack>
     <Column grow align="start" gap={2}>
-      <Text name="NameShow" style="light" size={30} width={300} height={42} align="left" fit="shrink" single />
+      <Text name="NameShow" style="light" size={34} width={300} height={48} align="left" fit="shrink" single />
       <Text name="LengthShow" style="body" width={300} height={34} align="left" single />
       <Text name="ScoreShow" style="hint" width={300} height={34} align="left" single />
     </Column>

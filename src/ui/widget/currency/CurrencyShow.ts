@@ -18,6 +18,8 @@ import { Currencies, type CurrencyKind } from './currencies';
 
 /** The pictures of items are larger than those of currencies. */
 const ITEM_SCALE = 0.6;
+/** What the plus button takes of the number's room. */
+const PLUS_ROOM = 34;
 
 /** How much the player has of something; for what comes back by itself, also when. */
 @widget('CommonCurrency', 'CurrencyShow')
@@ -55,8 +57,10 @@ export class CurrencyShow extends BaseItemGLCare {
 
   /** `titleX` makes room for the button, or takes it back; `afterAdd` runs after a press has offered something. */
   BtnAddShow(visible: boolean, titleX?: number, afterAdd?: () => void): void {
-    this.viewNode.BtnAdd.visible = visible;
-    if (titleX !== undefined) this.viewNode.title.x = titleX;
+    const { BtnAdd, title } = this.viewNode;
+    if (visible !== BtnAdd.visible) title.setSize(title.width + (visible ? -PLUS_ROOM : PLUS_ROOM), title.height);
+    BtnAdd.visible = visible;
+    if (titleX !== undefined) title.x = titleX;
     this.afterAdd = afterAdd;
   }
 
