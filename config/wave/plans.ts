@@ -67,12 +67,18 @@ export const PLANS: Readonly<Record<number, StagePlan>> = {
     hordes: { 8: 8 },
   },
   // Plants change places before each fight.
-  18: { kinds: [1, 2, 4, 12], elites: [32, 31], ground: { molehill: ['2,2', '3,3'], lightBed: ['0,2', '0,3'] } },
+  18: {
+    crowd: 1.06,
+    kinds: [1, 2, 4, 12],
+    elites: [32, 31],
+    ground: { molehill: ['2,2', '3,3'], lightBed: ['0,2', '0,3'] },
+  },
   // Its gong stuns whom it has passed: stop it in time.
-  19: { crowd: 0.8, kinds: [1, 13, 11, 7], elites: [34], ways: [ALL, EDGES] },
+  19: { crowd: 0.75, rise: 0.65, kinds: [1, 13, 11, 7], elites: [34], ways: [ALL, EDGES] },
   // All plants stop when he waves.
   20: {
-    rise: 1.72,
+    crowd: 0.88,
+    rise: 1.6,
     kinds: [1, 10, 2, 12],
     elites: [32, 34],
     boss: 74,
@@ -107,7 +113,7 @@ export const PLANS: Readonly<Record<number, StagePlan>> = {
   // Nobody knows how many fit into the box.
   28: { crowd: 0.9, kinds: [3, 15, 10, 7], elites: [38], ground: { beehive: ['2,2', '2,3'], breeze: ['0,0', '0,5'] } },
   // All who can do something march together.
-  29: { crowd: 0.74, kinds: [1, 12, 14, 17], elites: [34, 36, 35, 33], ways: [ALL, SLANTING, EDGES] },
+  29: { crowd: 0.63, kinds: [1, 12, 14, 17], elites: [34, 36, 35, 33], ways: [ALL, SLANTING, EDGES] },
   // The night takes a plant with each beam, and only light hurts it.
   30: {
     rise: 1.6,
