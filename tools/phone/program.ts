@@ -9,19 +9,37 @@ import { look } from '../../test/support/finger';
 import { fixChance, nextMove as moveAtHome } from '../../test/support/playerAtHome';
 import { nextMove as firstMove, wait } from '../../test/support/playerInPage';
 import { count, held } from './inPage';
+import type { ViewName } from '../../src/core/mod/ViewName';
+import { BaseView } from '../../src/ui/view/BaseView';
+
+const HOME: readonly ViewName[] = ['FillView', 'MaskView', 'TopLayerView', 'GuideView', 'MainMenu', 'MainView'];
+/** Seconds after which the renderer has let go of what is no longer shown. The game's, which never pass faster. */
+const SETTLED = 7;
+
+const away = (): ViewName[] => [...ViewManager.Inst()._views.keys()].filter((name) => !HOME.includes(name));
+const closeAll = (): void => away().forEach((name) => ViewManager.Inst().CloseView(name));
+
+/** Closes what comes up by itself, until only the home screen has been there for a while. */
+async function settle(): Promise<void> {
+  for (let calm = 0; calm < SETTLED;) {
+    calm = away().length === 0 ? calm + 0.5 : 0;
+    if (!BaseView.InitShowReady) closeAll();
+    await wait(0.5);
+  }
+}
 
 /** Opens and closes each screen that has a module key, and ends at home. */
 async function openEveryWindow(): Promise<void> {
   const views = ViewManager.Inst();
-  const home = new Set(views._views.keys());
-  for (const { modKey, vClass } of SCREENS.filter((one) => !home.has(one.vClass))) {
+  for (const { modKey, vClass } of SCREENS.filter((one) => !HOME.includes(one.vClass))) {
     views.OpenViewByKey(modKey, undefined, true);
     do await wait(0.5);
     while (views.IsOpen(vClass) && !views.IsOpened(vClass));
-    for (const name of [...views._views.keys()]) if (!home.has(name)) views.CloseView(name);
+    closeAll();
   }
   // The screens of the other tabs have taken its place.
   views.OpenViewByKey(Mod.Main.View);
+  await settle();
 }
 
 /** The tutorial's finger shows a move, and the board takes it. */
@@ -32,6 +50,7 @@ function canBeTouched(): boolean {
 
 const hooks = {
   openEveryWindow,
+  settle,
   held,
   wait,
   firstMove,

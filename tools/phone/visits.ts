@@ -11,8 +11,6 @@ import type { Held } from './inPage';
 
 /** 1.6 Mbit/s with 150 ms. */
 const SLOW = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 100_000 };
-/** Seconds after which the renderer has let go of what is no longer shown. The game's, which never pass faster. */
-const SETTLED = 7;
 
 async function visit<T>(
   browser: Browser,
@@ -100,7 +98,7 @@ export const laterVisit = (browser: Browser, battles: number): Promise<Measured[
     while (homes.length <= battles) {
       const move = await page.evaluate(() => phone.moveAtHome(true));
       if (move.what === 'BtnStart' && (homes.length === 0 || last === 'over')) {
-        await wait(SETTLED);
+        await page.evaluate(() => phone.settle());
         await held();
         await wait(0.5);
         homes.push(await held());
@@ -112,7 +110,6 @@ export const laterVisit = (browser: Browser, battles: number): Promise<Measured[
       await drag(page, move);
     }
     await page.evaluate(() => phone.openEveryWindow());
-    await wait(SETTLED);
     const [home, fought, end] = [homes[0], homes.at(-1), await held()];
     if (!home || !fought || fights.length === 0) throw new Error('No battle was fought');
     const most = (key: keyof Held): number => Math.max(...fights.map((one) => one[key]));

@@ -117,8 +117,13 @@ export class MainMenu extends BaseView {
   private warmUp(): void {
     const views = ViewManager.Inst();
     views.mainViewLoaded = true;
+    const role = RoleData.Inst();
+    // The home screen is built behind the login, and may be there before the role is.
+    if (!role.ResultData.RoleSystemSetInfo)
+      return this.waitFor(() => role.ResultData.RoleSystemSetInfo && this.warmUp());
+    this.handleCollector.KeyRemove(WAIT);
     // A new player's first battle needs the connection more.
-    if (RoleData.Inst().IsGuide()) return;
+    if (role.IsGuide()) return;
     BaseView.InitShowReady = true;
     const queue = [...WARM_UP];
     let current: number | undefined;
