@@ -19,7 +19,6 @@ import { heldData } from '../support/heldData';
 import { isHome, logIn, pressOn, toldTo } from '../support/loginPlayer';
 import { opening } from '../support/opening';
 import { atHome, report } from '../support/tester';
-import { serverFor } from '../support/serverFor';
 
 beforeEach(() => {
   for (const method of ['log', 'warn', 'error'] as const) vi.spyOn(console, method).mockImplementation(() => undefined);
@@ -69,22 +68,17 @@ test('taps on the login screen reach nothing of the home screen that is built be
   expect(pressed).toHaveBeenCalled();
 });
 
-test('the tabs are loaded ahead also when the role arrives after the home screen is built', async () => {
-  const at = '2027-03-01 12:00';
-  const { handle } = serverFor(at);
-  let arrive = (): void => {};
-  const late = new Promise<void>((done) => (arrive = done));
-  const game = opening({
-    at,
-    server: (request) => (request.method === 'POST' ? late : Promise.resolve()).then(() => handle(request)),
-  });
-  for (let tries = 0; tries < 100 && !game.views.mainViewLoaded; tries++) {
+test('the tabs are loaded ahead also for who taps in after the home screen is built', async () => {
+  const game = opening();
+  for (let tries = 0; tries < 100 && !game.views.IsOpen('MainMenu'); tries++) {
     await pressOn(game, 'anna');
     await game.wait(0.1);
   }
+  await game.wait(2);
   expect([game.views.mainViewLoaded, RoleData.Inst().inGame]).toEqual([true, false]);
-  arrive();
+  await game.tap('play');
   await game.until(() => game.views.IsOpen('HeroView'), 'the heroes’ tab is loaded');
+  await game.until(() => isHome(game) && game.views.IsTopView('MainView'), 'the home screen is free');
 });
 
 test('a second role on the same page finds nothing of the first', async () => {

@@ -118,7 +118,7 @@ export class MainMenu extends BaseView {
     const views = ViewManager.Inst();
     views.mainViewLoaded = true;
     const role = RoleData.Inst();
-    // The home screen is built behind the login, and may be there before the role is.
+    // The home screen is built behind the login, and mostly stands before the role arrives.
     if (!role.ResultData.RoleSystemSetInfo)
       return this.waitFor(() => role.ResultData.RoleSystemSetInfo && this.warmUp());
     this.handleCollector.KeyRemove(WAIT);
