@@ -50,6 +50,9 @@ export class MainData extends DataBase {
   }
 
   /** The main view has loaded for the first time. */
+  /** The tabs have yet to be loaded ahead: that waits for the end of the first battle. */
+  isWarmUpDue = false;
+
   FlushMainStart(): void {
     flip(this.FlushData, 'MainStart');
   }

@@ -46,6 +46,7 @@ export class MainMenu extends BaseView {
     this.mark(tabIndex);
     const tab = this.tabs[tabIndex];
     if (tab) ViewManager.Inst().OpenViewByKey(tab.modKey);
+    if (data.isWarmUpDue) this.warmUp();
   }
 
   override CloseCallBack(): void {
@@ -117,13 +118,10 @@ export class MainMenu extends BaseView {
   private warmUp(): void {
     const views = ViewManager.Inst();
     views.mainViewLoaded = true;
-    const role = RoleData.Inst();
-    // The home screen is built behind the login, and mostly stands before the role arrives.
-    if (!role.ResultData.RoleSystemSetInfo)
-      return this.waitFor(() => role.ResultData.RoleSystemSetInfo && this.warmUp());
-    this.handleCollector.KeyRemove(WAIT);
-    // A new player's first battle needs the connection more.
-    if (role.IsGuide()) return;
+    const [data, role] = [MainData.Inst(), RoleData.Inst()];
+    // A new player's first battle needs the connection more. Until the role has arrived, everybody counts as new.
+    data.isWarmUpDue = role.IsGuide();
+    if (data.isWarmUpDue) return this.waitFor(() => role.IsGuide() || this.warmUp());
     BaseView.InitShowReady = true;
     const queue = [...WARM_UP];
     let current: number | undefined;
