@@ -6,8 +6,8 @@ import { GuideCtrl } from '../../src/ui/guide/GuideCtrl';
 import type { Client } from '../support/client';
 import { logIn } from '../support/loginPlayer';
 import { blemishesOf, type Spot, spotsOf } from './spots';
+import { HOME } from '../support/homeViews';
 
-const HOME: readonly ViewName[] = ['FillView', 'MaskView', 'TopLayerView', 'GuideView', 'MainMenu', 'MainView'];
 /** What most likely leads back. */
 const WAY_OUT = /close|return|back$|cancel|giveup|continue|\/Block$/i;
 /** Taps after which a player would call a screen a trap. */

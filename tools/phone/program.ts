@@ -11,8 +11,8 @@ import { nextMove as firstMove, wait } from '../../test/support/playerInPage';
 import { count, held } from './inPage';
 import type { ViewName } from '../../src/core/mod/ViewName';
 import { BaseView } from '../../src/ui/view/BaseView';
+import { HOME } from '../../test/support/homeViews';
 
-const HOME: readonly ViewName[] = ['FillView', 'MaskView', 'TopLayerView', 'GuideView', 'MainMenu', 'MainView'];
 /** Seconds after which the renderer has let go of what is no longer shown. The game's, which never pass faster. */
 const SETTLED = 7;
 

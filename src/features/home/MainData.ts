@@ -49,10 +49,10 @@ export class MainData extends DataBase {
     flip(this.FlushData, 'MainMenuShopFlush');
   }
 
-  /** The main view has loaded for the first time. */
   /** The tabs have yet to be loaded ahead: that waits for the end of the first battle. */
   isWarmUpDue = false;
 
+  /** The main view has loaded for the first time. */
   FlushMainStart(): void {
     flip(this.FlushData, 'MainStart');
   }
