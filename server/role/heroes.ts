@@ -1,5 +1,6 @@
-import { type Fields, type PB_HeroNode, PB_SCHeroInfo } from '#proto';
+import { type Fields, PB_CSHeroReq, type PB_HeroNode, PB_SCHeroInfo } from '#proto';
 import { FIRST_HEROES } from '../../config/ids';
+import { type Operations, operations, type Request } from './Feature';
 import type { Out } from './Out';
 import { part, type Role } from './Role';
 
@@ -34,6 +35,10 @@ export const heroes = part('heroes', () => ({
 export const heroOf = (role: Role, id: number): Hero | undefined =>
   heroes(role).list.find((hero) => hero.heroId === id);
 export const lineUpOf = (role: Role): readonly number[] => heroes(role).lineUp;
+
+/** The heroes' request, which several features share. */
+export const heroOperations = (table: Operations): Request =>
+  operations(PB_CSHeroReq, ({ reqType, paramList }) => [reqType, ...paramList], table);
 
 /** The client compares each change with what it held, and a change of one hero at a time opens the right popup. */
 export function tellHero(out: Out, hero: Fields<PB_HeroNode>): void {

@@ -1,6 +1,6 @@
 import { afterAll, expect, test } from 'vitest';
 import { buildPage } from '../../tools/page';
-import { BattleRun, playOut, stateHash } from '../support/battle';
+import { BattleRun, playOut, stateHash } from '../../tools/play/BattleRun';
 import { playing } from '../support/playing';
 import type { Replayed, replay } from '../support/replay';
 import { closeBrowser, inBrowser } from './game';

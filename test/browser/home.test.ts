@@ -3,7 +3,7 @@ import { Barrier_info } from '../../config/Barrier_info';
 import { ItemId } from '../../config/ids';
 import { SceneType } from '../../src/core/enums/Battle';
 import { Mod } from '../../src/core/mod/Mod';
-import { TabPlace } from '../../src/features/home/MainData';
+import { TabPlace } from '../../src/features/menu/MainData';
 import { closeBrowser } from './game';
 import { asVeteran, type Hand } from './Hand';
 

@@ -17,9 +17,9 @@ import { ViewManager } from '../../src/ui/view/ViewManager';
 import { UiList } from '../../src/uikit/UiList';
 import type { UiObject } from '../../src/uikit/UiObject';
 import { drawFrame, holdTime, hurry, outside } from '../../tools/look/hurry';
-import { below } from '../support/child';
-import { canTouch, fixChance, nextMove, readAtHome } from '../support/playerAtHome';
-import { tap, wait } from '../support/playerInPage';
+import { below } from '../../tools/play/child';
+import { canTouch, fixChance, nextMove, readAtHome } from '../../tools/play/screenReader';
+import { tap, wait } from '../../tools/play/newcomer';
 import { inModes } from './modesInPage';
 
 // What a test in a browser asks of the page when it leads a finger through the screens.

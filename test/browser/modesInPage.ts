@@ -8,9 +8,9 @@ import { arenaSides } from '../../src/modes/arena/battle/ArenaBattleScene';
 import { ArenaReadHeroBattleArray } from '../../src/modes/arena/ready/ArenaReadHeroBattleArray';
 import { defenceScene } from '../../src/modes/defence/DefBattleScene';
 import { ViewManager } from '../../src/ui/view/ViewManager';
-import { child } from '../support/child';
-import { canTouch, find } from '../support/playerAtHome';
-import { onPage, tap, wait } from '../support/playerInPage';
+import { child } from '../../tools/play/child';
+import { canTouch, find } from '../../tools/play/screenReader';
+import { onPage, tap, wait } from '../../tools/play/newcomer';
 
 const views = () => ViewManager.Inst();
 

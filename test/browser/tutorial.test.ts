@@ -1,6 +1,6 @@
 import { afterAll, expect, test } from 'vitest';
 import { buildPage } from '../../tools/page';
-import type { nextMove } from '../support/playerInPage';
+import type { nextMove } from '../../tools/play/newcomer';
 import { closeBrowser, inBrowser } from './game';
 
 afterAll(closeBrowser);

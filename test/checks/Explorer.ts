@@ -4,9 +4,9 @@ import type { ViewName } from '../../src/core/mod/ViewName';
 import { Random } from '../../src/engine/Random';
 import { GuideCtrl } from '../../src/ui/guide/GuideCtrl';
 import type { Client } from '../support/client';
-import { logIn } from '../support/loginPlayer';
+import { logIn } from '../support/logIn';
 import { blemishesOf, type Spot, spotsOf } from './spots';
-import { HOME } from '../support/homeViews';
+import { HOME } from '../../tools/play/homeViews';
 
 /** What most likely leads back. */
 const WAY_OUT = /close|return|back$|cancel|giveup|continue|\/Block$/i;

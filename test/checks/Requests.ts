@@ -6,7 +6,7 @@ import { heroes } from '../../server/role/heroes';
 import { profile } from '../../server/role/profile';
 import { classOf } from '../../src/core/net/MsgId';
 import { Random } from '../../src/engine/Random';
-import { all, Player } from '../support/Player';
+import { all, MessageClient } from '../../tools/play/MessageClient';
 import { fieldsOf, NUMBER_LISTS, operationsOf } from './operations';
 import { WatchedServer } from './WatchedServer';
 
@@ -20,7 +20,7 @@ export class Requests {
   readonly faults = new Set<string>();
   private now = new Date(2027, 2, 1, 12).getTime();
   private readonly server: WatchedServer;
-  private readonly player: Player;
+  private readonly player: MessageClient;
   private readonly random: Random;
   /** The numbers that the server has told, such as ids, by the name of their field. */
   private readonly told = new Map<string, number[]>();
@@ -30,7 +30,7 @@ export class Requests {
 
   constructor(account: string, seed: number, extra: readonly Feature[] = []) {
     this.server = new WatchedServer(() => this.now, extra);
-    this.player = new Player(this.server.handle, account);
+    this.player = new MessageClient(this.server.handle, account);
     this.random = new Random(seed);
   }
 

@@ -2,7 +2,7 @@ import type { Feature } from '../../server/role/Feature';
 import { Time } from '../../src/engine/Time';
 import type { Client } from '../support/client';
 import { FaultyDoor } from '../support/FaultyDoor';
-import { logIn } from '../support/loginPlayer';
+import { logIn } from '../support/logIn';
 import { opening } from '../support/opening';
 import { Explorer } from './Explorer';
 import { WatchedServer } from './WatchedServer';

@@ -4,7 +4,7 @@ import { Deed } from '../../config/deeds';
 import { ItemId } from '../../config/ids';
 import { other } from '../../config/item/other';
 import { item } from '../../config/row';
-import { countFriend } from '../../server/features/invitations';
+import { countFriend } from '../../server/features/invite';
 import { did } from '../../server/role/deeds';
 import type { Feature } from '../../server/role/Feature';
 import { gain } from '../../server/role/gain';

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { VETERAN } from '../../server/features/lateGame';
 import { SCREENS } from '../../src/core/mod/Screens';
-import { living } from '../support/living';
+import { living } from '../../tools/play/living';
 import { ALL_VIEWS } from './allViews';
 import { atHome, type AtHome } from './atHome';
 import { PATIENCE, steps } from './size';

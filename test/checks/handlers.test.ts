@@ -24,7 +24,7 @@ import { NetManager } from '../../src/core/net/NetManager';
 import { only } from '../../src/engine/World';
 import { GMCmdConfig } from '../../src/features/gm/GMCmdConfig';
 import { CLIENT_COMMANDS } from '../../src/features/gm/runCommand';
-import { MiningReqType } from '../../src/features/mining/caveRules';
+import { MiningReqType } from '../../src/features/cave/mining/caveRules';
 import { playingLate } from '../support/playing';
 import { fieldsOf, numbersOf, operationsOf } from './operations';
 

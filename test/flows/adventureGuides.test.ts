@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { ROLE_SETTING_TYPE } from '../../src/core/enums/Role';
 import { RoleData } from '../../src/core/model/RoleData';
-import { InstituteData } from '../../src/features/institute/InstituteData';
-import { indexOf, MiningBlockType } from '../../src/features/mining/caveRules';
-import { MiningData } from '../../src/features/mining/MiningData';
+import { InstituteData } from '../../src/features/cave/institute/InstituteData';
+import { indexOf, MiningBlockType } from '../../src/features/cave/mining/caveRules';
+import { MiningData } from '../../src/features/cave/mining/MiningData';
 import { TerritoryData } from '../../src/features/territory/TerritoryData';
 import { GuideCtrl } from '../../src/ui/guide/GuideCtrl';
 import { adventuring } from '../support/adventurer';

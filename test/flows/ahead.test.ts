@@ -3,7 +3,7 @@ import { BattleData } from '../../src/battle/state/BattleData';
 import { type AssetRequest, Assets } from '../../src/engine/assets/Assets';
 import { loginScreen, wayIn } from '../../src/features/login/ahead';
 import { picturesIn } from '../../src/ui/res/fetchAhead';
-import { pressOn } from '../support/loginPlayer';
+import { pressOn } from '../support/logIn';
 import { opening } from '../support/opening';
 
 /** Half a second on a slow network. */

@@ -15,7 +15,7 @@ import { setPlatform } from '../../src/engine/platform/Platform';
 import { Time } from '../../src/engine/Time';
 import { newWorld } from '../../src/engine/World';
 import { FaultyDoor } from '../support/FaultyDoor';
-import { last, Player } from '../support/Player';
+import { last, MessageClient } from '../../tools/play/MessageClient';
 
 const NOON = new Date(2027, 2, 1, 12).getTime();
 
@@ -60,7 +60,7 @@ test.each([
   for (let seed = 1; seed <= 40; seed++) {
     newWorld();
     const server = createServer({ clock: () => NOON });
-    const other = new Player(server.handle);
+    const other = new MessageClient(server.handle);
     await other.ask('verify', { userId: 'anna' });
     const door = new FaultyDoor(server.handle, seed);
     setPlatform(new NodePlatform({ server: door.open }));

@@ -8,7 +8,7 @@ import { CommonId } from '../../src/core/enums/Items';
 import { Item } from '../../src/core/model/Item';
 import { MemoryStorage } from '../../src/engine/platform/NodePlatform';
 import { MainFBData } from '../../src/features/mainline/MainFBData';
-import { BattleRun, playOut } from '../support/battle';
+import { BattleRun, playOut } from '../../tools/play/BattleRun';
 import type { Client } from '../support/client';
 import { type Fault, FaultyDoor } from '../support/FaultyDoor';
 import { playing } from '../support/playing';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { anyBattle } from '../support/anyBattle';
+import { anyBattle } from '../../tools/play/anyBattle';
 import { playingWithoutViews } from '../support/playing';
 
 const STAGES = Array.from({ length: 30 }, (_, i) => i + 1);

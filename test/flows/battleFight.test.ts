@@ -6,7 +6,7 @@ import { BattleData } from '../../src/battle/state/BattleData';
 import { BattleState, HeroObjBuffType } from '../../src/battle/state/BattleEnums';
 import { PauseReason } from '../../src/battle/state/BattlePause';
 import { Stage } from '../../src/engine/Stage';
-import { BattleRun, playOut } from '../support/battle';
+import { BattleRun, playOut } from '../../tools/play/BattleRun';
 import { playing } from '../support/playing';
 
 test('a fight that is due during a pause begins after it', async () => {

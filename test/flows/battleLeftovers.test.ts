@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
-import { BattleRun, playOut, stateHash } from '../support/battle';
-import { living } from '../support/living';
+import { BattleRun, playOut, stateHash } from '../../tools/play/BattleRun';
+import { living } from '../../tools/play/living';
 import { playing } from '../support/playing';
 
 test('a battle leaves nothing behind, and the next one does not feel it', async () => {

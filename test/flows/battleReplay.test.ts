@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { BattleData } from '../../src/battle/state/BattleData';
-import { type BattleRecord, BattleRun, type RunOptions, playOut, stateHash } from '../support/battle';
+import { type BattleRecord, BattleRun, type RunOptions, playOut, stateHash } from '../../tools/play/BattleRun';
 import { playing, playingWithoutViews } from '../support/playing';
 
 async function played(

@@ -5,7 +5,7 @@ import { BattleData } from '../../src/battle/state/BattleData';
 import { BattleState } from '../../src/battle/state/BattleEnums';
 import type { CfgRoundData } from '../../src/battle/state/rows';
 import { MonsterType } from '../../src/core/enums/Battle';
-import { BattleRun, playOut } from '../support/battle';
+import { BattleRun, playOut } from '../../tools/play/BattleRun';
 import { playing } from '../support/playing';
 
 /** The first stage with a boss, in its first fight; nobody has come yet. */

@@ -21,7 +21,7 @@ import { DrawCardData } from '../../src/features/drawcard/DrawCardData';
 import type { UiComponent } from '../../src/uikit/UiComponent';
 import { UiList } from '../../src/uikit/UiList';
 import type { Client } from '../support/client';
-import { last, Player } from '../support/Player';
+import { last, MessageClient } from '../../tools/play/MessageClient';
 import { playingLate } from '../support/playing';
 import { tally, watchBag } from '../support/shopper';
 import { overhear } from '../support/tester';
@@ -133,7 +133,10 @@ test('tasks open day by day, pay once, and begin anew with the next period', asy
 test('of 10,000 draws the free ones follow the table, and the guarantee is never missed', async () => {
   const chance = new Random(7);
   const now = Date.UTC(2027, 2, 10);
-  const player = new Player(createServer({ gm: true, clock: () => now, chance: () => chance.next() }).handle, VETERAN);
+  const player = new MessageClient(
+    createServer({ gm: true, clock: () => now, chance: () => chance.next() }).handle,
+    VETERAN,
+  );
   await player.logIn();
   const bytes = DataHelper.StringToByte;
   await player.send(PB_CSGMCommand.create({ type: bytes('additem'), command: bytes(`${ItemId.DrawTicket} 10000`) }));

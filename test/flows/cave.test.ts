@@ -5,8 +5,8 @@ import { PICKAXE_SECONDS } from '../../server/settings';
 import { Views } from '../../src/core/mod/Views';
 import { Item } from '../../src/core/model/Item';
 import { Random } from '../../src/engine/Random';
-import { InstituteData } from '../../src/features/institute/InstituteData';
-import { CavePassData } from '../../src/features/mining/CavePassData';
+import { InstituteData } from '../../src/features/cave/institute/InstituteData';
+import { CavePassData } from '../../src/features/passes/cavePass/CavePassData';
 import {
   columnOf,
   indexOf,
@@ -19,11 +19,11 @@ import {
   rangeOf,
   routeOf,
   rowOf,
-} from '../../src/features/mining/caveRules';
-import { MiningBlockContent } from '../../src/features/mining/MiningBlockContent';
-import { MiningCtrl } from '../../src/features/mining/MiningCtrl';
-import { MiningData } from '../../src/features/mining/MiningData';
-import { MiningPitItem } from '../../src/features/mining/MiningPitItem';
+} from '../../src/features/cave/mining/caveRules';
+import { MiningBlockContent } from '../../src/features/cave/mining/MiningBlockContent';
+import { MiningCtrl } from '../../src/features/cave/mining/MiningCtrl';
+import { MiningData } from '../../src/features/cave/mining/MiningData';
+import { MiningPitItem } from '../../src/features/cave/mining/MiningPitItem';
 import type { UiObject } from '../../src/uikit/UiObject';
 import { UiProgressBar } from '../../src/uikit/UiProgressBar';
 import type { Client } from '../support/client';

@@ -11,7 +11,7 @@ import { InviteFriendData } from '../../src/features/invite/InviteFriendData';
 import { UiList } from '../../src/uikit/UiList';
 import { Client } from '../support/client';
 import { FakeAgent, fakeMiniGame } from '../support/hosts';
-import { logIn } from '../support/loginPlayer';
+import { logIn } from '../support/logIn';
 import { opening, type OpeningOptions } from '../support/opening';
 import { playing, playingLate } from '../support/playing';
 import { diamonds } from '../support/shopper';

@@ -14,11 +14,11 @@ import { cellCentre } from '../../src/modes/defence/cells';
 import { type DefBattleScene, defenceScene } from '../../src/modes/defence/DefBattleScene';
 import { GuideCtrl } from '../../src/ui/guide/GuideCtrl';
 import { UiList } from '../../src/uikit/UiList';
-import { playOut, stateHash } from '../support/battle';
+import { playOut, stateHash } from '../../tools/play/BattleRun';
 import type { Client } from '../support/client';
 import { closeAll } from '../support/closeAll';
-import { DefenceRun } from '../support/defence';
-import { living } from '../support/living';
+import { DefenceRun } from '../../tools/play/DefenceRun';
+import { living } from '../../tools/play/living';
 import { playing, playingLate } from '../support/playing';
 import { overhear } from '../support/tester';
 

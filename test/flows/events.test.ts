@@ -33,7 +33,7 @@ import { MainViewActItem } from '../../src/features/home/MainViewActItem';
 import { UiComponent } from '../../src/uikit/UiComponent';
 import type { UiObject } from '../../src/uikit/UiObject';
 import { UiList } from '../../src/uikit/UiList';
-import { BattleRun, playOut } from '../support/battle';
+import { BattleRun, playOut } from '../../tools/play/BattleRun';
 import { type Client, hours } from '../support/client';
 import { playingLate, type PlayingOptions } from '../support/playing';
 import { serverFor } from '../support/serverFor';
@@ -43,7 +43,7 @@ import { cultivate } from '../../config/cultivate';
 import { dna_sys } from '../../config/dna_sys';
 import { command } from '../support/command';
 import { doer } from '../support/doer';
-import { goodPick } from '../support/players';
+import { goodPick } from '../../tools/play/picks';
 
 const DAY = hours(24);
 

@@ -12,7 +12,7 @@ import { UiList } from '../../src/uikit/UiList';
 import type { Client } from '../support/client';
 import { command } from '../support/command';
 import { playingLate } from '../support/playing';
-import { watchRequests } from '../support/requests';
+import { watchRequests } from '../../tools/play/watchRequests';
 import { overhear } from '../support/tester';
 
 const HERO = HeroId.HuiMieGu;

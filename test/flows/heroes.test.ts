@@ -9,7 +9,7 @@ import { RemindCtrl } from '../../src/core/remind/RemindCtrl';
 import { Language } from '../../src/core/text/Language';
 import { Input } from '../../src/engine/Input';
 import { HeroItemCell, HeroState } from '../../src/features/heroes/HeroItemCell';
-import { TabPlace } from '../../src/features/home/MainData';
+import { TabPlace } from '../../src/features/menu/MainData';
 import { PublicPopupCtrl } from '../../src/ui/popup/PublicPopupCtrl';
 import { UiComponent } from '../../src/uikit/UiComponent';
 import type { Client } from '../support/client';

@@ -13,7 +13,7 @@ import { RemindCtrl } from '../../src/core/remind/RemindCtrl';
 import { Stage } from '../../src/engine/Stage';
 import { ActivityAdvertisingData } from '../../src/features/activity/ActivityAdvertisingData';
 import { ActivityData } from '../../src/features/activity/ActivityData';
-import { TabPlace } from '../../src/features/home/MainData';
+import { TabPlace } from '../../src/features/menu/MainData';
 import { MainViewActItem } from '../../src/features/home/MainViewActItem';
 import { BaseView } from '../../src/ui/view/BaseView';
 import { RedPoint } from '../../src/ui/view/RedPoint';

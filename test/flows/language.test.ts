@@ -13,7 +13,7 @@ import { DialogTipsView } from '../../src/ui/popup/DialogTipsView';
 import { RewardGetView } from '../../src/ui/reward/RewardGetView';
 import { UiRichText } from '../../src/uikit/UiRichText';
 import { Client, type ClientOptions } from '../support/client';
-import { enter } from '../support/enter';
+import { enter } from '../../tools/play/enter';
 import { serverFor } from '../support/serverFor';
 
 const AT = '2027-03-01 12:00';

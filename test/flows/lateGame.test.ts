@@ -7,7 +7,7 @@ import { FunOpen } from '../../src/core/mod/FunOpen';
 import { Item } from '../../src/core/model/Item';
 import { OwnedHeroes } from '../../src/core/model/OwnedHeroes';
 import { RoleData } from '../../src/core/model/RoleData';
-import { logIn } from '../support/loginPlayer';
+import { logIn } from '../support/logIn';
 import { opening } from '../support/opening';
 import { playingLate } from '../support/playing';
 

@@ -16,7 +16,7 @@ import { Main } from '../../src/features/login/Main';
 import { UiInput } from '../../src/uikit/UiInput';
 import type { Client } from '../support/client';
 import { heldData } from '../support/heldData';
-import { isHome, logIn, pressOn, toldTo } from '../support/loginPlayer';
+import { isHome, logIn, pressOn, toldTo } from '../support/logIn';
 import { opening } from '../support/opening';
 import { atHome, report } from '../support/tester';
 

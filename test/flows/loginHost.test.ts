@@ -10,7 +10,7 @@ import type { HttpRequest } from '../../src/engine/platform/Platform';
 import { GetLiuHaiScreenSize } from '../../src/ui/view/screenSize';
 import { Client } from '../support/client';
 import { FakeAgent, fakeMiniGame } from '../support/hosts';
-import { isHome } from '../support/loginPlayer';
+import { isHome } from '../support/logIn';
 import { opening, type OpeningOptions } from '../support/opening';
 
 beforeEach(() => {

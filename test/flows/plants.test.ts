@@ -4,12 +4,12 @@ import { HEROES } from '../../config/hero/roster';
 import { HeroId } from '../../config/ids';
 import { BattleHeroAttriBuff } from '../../src/battle/state/BattleHeroAttriBuff';
 import { Time } from '../../src/engine/Time';
-import { arena, cellAt, field } from '../rules/battle/fightField';
-import { anyBattle } from '../support/anyBattle';
-import { entriesOf, topStage } from '../support/entries';
-import { living } from '../support/living';
+import { arena, cellAt, field } from '../../tools/play/fightField';
+import { anyBattle } from '../../tools/play/anyBattle';
+import { entriesOf, topStage } from '../../tools/play/entries';
+import { living } from '../../tools/play/living';
 import { playingWithoutViews } from '../support/playing';
-import { type Piece, Skirmish, type SkirmishPlan } from '../support/Skirmish';
+import { type Piece, Skirmish, type SkirmishPlan } from '../../tools/play/Skirmish';
 
 /** Three of a hero, beside those that some entries ask for: a Corn-Bot and a Frosty Sprout. */
 const piecesOf = (hero: number, stage: number): Piece[] => [

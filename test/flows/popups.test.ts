@@ -28,7 +28,7 @@ import { Time } from '../../src/engine/Time';
 import type { UiComponent } from '../../src/uikit/UiComponent';
 import { UiText } from '../../src/uikit/UiText';
 import type { Client } from '../support/client';
-import { living } from '../support/living';
+import { living } from '../../tools/play/living';
 import { opening } from '../support/opening';
 import { playing } from '../support/playing';
 

@@ -13,7 +13,7 @@ import { UiList } from '../../src/uikit/UiList';
 import { UiRoot } from '../../src/uikit/UiRoot';
 import { Client } from '../support/client';
 import { command } from '../support/command';
-import { logIn } from '../support/loginPlayer';
+import { logIn } from '../support/logIn';
 import { opening } from '../support/opening';
 import { playing } from '../support/playing';
 import { atHome, overhear, settle, tapInto } from '../support/tester';

@@ -13,7 +13,7 @@ import { todayGain } from '../../src/core/model/todayGain';
 import { Time } from '../../src/engine/Time';
 import { HeroSkillCell } from '../../src/ui/widget/cell/HeroSkillCell';
 import { UiList } from '../../src/uikit/UiList';
-import { BattleRun, playOut } from '../support/battle';
+import { BattleRun, playOut } from '../../tools/play/BattleRun';
 import type { Client } from '../support/client';
 import { command } from '../support/command';
 import { playingLate } from '../support/playing';

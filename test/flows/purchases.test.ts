@@ -7,7 +7,7 @@ import { GiftType } from '../../src/core/enums/Shop';
 import { Mod } from '../../src/core/mod/Mod';
 import type { ViewName } from '../../src/core/mod/ViewName';
 import { HeroCtrl, HeroReqType } from '../../src/core/model/HeroCtrl';
-import { TrafficPermitData } from '../../src/features/battlePass/TrafficPermitData';
+import { TrafficPermitData } from '../../src/features/passes/battlePass/TrafficPermitData';
 import { FishData } from '../../src/features/fishing/FishData';
 import { RechargeData } from '../../src/features/orders/RechargeData';
 import { ArenaSkinItem } from '../../src/modes/arena/lists/ArenaSkinView';

@@ -22,7 +22,7 @@ import { SceneType } from '../../src/core/enums/Battle';
 import { Notice } from '../../src/core/enums/Notice';
 import { DataHelper } from '../../src/core/text/DataHelper';
 import { Random } from '../../src/engine/Random';
-import { all, last, Player, refusal } from '../support/Player';
+import { all, last, MessageClient, refusal } from '../../tools/play/MessageClient';
 
 const DAY = 86400;
 const START = new Date(2027, 2, 10, 9).getTime() / 1000;
@@ -49,8 +49,8 @@ function world() {
   let now = START;
   const chance = new Random(1);
   const { handle } = createServer({ gm: true, clock: () => now * 1000, chance: () => chance.next() });
-  const join = async (account = 'veteran'): Promise<Player> => {
-    const player = new Player(handle, account);
+  const join = async (account = 'veteran'): Promise<MessageClient> => {
+    const player = new MessageClient(handle, account);
     await player.logIn();
     await player.send(heroes([1, 2, 3, 4]));
     return player;
@@ -58,7 +58,7 @@ function world() {
   return { join, wait: (seconds: number) => void (now += seconds) };
 }
 
-async function fight(player: Player, won: boolean): Promise<Message[]> {
+async function fight(player: MessageClient, won: boolean): Promise<Message[]> {
   return [...(await player.send(ask(ArenaReq.Match))), ...(await player.send(result(won)))];
 }
 

@@ -9,7 +9,7 @@ import {
 import { Deed } from '../../config/deeds';
 import { ItemId } from '../../config/ids';
 import { item } from '../../config/row';
-import { feature as activities } from '../../server/features/activities';
+import { feature as activities } from '../../server/features/activity';
 import { feature as adverts } from '../../server/features/adverts';
 import { pay } from '../../server/role/counts';
 import { type Feature, handle } from '../../server/role/Feature';

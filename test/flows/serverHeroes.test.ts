@@ -16,21 +16,23 @@ import { gift } from '../../config/item/gift';
 import { createServer } from '../../server/Server';
 import { Notice } from '../../src/core/enums/Notice';
 import { Random } from '../../src/engine/Random';
-import { all, last, Player, refusal } from '../support/Player';
+import { all, last, MessageClient, refusal } from '../../tools/play/MessageClient';
 
 const utf8 = (text: string): Uint8Array => new TextEncoder().encode(text);
 const command = (type: string, numbers = ''): PB_CSGMCommand =>
   PB_CSGMCommand.create({ type: utf8(type), command: utf8(numbers) });
 const hero = (reqType: number, ...paramList: number[]): PB_CSHeroReq => PB_CSHeroReq.create({ reqType, paramList });
 
-async function tester(): Promise<Player> {
-  const player = new Player(createServer({ gm: true, clock: () => Date.UTC(2027, 2, 1), chance: () => 0 }).handle);
+async function tester(): Promise<MessageClient> {
+  const player = new MessageClient(
+    createServer({ gm: true, clock: () => Date.UTC(2027, 2, 1), chance: () => 0 }).handle,
+  );
   await player.logIn();
   return player;
 }
 
 test('commands are for testers only', async () => {
-  const player = new Player(createServer().handle);
+  const player = new MessageClient(createServer().handle);
   await player.logIn();
   const [answer, ...more] = await player.send(command('additem', `${ItemId.Gold} 100`));
   expect(new TextDecoder().decode((answer as PB_SCGMCommand).result)).toBe('refused');
@@ -107,7 +109,7 @@ test('a weapon wakes, rises to the cap of its step, and breaks through for fragm
 
 test('pieces of any hero of a colour go to those that are not locked, or else to the one that opens next', async () => {
   const chance = new Random(3);
-  const player = new Player(createServer({ gm: true, chance: () => chance.next() }).handle);
+  const player = new MessageClient(createServer({ gm: true, chance: () => chance.next() }).handle);
   await player.logIn();
   const heroesOf = async (anyPiece: number): Promise<Set<number | undefined>> => {
     const found = new Set<number | undefined>();

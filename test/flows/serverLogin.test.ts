@@ -17,10 +17,10 @@ import { createServer } from '../../server/Server';
 import { Notice } from '../../src/core/enums/Notice';
 import { idOf, MsgId } from '../../src/core/net/MsgId';
 import { Random } from '../../src/engine/Random';
-import { all, last, Player, refusal } from '../support/Player';
+import { all, last, MessageClient, refusal } from '../../tools/play/MessageClient';
 
 const NOON = new Date(2027, 2, 1, 12).getTime();
-const start = (): Player => new Player(createServer({ clock: () => NOON }).handle);
+const start = (): MessageClient => new MessageClient(createServer({ clock: () => NOON }).handle);
 const utf8 = (text: string): Uint8Array => new TextEncoder().encode(text);
 
 test('the first login makes a role and says everything about it, in an order that the client can follow', async () => {
@@ -68,7 +68,7 @@ test('a session ends when the player logs in elsewhere, and an unknown one never
   const first = start();
   await first.logIn();
   await first.send(PB_CSTimeReq.create());
-  await new Player(first.door).logIn();
+  await new MessageClient(first.door).logIn();
   expect(last(await first.send(PB_CSTimeReq.create()), PB_SCDisconnectNotice).reason).toBe(1);
   first.token = 'made up';
   expect(last(await first.send(PB_CSTimeReq.create()), PB_SCDisconnectNotice).reason).toBe(4);
@@ -76,10 +76,11 @@ test('a session ends when the player logs in elsewhere, and an unknown one never
 
 test('names are unique, hold no markup, and only the first change is free', async () => {
   const anna = start();
-  const bert = new Player(anna.door, 'bert');
+  const bert = new MessageClient(anna.door, 'bert');
   await anna.logIn();
   await bert.logIn();
-  const rename = (player: Player, name: string) => player.send(PB_CSRoleWXInfoSetReq.create({ name: utf8(name) }));
+  const rename = (player: MessageClient, name: string) =>
+    player.send(PB_CSRoleWXInfoSetReq.create({ name: utf8(name) }));
   expect(last(await rename(anna, 'Rose'), PB_SCRoleInfoAck).setNameCount).toBe(1);
   expect(last(await rename(bert, 'rose'), PB_SCNoticeNum).noticeNum).toBe(206);
   for (const name of ['', '[b]Bert', 'elevenchars', 'a b', 'Admin', '\u0000'])

@@ -15,7 +15,7 @@ import {
 import type { Account } from '../../server/host/Accounts';
 import { createServer } from '../../server/Server';
 import { ROLE_SETTING_TYPE } from '../../src/core/enums/Role';
-import { all, last, Player } from '../support/Player';
+import { all, last, MessageClient } from '../../tools/play/MessageClient';
 
 /** Saves as earlier versions of the server wrote them. Every later one must load and play them: add, never change. */
 const SAVES = 'test/fixtures/saves';
@@ -34,9 +34,9 @@ afterEach(() => {
 });
 
 const read = (): Account => JSON.parse(readFileSync(file, 'utf8')) as Account;
-const start = (account = read().role.account): Player =>
-  new Player(createServer({ data: folder, clock }).handle, account);
-const levelOf = async (player: Player): Promise<number> =>
+const start = (account = read().role.account): MessageClient =>
+  new MessageClient(createServer({ data: folder, clock }).handle, account);
+const levelOf = async (player: MessageClient): Promise<number> =>
   all(await player.logIn(), PB_SCRoleInfoAck)[0]?.mainFbLevel ?? 0;
 const won = (stage: number): PB_CSBattleRet =>
   PB_CSBattleRet.create({ battleResult: 1, battleRound: 99, battleParam: [stage] });

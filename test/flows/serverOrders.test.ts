@@ -12,7 +12,7 @@ import { uidOf } from '../../server/host/side/verify';
 import { MemoryStore } from '../../server/host/Store';
 import { createServer } from '../../server/Server';
 import { Notice } from '../../src/core/enums/Notice';
-import { all, last, Player, refusal } from '../support/Player';
+import { all, last, MessageClient, refusal } from '../../tools/play/MessageClient';
 
 const clock = (): number => new Date('2027-03-01 12:00').getTime();
 const SIXTY_DIAMONDS = '1-0-0';
@@ -21,8 +21,8 @@ const SIXTY_DIAMONDS = '1-0-0';
 async function market(gm = false) {
   const data = new MemoryStore();
   const { handle } = createServer({ data, clock, gm });
-  const [anna, bert] = [new Player(handle, 'anna'), new Player(handle, 'bert')];
-  const idOf = async (player: Player) => last(await player.logIn(), PB_SCRoleInfoAck).roleinfo?.roleId ?? 0;
+  const [anna, bert] = [new MessageClient(handle, 'anna'), new MessageClient(handle, 'bert')];
+  const idOf = async (player: MessageClient) => last(await player.logIn(), PB_SCRoleInfoAck).roleinfo?.roleId ?? 0;
   const ids = { anna: await idOf(anna), bert: await idOf(bert) };
   const order = (goods: string, { role = ids.anna, server = 1, time = 99 } = {}) =>
     `${server}_${role}_dev_${uidOf('anna')}_${time}_1.0_${goods}`;
@@ -32,7 +32,7 @@ async function market(gm = false) {
   return { anna, bert, ids, order, pay, restart };
 }
 
-const fetch = (player: Player) => player.send(PB_CSNoticeTimeReq.create());
+const fetch = (player: MessageClient) => player.send(PB_CSNoticeTimeReq.create());
 
 test('an order is delivered once, also across a restart, and only the first pack brings its bonus', async () => {
   const { anna, order, pay, restart } = await market();

@@ -31,7 +31,7 @@ import { ENERGY_SECONDS } from '../../server/settings';
 import { SceneType } from '../../src/core/enums/Battle';
 import { Notice } from '../../src/core/enums/Notice';
 import { AdType } from '../../src/core/enums/Role';
-import { all, last, Player, refusal } from '../support/Player';
+import { all, last, MessageClient, refusal } from '../../tools/play/MessageClient';
 
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;
@@ -39,7 +39,7 @@ const HOUR = 60 * MINUTE;
 /** A player who has logged in on a morning, and a clock to wait by. */
 async function playing() {
   let now = new Date(2027, 2, 1, 9).getTime() / 1000;
-  const player = new Player(createServer({ clock: () => now * 1000, chance: () => 0.5 }).handle);
+  const player = new MessageClient(createServer({ clock: () => now * 1000, chance: () => 0.5 }).handle);
   await player.logIn();
   const counts = async (): Promise<Map<number, number>> => {
     const { itemList } = last(await player.logIn(), PB_SCKnapsackAllInfo);

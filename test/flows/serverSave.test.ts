@@ -10,14 +10,14 @@ import { type Disk, FolderStore } from '../../server/host/Store';
 import { createServer } from '../../server/Server';
 import { REVIVE_PRICE } from '../../server/settings';
 import { type Fault, FaultyDoor } from '../support/FaultyDoor';
-import { last, Player } from '../support/Player';
+import { last, MessageClient } from '../../tools/play/MessageClient';
 
 const NOON = new Date(2027, 2, 1, 12).getTime();
 const clock = (): number => NOON;
 /** Takes its price each time it is asked for, so doing it twice would show. */
 const revive = (): PB_MainFBOper => PB_MainFBOper.create({ operType: 7 });
 
-async function diamondsOf(player: Player): Promise<number> {
+async function diamondsOf(player: MessageClient): Promise<number> {
   const { itemList } = last(await player.logIn(), PB_SCKnapsackAllInfo);
   return itemList.find(({ itemId }) => itemId === ItemId.Diamond)?.num ?? 0;
 }
@@ -52,12 +52,12 @@ function dyingDisk(steps: number): { disk: Disk; isDead: () => boolean } {
 
 test('killed at any moment, the server has done a request either wholly or not at all', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
-  const start = await diamondsOf(new Player(createServer({ data: folder, clock }).handle));
+  const start = await diamondsOf(new MessageClient(createServer({ data: folder, clock }).handle));
   let kills = 0;
   for (let steps = 1; ; steps++) {
     // Everything begins anew, so that each kill meets the same state.
     rmSync(folder, { recursive: true });
-    const player = new Player(createServer({ data: folder, clock }).handle);
+    const player = new MessageClient(createServer({ data: folder, clock }).handle);
     expect(await diamondsOf(player)).toBe(start);
     const { disk, isDead } = dyingDisk(steps);
     const request = player.request(revive());
@@ -77,7 +77,7 @@ test.each<Fault>(['lostRequest', 'lostAnswer', 'double', 'cut', 'errorPage', 'st
   'a request that meets the fault "%s" and is sent again is granted once',
   async (fault) => {
     const faulty = new FaultyDoor(createServer({ clock }).handle);
-    const player = new Player(faulty.open);
+    const player = new MessageClient(faulty.open);
     const start = await diamondsOf(player);
     const request = player.request(revive());
     faulty.next(fault);
@@ -92,7 +92,7 @@ test.each<Fault>(['lostRequest', 'lostAnswer', 'double', 'cut', 'errorPage', 'st
 
 test('a login that arrives twice leaves the client with a session that works', async () => {
   const faulty = new FaultyDoor(createServer({ clock }).handle);
-  const player = new Player(faulty.open);
+  const player = new MessageClient(faulty.open);
   const answers: Uint8Array[] = [];
   player.door = async (request) => {
     if (request.method === 'POST') answers.push((await faulty.open(request)).body);
@@ -104,7 +104,7 @@ test('a login that arrives twice leaves the client with a session that works', a
 });
 
 test('nobody can speak for a player with what is saved, and an answer given again still carries the token', async () => {
-  const player = new Player(createServer({ data: folder, clock }).handle);
+  const player = new MessageClient(createServer({ data: folder, clock }).handle);
   await player.logIn();
   const request = player.request(PB_CSRoleSystemSetReq.create());
   const { token } = player;
@@ -121,10 +121,10 @@ test('nobody can speak for a player with what is saved, and an answer given agai
 
 test('a save that can not be read is left alone, and its role keeps its number', async () => {
   const error = vi.spyOn(console, 'error').mockReturnValue();
-  await diamondsOf(new Player(createServer({ data: folder, clock }).handle));
+  await diamondsOf(new MessageClient(createServer({ data: folder, clock }).handle));
   const file = join(folder, fs.readdirSync(folder).find((name) => name.startsWith('role-')) ?? '');
   fs.writeFileSync(file, '{"role":');
-  await diamondsOf(new Player(createServer({ data: folder, clock }).handle));
+  await diamondsOf(new MessageClient(createServer({ data: folder, clock }).handle));
   expect(error).toHaveBeenCalledOnce();
   expect(fs.readFileSync(file, 'utf8')).toBe('{"role":');
   expect(fs.readdirSync(folder).filter((name) => name.startsWith('role-'))).toHaveLength(2);

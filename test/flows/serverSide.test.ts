@@ -3,15 +3,16 @@ import { PB_CSTimeReq, PB_SCMailListAck, PB_SCRoleInfoAck } from '#proto';
 import { createServer } from '../../server/Server';
 import { GIFT_CODES, GIFT_KEY } from '../../server/settings';
 import { MD5 } from '../../src/core/util/MD5';
-import { all, last, Player } from '../support/Player';
+import { all, last, MessageClient } from '../../tools/play/MessageClient';
 
 interface ServerList {
   server_info: { server_list: { id: number; ip: string; port: number }[]; last_server: number };
   param_list: Record<string, unknown> & { switch_list: Record<string, number> };
 }
 
-const start = (gm = false): Player => new Player(createServer({ clock: () => Date.UTC(2027, 2, 1), gm }).handle);
-const roleOf = async (player: Player): Promise<number> =>
+const start = (gm = false): MessageClient =>
+  new MessageClient(createServer({ clock: () => Date.UTC(2027, 2, 1), gm }).handle);
+const roleOf = async (player: MessageClient): Promise<number> =>
   last(await player.logIn(), PB_SCRoleInfoAck).roleinfo?.roleId ?? 0;
 
 test('the server list leads to every other address, under the one that the client used', async () => {

@@ -19,7 +19,7 @@ import { ShopCtrl } from '../../src/features/shop/ShopCtrl';
 import { isPassTask } from '../../src/features/task/TaskConfig';
 import { TaskCtrl } from '../../src/features/task/TaskCtrl';
 import { isTaskClaimable, isTaskDone, TaskData, type TaskEntry } from '../../src/features/task/TaskData';
-import { BattleRun, playOut } from '../support/battle';
+import { BattleRun, playOut } from '../../tools/play/BattleRun';
 import { Client, hours } from '../support/client';
 import { command } from '../support/command';
 import { playing, playingLate } from '../support/playing';

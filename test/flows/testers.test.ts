@@ -8,7 +8,7 @@ import { Item } from '../../src/core/model/Item';
 import { GMCmdConfig } from '../../src/features/gm/GMCmdConfig';
 import { CLIENT_COMMANDS, runCommand } from '../../src/features/gm/runCommand';
 import { UiInput } from '../../src/uikit/UiInput';
-import { last, Player } from '../support/Player';
+import { last, MessageClient } from '../../tools/play/MessageClient';
 import { playing } from '../support/playing';
 import { serverFor } from '../support/serverFor';
 import { settle, tapInto } from '../support/tester';
@@ -21,7 +21,7 @@ test.each([
 ])(
   'the server knows every command of the panel, and takes none without its development settings (%s)',
   async (gm, result) => {
-    const player = new Player(serverFor('2027-03-01 12:00', undefined, gm).handle);
+    const player = new MessageClient(serverFor('2027-03-01 12:00', undefined, gm).handle);
     await player.logIn();
     const answers: Record<string, string> = {};
     for (const key of SENT) {

@@ -6,10 +6,10 @@ import { RoleData } from '../../src/core/model/RoleData';
 import { Input } from '../../src/engine/Input';
 import { Stage } from '../../src/engine/Stage';
 import { LoginCtrl } from '../../src/features/login/LoginCtrl';
-import { BattleRun, playOut } from '../support/battle';
+import { BattleRun, playOut } from '../../tools/play/BattleRun';
 import type { Client } from '../support/client';
-import { followFinger } from '../support/finger';
-import { isHome, pressOn } from '../support/loginPlayer';
+import { followFinger } from '../../tools/play/finger';
+import { isHome, pressOn } from '../support/logIn';
 import { opening } from '../support/opening';
 
 const info = () => BattleData.Inst().battleInfo;

@@ -19,9 +19,9 @@ import { HorcruxesActivityData } from '../../src/features/weapons/HorcruxesActiv
 import { stageProgress } from '../../src/features/weapons/StageReward';
 import { UiList } from '../../src/uikit/UiList';
 import type { Client } from '../support/client';
-import { all } from '../support/Player';
+import { all } from '../../tools/play/MessageClient';
 import { playing, playingLate, type PlayingOptions } from '../support/playing';
-import { watchRequests } from '../support/requests';
+import { watchRequests } from '../../tools/play/watchRequests';
 import { goodsIn, tally, watchBag } from '../support/shopper';
 import { overhear } from '../support/tester';
 

@@ -11,9 +11,9 @@ import { Language } from '../../src/core/text/Language';
 import { UiList } from '../../src/uikit/UiList';
 import type { Client } from '../support/client';
 import { command } from '../support/command';
-import { all } from '../support/Player';
+import { all } from '../../tools/play/MessageClient';
 import { playingLate } from '../support/playing';
-import { watchRequests } from '../support/requests';
+import { watchRequests } from '../../tools/play/watchRequests';
 import { overhear } from '../support/tester';
 
 const HERO = HeroId.NanGua;

@@ -15,7 +15,7 @@ import { UiComponent } from '../../src/uikit/UiComponent';
 import { UiList } from '../../src/uikit/UiList';
 import type { UiObject } from '../../src/uikit/UiObject';
 import { wait } from '../../tools/look/views';
-import { ArenaRun, arrange, findMatch, lineUp, type Until } from '../support/arena';
+import { ArenaRun, arrange, findMatch, lineUp, type Until } from '../../tools/play/ArenaRun';
 
 export const lateGame = true;
 

@@ -1,5 +1,5 @@
 import { BattleState } from '../../src/battle/state/BattleEnums';
-import type { BattleRun } from '../support/battle';
+import type { BattleRun } from '../../tools/play/BattleRun';
 import { info, playUntil, zombies } from '../support/moments';
 
 const { Figth, SanXiao } = BattleState;

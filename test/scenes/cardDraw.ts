@@ -6,7 +6,7 @@ import { DrawCardData } from '../../src/features/drawcard/DrawCardData';
 import { DrawCardEffectView } from '../../src/features/drawcard/DrawCardEffectView';
 import { DrawCardView } from '../../src/features/drawcard/DrawCardView';
 import { open, wait } from '../../tools/look/views';
-import { below, child } from '../support/child';
+import { below, child } from '../../tools/play/child';
 
 export const lateGame = true;
 

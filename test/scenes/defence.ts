@@ -8,7 +8,7 @@ import { BattleDefGuideView } from '../../src/modes/defence/BattleDefGuideView';
 import { defenceScene } from '../../src/modes/defence/DefBattleScene';
 import { ViewManager } from '../../src/ui/view/ViewManager';
 import { open, wait } from '../../tools/look/views';
-import { DefenceRun } from '../support/defence';
+import { DefenceRun } from '../../tools/play/DefenceRun';
 
 export const lateGame = true;
 

@@ -14,11 +14,11 @@ import { HeroInfoView } from '../../src/features/heroes/HeroInfoView';
 import { HeroIntegralPreviewView } from '../../src/features/heroes/HeroIntegralPreviewView';
 import { HeroLvPreviewView } from '../../src/features/heroes/HeroLvPreviewView';
 import { TodayGainView } from '../../src/features/heroes/TodayGainView';
-import { TabPlace } from '../../src/features/home/MainData';
+import { TabPlace } from '../../src/features/menu/MainData';
 import { MainMenu } from '../../src/features/home/MainMenu';
 import { ViewManager } from '../../src/ui/view/ViewManager';
 import { open, wait } from '../../tools/look/views';
-import { child } from '../support/child';
+import { child } from '../../tools/play/child';
 import { command } from '../support/command';
 
 export const lateGame = true;

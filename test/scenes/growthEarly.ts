@@ -3,11 +3,11 @@ import { HeroCtrl, HeroReqType } from '../../src/core/model/HeroCtrl';
 import { HeroGeneBagView } from '../../src/features/genes/HeroGeneBagView';
 import { HeroInfoView } from '../../src/features/heroes/HeroInfoView';
 import { HeroView } from '../../src/features/heroes/HeroView';
-import { TabPlace } from '../../src/features/home/MainData';
+import { TabPlace } from '../../src/features/menu/MainData';
 import { MainMenu } from '../../src/features/home/MainMenu';
 import { ViewManager } from '../../src/ui/view/ViewManager';
 import { open, wait } from '../../tools/look/views';
-import { child } from '../support/child';
+import { child } from '../../tools/play/child';
 import { command } from '../support/command';
 
 /** A new player's heroes: one place of the line-up is free, and a fifth hero can be summoned. */

@@ -1,7 +1,7 @@
 import { PB_MainFBInfo, PB_MainFBNode } from '#proto';
 import { ActivityData } from '../../src/features/activity/ActivityData';
 import { ActivityAdvertisingView } from '../../src/features/activity/ActivityAdvertisingView';
-import { FightPage, MainData } from '../../src/features/home/MainData';
+import { FightPage, MainData } from '../../src/features/menu/MainData';
 import { MainMenu } from '../../src/features/home/MainMenu';
 import { TopLayerView } from '../../src/features/home/top/TopLayerView';
 import { MainFBData } from '../../src/features/mainline/MainFBData';

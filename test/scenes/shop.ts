@@ -7,7 +7,7 @@ import { GrowUpGiftData } from '../../src/features/offers/growGift/GrowUpGiftDat
 import { ShopBoxLevelUpView } from '../../src/features/shop/boxes/ShopBoxLevelUpView';
 import { ShopBoxRewardView } from '../../src/features/shop/boxes/ShopBoxRewardView';
 import { ShopTreasureBoxView } from '../../src/features/shop/boxes/ShopTreasureBoxView';
-import { goShopping } from '../../src/features/shop/goShopping';
+import { goShopping } from '../../src/features/menu/goShopping';
 import { ShopBuyHeroView } from '../../src/features/shop/main/ShopBuyHeroView';
 import { ShopSpecialOfferView } from '../../src/features/shop/main/ShopSpecialOfferView';
 import { ShopData } from '../../src/features/shop/ShopData';

@@ -2,7 +2,7 @@ import { type Fields, PB_SCKnapsackAllInfo, PB_SCLostTempleInfo, PB_SCLostTemple
 import { ItemId } from '../../config/ids';
 import { BagData } from '../../src/core/model/BagData';
 import { TimeCtrl } from '../../src/core/time/TimeCtrl';
-import { DevilWarorderView } from '../../src/features/temple/DevilWarorderView';
+import { DevilWarorderView } from '../../src/features/passes/templePass/DevilWarorderView';
 import { LoseTempleAchievementView } from '../../src/features/temple/LoseTempleAchievementView';
 import { LoseTempleBonfireView } from '../../src/features/temple/LoseTempleBonfireView';
 import { LoseTempleCombatView } from '../../src/features/temple/LoseTempleCombatView';

@@ -1,7 +1,7 @@
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { ViewManager } from '../../src/ui/view/ViewManager';
 import { wait } from '../../tools/look/views';
-import { followFinger } from '../support/finger';
+import { followFinger } from '../../tools/play/finger';
 
 /** Follows the finger to a step of the tutorial, and looks at it for a moment. */
 const step = (index: number, moment: number) => async () => {

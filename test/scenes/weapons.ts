@@ -20,7 +20,7 @@ import { WeaponView } from '../../src/features/weapons/WeaponView';
 import type { BaseView } from '../../src/ui/view/BaseView';
 import { UiComponent } from '../../src/uikit/UiComponent';
 import { open, wait } from '../../tools/look/views';
-import { child } from '../support/child';
+import { child } from '../../tools/play/child';
 
 export const lateGame = true;
 

@@ -20,7 +20,7 @@ import { MaskView } from '../../src/ui/view/MaskView';
 import { RedPoint } from '../../src/ui/view/RedPoint';
 import { ViewManager } from '../../src/ui/view/ViewManager';
 import { nameOf, type ViewClass } from '../../src/ui/view/ViewRegistry';
-import { below } from './child';
+import { below } from '../../tools/play/child';
 
 export const minutes = (count: number): number => count * 60;
 export const hours = (count: number): number => count * 3600;

@@ -2,7 +2,7 @@ import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleData } from '../../src/battle/state/BattleData';
 import { Time } from '../../src/engine/Time';
 import { wait } from '../../tools/look/views';
-import { BattleRun, type RunOptions } from './battle';
+import { BattleRun, type RunOptions } from '../../tools/play/BattleRun';
 
 /** Enters a stage, lets the simple player play until something is to be seen, and a little further. */
 export async function playUntil(options: RunOptions, seen: (run: BattleRun) => boolean, further = 0): Promise<void> {

@@ -1,6 +1,6 @@
 import { WebGLRenderer } from 'pixi.js';
 import { wait } from '../../tools/look/views';
-import { type BattleRecord, BattleRun, stateHash } from './battle';
+import { type BattleRecord, BattleRun, stateHash } from '../../tools/play/BattleRun';
 
 export interface Replayed {
   trail: number[];

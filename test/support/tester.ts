@@ -7,7 +7,7 @@ import { PublicPopupCtrl } from '../../src/ui/popup/PublicPopupCtrl';
 import { BaseView } from '../../src/ui/view/BaseView';
 import { ViewLayer } from '../../src/ui/view/ViewLayer';
 import { UiObject } from '../../src/uikit/UiObject';
-import { below } from './child';
+import { below } from '../../tools/play/child';
 import type { Client } from './client';
 
 /** From now on, what floats over the screen ends up in the answer instead. */

@@ -9,9 +9,9 @@ import { newWorld, only } from '../../src/engine/World';
 import { BattleData } from '../../src/battle/state/BattleData';
 import type { BattleSaveData } from '../../src/battle/state/BattleSave';
 import { ViewManager } from '../../src/ui/view/ViewManager';
-import { arrive, BattleRun, playOut } from '../../test/support/battle';
-import { enter } from '../../test/support/enter';
-import { goodPick, randomPick } from '../../test/support/players';
+import { arrive, BattleRun, playOut } from '../play/BattleRun';
+import { enter } from '../play/enter';
+import { goodPick, randomPick } from '../play/picks';
 import { OwnedHeroes } from '../../src/core/model/OwnedHeroes';
 import { levelsAt } from './growth';
 import { share } from './threads';
@@ -56,11 +56,11 @@ export async function newPlayer(account = 'anna'): Promise<void> {
   const chance = new Random(1);
   const { handle } = createServer({ gm: true, tutorial: false, clock: () => Time.I.wall, chance: () => chance.next() });
   Time.I.setWall(Date.UTC(2027, 2, 1, 12));
-  await startClient(handle, account);
+  await logInTo(handle, account);
 }
 
 /** Starts the client of a new world, and logs in. An error that it reports is thrown. */
-export async function startClient(server: Door, account = 'anna'): Promise<void> {
+export async function logInTo(server: Door, account = 'anna'): Promise<void> {
   setPlatform(new NodePlatform({ server }));
   only(Errors).handler = (error) => {
     throw error;

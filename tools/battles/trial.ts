@@ -1,7 +1,7 @@
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleData } from '../../src/battle/state/BattleData';
 import type { BattleSaveData } from '../../src/battle/state/BattleSave';
-import { playOut } from '../../test/support/battle';
+import { playOut } from '../play/BattleRun';
 import { begin, type Job } from './play';
 
 /** A day of a battle, and how it stood that morning once it has come so far. */

@@ -15,9 +15,9 @@ import type { Door } from '../../src/engine/platform/Platform';
 import { Random } from '../../src/engine/Random';
 import { Time } from '../../src/engine/Time';
 import { newWorld } from '../../src/engine/World';
-import { arrive } from '../../test/support/battle';
-import { all, Player } from '../../test/support/Player';
-import { startClient } from '../battles/play';
+import { arrive } from '../play/BattleRun';
+import { all, MessageClient } from '../play/MessageClient';
+import { logInTo } from '../battles/play';
 
 /** The evening of the first day, a Monday, in the machine's own time zone as the server's days are. */
 const eveningOf = (day: number): number => new Date(2027, 2, day, 19).getTime();
@@ -58,7 +58,7 @@ export class Visit {
       clock: () => Time.I.wall,
       chance: () => chance.next(),
     });
-    await startClient(this.watching(handle));
+    await logInTo(this.watching(handle));
     const { OpenView } = Views.Inst();
     // Nobody looks at any view, but a match of the arena waits for the end of this one.
     Views.Inst().OpenView = (view, ...param) => void (view === 'BattleSkinShow' && OpenView(view, ...param));
@@ -113,7 +113,7 @@ export class Visit {
   }
 
   private watching(server: Door): Door {
-    const reader = new Player(server);
+    const reader = new MessageClient(server);
     return async (request) => {
       this.underWay += 1;
       const answer = await server(request);

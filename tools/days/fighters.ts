@@ -5,9 +5,9 @@ import { SceneType } from '../../src/core/enums/Battle';
 import { NetManager } from '../../src/core/net/NetManager';
 import { Time } from '../../src/engine/Time';
 import { MainFBData } from '../../src/features/mainline/MainFBData';
-import { ArenaRun } from '../../test/support/arena';
-import { arrive, BattleRun, playOut, type Run } from '../../test/support/battle';
-import { DefenceRun } from '../../test/support/defence';
+import { ArenaRun } from '../play/ArenaRun';
+import { arrive, BattleRun, playOut, type Run } from '../play/BattleRun';
+import { DefenceRun } from '../play/DefenceRun';
 import type { Visit } from './Visit';
 
 export interface Fought {

@@ -11,8 +11,8 @@ import { Notch } from '../../src/ui/view/screenSize';
 import { ViewManager } from '../../src/ui/view/ViewManager';
 import type { ViewClass } from '../../src/ui/view/ViewRegistry';
 import '#views';
-import { enter } from '../../test/support/enter';
-import { wait } from '../../test/support/playerInPage';
+import { enter } from '../play/enter';
+import { wait } from '../play/newcomer';
 import { holdTime, hurry } from './hurry';
 
 /** Brings something onto the screen, to be looked at. */

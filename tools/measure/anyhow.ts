@@ -1,7 +1,7 @@
 import { HeroId } from '../../config/ids';
 import { Random } from '../../src/engine/Random';
-import { type AnyBattle, anyBattle } from '../../test/support/anyBattle';
-import { entriesOf } from '../../test/support/entries';
+import { type AnyBattle, anyBattle } from '../play/anyBattle';
+import { entriesOf } from '../play/entries';
 import { newPlayer } from '../battles/play';
 import { share, work } from '../battles/threads';
 import type { Measured } from './Measured';

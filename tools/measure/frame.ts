@@ -34,7 +34,7 @@ async function frames(fight: 'crowd' | 'costliest' | 'fullArena', what: string, 
   await buildPage(
     fight,
     `import { startScenes } from './tools/look/views';
-     import { ${fight} as crowd } from './test/support/${file}';
+     import { ${fight} as crowd } from './tools/play/${file}';
      import { count, held } from './tools/phone/inPage';
      count();
      startScenes({ lateGame: ${fight === 'fullArena'} }).then(() => Object.assign(window, { crowd, held }));`,

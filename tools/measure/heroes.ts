@@ -2,8 +2,8 @@ import { ENTRIES, PLANTS } from '../../config/entry/all';
 import { HEROES, Quality } from '../../config/hero/roster';
 import { FIRST_HEROES } from '../../config/ids';
 import { Random } from '../../src/engine/Random';
-import { field } from '../../test/rules/battle/fightField';
-import { type Piece, Skirmish } from '../../test/support/Skirmish';
+import { field } from '../play/fightField';
+import { type Piece, Skirmish } from '../play/Skirmish';
 import { share, work } from '../battles/threads';
 import { type Measured, median } from './Measured';
 

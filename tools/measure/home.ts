@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { createServer } from '../../server/Server';
-import type { Shown } from '../../test/support/finger';
+import type { Shown } from '../play/finger';
 import { BUILD } from '../cache';
 import { launchChromium } from '../chromium';
 import { buildPage } from '../page';
@@ -24,7 +24,7 @@ export async function measure(): Promise<Measured[]> {
     'toHome',
     `import { start } from './src/main';
      import { ViewManager } from './src/ui/view/ViewManager';
-     import { nextMove } from './test/support/playerInPage';
+     import { nextMove } from './tools/play/newcomer';
      const isHome = () => ViewManager.Inst().IsOpened('MainView') && !ViewManager.Inst().IsOpen('LoginView');
      start().then(() => Object.assign(window, { nextMove, isHome }));`,
   );

@@ -5,12 +5,12 @@ import { HeroData } from '../../src/core/model/HeroData';
 import { MainMenu } from '../../src/features/home/MainMenu';
 import { TopLayerView } from '../../src/features/home/top/TopLayerView';
 import { defenceScene } from '../../src/modes/defence/DefBattleScene';
-import { addZombies } from '../../test/support/crowd';
-import { DefenceRun } from '../../test/support/defence';
-import { stagedFight, until } from '../../test/support/duel';
-import { entriesOf, topStage } from '../../test/support/entries';
-import { startFullArena } from '../../test/support/fullArena';
-import type { Piece } from '../../test/support/Skirmish';
+import { addZombies } from '../play/crowd';
+import { DefenceRun } from '../play/DefenceRun';
+import { stagedFight, until } from '../play/stagedFight';
+import { entriesOf, topStage } from '../play/entries';
+import { startFullArena } from '../play/fullArena';
+import type { Piece } from '../play/Skirmish';
 import { open, wait } from '../look/views';
 import { countDrawCalls } from './inPage';
 

@@ -5,13 +5,13 @@ import { Mod } from '../../src/core/mod/Mod';
 import { SCREENS } from '../../src/core/mod/Screens';
 import { start as startGame } from '../../src/main';
 import { ViewManager } from '../../src/ui/view/ViewManager';
-import { look } from '../../test/support/finger';
-import { fixChance, nextMove as moveAtHome } from '../../test/support/playerAtHome';
-import { nextMove as firstMove, wait } from '../../test/support/playerInPage';
+import { look } from '../play/finger';
+import { fixChance, nextMove as moveAtHome } from '../play/screenReader';
+import { nextMove as firstMove, wait } from '../play/newcomer';
 import { count, held } from './inPage';
 import type { ViewName } from '../../src/core/mod/ViewName';
 import { BaseView } from '../../src/ui/view/BaseView';
-import { HOME } from '../../test/support/homeViews';
+import { HOME } from '../play/homeViews';
 
 /** Seconds after which the renderer has let go of what is no longer shown. The game's, which never pass faster. */
 const SETTLED = 7;

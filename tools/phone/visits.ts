@@ -1,6 +1,6 @@
 import type { Browser, Page } from 'playwright-core';
 import { createServer } from '../../server/Server';
-import type { Shown } from '../../test/support/finger';
+import type { Shown } from '../play/finger';
 import { BUILD } from '../cache';
 import { complaintsOf } from '../chromium';
 import type { Measured } from '../measure/Measured';

@@ -8,7 +8,7 @@ import {
   MiningBlockType,
   routeOf,
   rowOf,
-} from '../../../src/features/mining/caveRules';
+} from '../../../src/features/cave/mining/caveRules';
 import { Role } from '../../role/Role';
 import { bonusOf } from '../../role/talents';
 

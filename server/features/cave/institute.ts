@@ -6,7 +6,7 @@ import { InstituteTalentType } from '../../../src/battle/state/startBonuses';
 import { Notice } from '../../../src/core/enums/Notice';
 import { AdType } from '../../../src/core/enums/Role';
 import { Mod } from '../../../src/core/mod/Mod';
-import { MiningReqType } from '../../../src/features/mining/caveRules';
+import { MiningReqType } from '../../../src/features/cave/mining/caveRules';
 import { pay } from '../../role/counts';
 import { did } from '../../role/deeds';
 import { type Feature, operations } from '../../role/Feature';

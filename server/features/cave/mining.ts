@@ -16,7 +16,7 @@ import {
   MiningReqType,
   rangeOf,
   routeOf,
-} from '../../../src/features/mining/caveRules';
+} from '../../../src/features/cave/mining/caveRules';
 import { addCount, countOf, pay } from '../../role/counts';
 import { did } from '../../role/deeds';
 import { type Feature, type Operation, operations } from '../../role/Feature';

@@ -1,9 +1,10 @@
-import { PB_CSHeroReq, PB_SCGeneTaskInfo } from '#proto';
+import { PB_SCGeneTaskInfo } from '#proto';
 import { Deed } from '../../../config/deeds';
 import { dna_guide, GeneQuest } from '../../../config/dna_guide';
 import { Notice } from '../../../src/core/enums/Notice';
 import { claimId } from '../../role/claims';
-import { type Feature, type Listener, operations } from '../../role/Feature';
+import type { Feature, Listener } from '../../role/Feature';
+import { heroOperations } from '../../role/heroes';
 import { gain, Reason } from '../../role/gain';
 import { allGenes } from '../../role/genes';
 import { heroes } from '../../role/heroes';
@@ -50,7 +51,7 @@ function countWorn(role: Role, out: Out): void {
 
 export const feature: Feature = {
   login: tell,
-  requests: [operations(PB_CSHeroReq, ({ reqType, paramList }) => [reqType, ...paramList], { [CLAIM]: claim })],
+  requests: [heroOperations({ [CLAIM]: claim })],
   stock: (role) => add(quests(role).done, GeneQuest.Collect, allGenes(role).geneList.length),
   hears: {
     [Deed.Gain]: (role, out, count, itemId) =>

@@ -1,5 +1,5 @@
-import { countLike } from '../../features/gameClub';
-import { countFriend } from '../../features/invitations';
+import { countLike } from '../../features/club';
+import { countFriend } from '../../features/invite';
 import type { SideRequest } from './Side';
 import { uidOf } from './verify';
 

@@ -1,5 +1,5 @@
 import { MathHelper } from '../../core/util/MathHelper';
-import { highest, mayBeDrawn, Pieces } from '../scene/Pieces';
+import { highest, mayBeDrawn, Pieces } from './Pieces';
 import { MAP_COL } from '../state/BattleConst';
 import { HeroAnimationType } from '../state/BattleEnums';
 import type { HeroBattleRow } from '../state/rows';

@@ -1,4 +1,4 @@
-import { QueuePlayFunc } from '../scene/QueuePlayFunc';
+import { QueuePlayFunc } from '../fight/QueuePlayFunc';
 import { MAP_COL } from '../state/BattleConst';
 import { BattleState } from '../state/BattleEnums';
 import type { BattleBoard } from './BattleBoard';

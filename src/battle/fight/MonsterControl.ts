@@ -5,7 +5,7 @@ import { BattleData } from '../state/BattleData';
 import { MONSTER_SKILL_INDEX, registerMonsterControl } from '../state/battleClasses';
 import type { MonsterCreateInfo } from '../state/MonsterCreateInfo';
 import type { CfgMonsterSkill } from '../state/rows';
-import type { SkillMonster } from '../state/SkillMonster';
+import type { SkillMonster } from './SkillMonster';
 import { BattleHelper, BattleSceneLayerType } from './BattleHelper';
 import type { MonsterObj } from './MonsterObj';
 import { MoveFunc, type MovePoint, type MoveRoute } from './MoveFunc';

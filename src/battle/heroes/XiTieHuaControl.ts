@@ -8,7 +8,7 @@ import type { MonsterObj } from '../fight/MonsterObj';
 import { SceneEffectConfig } from '../fight/SceneEffectConfig';
 import type { SkillColliderEvent } from '../fight/SkillColliderEvent';
 import { SkillFuncResInit, SkillFuncResUnlock } from '../fight/SkillFuncRes';
-import { QueuePlayFunc } from '../scene/QueuePlayFunc';
+import { QueuePlayFunc } from '../fight/QueuePlayFunc';
 import { registerHeroControl } from '../state/battleClasses';
 import { MonsterObjBuffType, SkillPlayType } from '../state/BattleEnums';
 import { HeroSkillId } from './HeroSkillId';

@@ -24,8 +24,8 @@ import type { MonsterCreateInfo } from '../state/MonsterCreateInfo';
 import type { CfgMonsterSkill, CfgRoundData, CfgWaves, HeroBattleRow } from '../state/rows';
 import type { BattleSceneModel } from './BattleSceneModel';
 import type { Defeat } from './Defeat';
-import type { Pieces } from './Pieces';
-import type { QueuePlayFunc } from './QueuePlayFunc';
+import type { Pieces } from '../board/Pieces';
+import type { QueuePlayFunc } from '../fight/QueuePlayFunc';
 import type { RoundEnd } from './RoundEnd';
 import type { Waves } from './Waves';
 

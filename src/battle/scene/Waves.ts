@@ -7,7 +7,7 @@ import { BattleData } from '../state/BattleData';
 import type { MonsterCreateInfo } from '../state/MonsterCreateInfo';
 import type { CfgMonsterSkill, CfgRoundData } from '../state/rows';
 import type { FightScene } from './FightScene';
-import { QueuePlayFunc } from './QueuePlayFunc';
+import { QueuePlayFunc } from '../fight/QueuePlayFunc';
 
 /** Milliseconds until a monster whose turn has come is there. */
 const COMING = [300, 600] as const;

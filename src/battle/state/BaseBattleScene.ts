@@ -3,7 +3,7 @@ import type { Vec } from '../../engine/geometry';
 import type { HeroObj } from '../board/HeroObj';
 import type { BattleDynamic } from '../fight/BattleDynamic';
 import type { MonsterObj } from '../fight/MonsterObj';
-import type { QueuePlayFunc } from '../scene/QueuePlayFunc';
+import type { QueuePlayFunc } from '../fight/QueuePlayFunc';
 import type { BaseCellSpCell } from './BaseCellSpCell';
 import type { BattleInfo } from './BattleInfo';
 import type { BattleObjTag } from './BattleEnums';

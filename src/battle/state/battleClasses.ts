@@ -4,7 +4,7 @@ import type { HeroControl } from '../fight/HeroControl';
 import type { HeroBuff } from '../fight/HeroBuff';
 import type { MonsterControl } from '../fight/MonsterControl';
 import type { MonterBuff } from '../fight/MonterBuff';
-import type { SkillMonster } from './SkillMonster';
+import type { SkillMonster } from '../fight/SkillMonster';
 import type { BattleAction } from './BattleAction';
 import type { BattleModel, CellSpType, HeroObjBuffType, MonsterObjBuffType } from './BattleEnums';
 import type { BattleSaveData } from './BattleSave';

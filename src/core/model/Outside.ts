@@ -23,6 +23,8 @@ export class Outside extends Singleton {
   /** The main menu marks its entry for the shop. */
   FlushMainMenu: () => void = () => {};
   ArenaTickets: () => number = () => 0;
+  /** Opened boxes have raised the level of the shop's boxes, and nobody has been told. */
+  BoxLevelRose: () => boolean = () => false;
   /** Seconds left of what a module shows for a limited time; undefined for a module that stays. */
   CountDown: (modKey: number) => number | undefined = () => undefined;
   /** The prize of the running weapon draw that an item is, if it is one. */

@@ -6,7 +6,7 @@ import { Mod } from '../../core/mod/Mod';
 import { Views } from '../../core/mod/Views';
 import { DataBase } from '../../core/net/DataBase';
 import { ShownToday } from '../../core/storage/ShownToday';
-import { TrafficPermitData } from '../battlePass/TrafficPermitData';
+import { TimeCtrl } from '../../core/time/TimeCtrl';
 import { ActivityData } from './ActivityData';
 import { periodOf } from './periods';
 
@@ -83,7 +83,7 @@ export class ActivityAdvertisingData extends DataBase {
 
   /** The battle pass ends with the month. */
   GetEndTime(type: ACTIVITY_TYPE): number {
-    if (type === ACTIVITY_TYPE.PassCheck) return TrafficPermitData.Inst().getEndTime();
+    if (type === ACTIVITY_TYPE.PassCheck) return TimeCtrl.Inst().nextMonthStart;
     return ActivityData.Inst().GetEndStampTime(type);
   }
 

@@ -14,8 +14,8 @@ import { ItemCell } from '../../ui/widget/cell/ItemCell';
 import { UiList } from '../../uikit/UiList';
 import { UiObject } from '../../uikit/UiObject';
 import { UiText } from '../../uikit/UiText';
-import { MainData } from '../home/MainData';
-import { allTabs } from '../home/tabs';
+import { MainData } from '../menu/MainData';
+import { allTabs } from '../menu/tabs';
 import { type GetWay, GetWayData } from './GetWayData';
 
 /** Between the last thing in the window and its lower edge. */

@@ -14,7 +14,7 @@ import { setPurses } from '../../ui/widget/currency/purses';
 import { UiButton } from '../../uikit/UiButton';
 import { UiList } from '../../uikit/UiList';
 import { ActivityData } from '../activity/ActivityData';
-import { MainData, TabPlace } from '../home/MainData';
+import { MainData, TabPlace } from '../menu/MainData';
 import { MainFBData } from '../mainline/MainFBData';
 import { ActCombatArenaItem } from './ActCombatArenaItem';
 import { ActivityCombatData } from './ActivityCombatData';

@@ -6,7 +6,7 @@ import { UiButton } from '../../uikit/UiButton';
 import { UiList } from '../../uikit/UiList';
 import { UiObject } from '../../uikit/UiObject';
 import { UiText } from '../../uikit/UiText';
-import type { Offer } from '../offers/Offer';
+import type { Offer } from '../orders/Offer';
 import { payButton } from '../orders/payButton';
 
 export interface Pack extends Offer {

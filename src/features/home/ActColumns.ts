@@ -4,7 +4,7 @@ import type { UiComponent } from '../../uikit/UiComponent';
 import type { UiList } from '../../uikit/UiList';
 import { ActivityData, type ActRow } from '../activity/ActivityData';
 import { groupOf, MainViewActItem } from './MainViewActItem';
-import type { MainViewListGButton } from './MainViewButtons';
+import type { MainViewListGButton } from '../menu/MainViewButtons';
 
 /** A folded column shows so many activities. */
 const FEW = 4;

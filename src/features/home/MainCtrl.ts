@@ -2,7 +2,7 @@ import { Mod } from '../../core/mod/Mod';
 import { Outside } from '../../core/model/Outside';
 import { BaseCtrl } from '../../core/net/BaseCtrl';
 import { RemindCtrl } from '../../core/remind/RemindCtrl';
-import { MainData } from './MainData';
+import { MainData } from '../menu/MainData';
 
 /** The home screen's own red dot; it has no messages. */
 export class MainCtrl extends BaseCtrl {

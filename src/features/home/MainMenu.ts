@@ -14,9 +14,9 @@ import { nodes } from '../../ui/view/nodes';
 import { ViewLayer } from '../../ui/view/ViewLayer';
 import { ViewManager } from '../../ui/view/ViewManager';
 import { UiList } from '../../uikit/UiList';
-import { FightPage, MainData, TabPlace } from './MainData';
+import { FightPage, MainData, TabPlace } from '../menu/MainData';
 import { MainMenuIconItem, MainMenuTabItem } from './MainMenuTabItem';
-import { allTabs, type Tab } from './tabs';
+import { allTabs, type Tab } from '../menu/tabs';
 
 const WAIT = 'WaitViewReady';
 

@@ -15,7 +15,7 @@ import { RedPoint } from '../../ui/view/RedPoint';
 import { UiObject } from '../../uikit/UiObject';
 import { UiText } from '../../uikit/UiText';
 import { GuideCtrl } from '../../ui/guide/GuideCtrl';
-import type { Tab } from './tabs';
+import type { Tab } from '../menu/tabs';
 
 const LOCKED_ALPHA = 0.5;
 

@@ -38,9 +38,14 @@ import { MainViewTask } from '../mainline/MainViewTask';
 import { MainViewTaskRewardButton1, MainViewTaskRewardButton2 } from '../mainline/MainViewTaskButtons';
 import { PlaceReturnsData } from '../returns/PlaceReturnsData';
 import { ActColumns } from './ActColumns';
-import { FightPage, MainData } from './MainData';
+import { FightPage, MainData } from '../menu/MainData';
 import { MainViewActItem } from './MainViewActItem';
-import { MainViewAdItem, MainViewListGButton, MainViewRoleInfoButton, MainViewSignButton } from './MainViewButtons';
+import {
+  MainViewAdItem,
+  MainViewListGButton,
+  MainViewRoleInfoButton,
+  MainViewSignButton,
+} from '../menu/MainViewButtons';
 import { MainViewHeroItem, MainViewHeroProgress } from './MainViewHeroItem';
 
 /** The light over the garden. */

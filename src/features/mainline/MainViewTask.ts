@@ -17,7 +17,7 @@ import { ViewManager } from '../../ui/view/ViewManager';
 import { UiButton } from '../../uikit/UiButton';
 import { UiProgressBar } from '../../uikit/UiProgressBar';
 import { UiText } from '../../uikit/UiText';
-import { TrafficPermitData } from '../battlePass/TrafficPermitData';
+import { TrafficPermitData } from '../passes/battlePass/TrafficPermitData';
 import { MainFBData } from './MainFBData';
 import { MainViewTaskRewardButton1, MainViewTaskRewardButton2 } from './MainViewTaskButtons';
 

@@ -10,7 +10,7 @@ import { beckon } from '../../ui/reward/beckon';
 import { nodes } from '../../ui/view/nodes';
 import { RedPoint } from '../../ui/view/RedPoint';
 import { UiRoot } from '../../uikit/UiRoot';
-import { TrafficPermitData } from '../battlePass/TrafficPermitData';
+import { TrafficPermitData } from '../passes/battlePass/TrafficPermitData';
 import { MainFBConfig } from './MainFBConfig';
 import { MainFBCtrl } from './MainFBCtrl';
 import type { BoxRow } from './MainFBTables';

@@ -10,8 +10,8 @@ import { UiButton } from '../../uikit/UiButton';
 import { UiList } from '../../uikit/UiList';
 import { UiText } from '../../uikit/UiText';
 import { payButton, type PayOptions } from '../orders/payButton';
-import { GiftCell } from './GiftCell';
-import type { Offer } from './Offer';
+import { GiftCell } from '../orders/GiftCell';
+import type { Offer } from '../orders/Offer';
 
 export const OFFER_NODES = {
   Board: CommonBoard3,

@@ -2,7 +2,7 @@ import type { ItemNum } from '../../../config/row';
 import { ACTIVITY_TYPE } from '../../core/enums/Activity';
 import { InfoData } from '../../core/net/InfoData';
 import { ActivityData } from '../activity/ActivityData';
-import type { Offer } from './Offer';
+import type { Offer } from '../orders/Offer';
 
 interface PackRow {
   readonly seq: number;

@@ -1,7 +1,7 @@
 import { Button, List, Popup, Scenery } from '#uic';
-import { ButtonReward } from './giftParts';
+import { ButtonReward } from '../orders/giftParts';
 
-export { ButtonReward } from './giftParts';
+export { ButtonReward } from '../orders/giftParts';
 
 export const SevenDayHeroRewardView = () => (
   <Popup title={{ sc: '选择一位英雄', en: 'Pick a hero' }} width={700} height={720}>

@@ -1,5 +1,5 @@
 import { Button, Column, Component, Image, Loader, Row, Scenery, Text, Use } from '#uic';
-import { ItemGrid } from '../offers/giftParts';
+import { ItemGrid } from '../orders/giftParts';
 
 const WIDTH = 700;
 const HEIGHT = 1055;

@@ -4,6 +4,7 @@ import { CommonId } from '../../core/enums/Items';
 import { ShopConfig } from '../../core/enums/Shop';
 import { Views } from '../../core/mod/Views';
 import type { ItemRecord } from '../../core/model/Item';
+import { Outside } from '../../core/model/Outside';
 import { RoleData } from '../../core/model/RoleData';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
@@ -19,7 +20,6 @@ import { UiButton } from '../../uikit/UiButton';
 import { UiList } from '../../uikit/UiList';
 import { UiObject } from '../../uikit/UiObject';
 import { UiText } from '../../uikit/UiText';
-import { ShopData } from '../shop/ShopData';
 import { AssessScoreData } from './AssessScoreData';
 import { HeroItemShow } from './HeroItemShow';
 
@@ -116,7 +116,7 @@ export class RewardGetBoxView extends BaseView {
   }
 
   override CloseCallBack(): void {
-    if (ShopData.Inst().GetIsBoxLevelUp()) Views.Inst().OpenView('ShopBoxLevelUpView');
+    if (Outside.Inst().BoxLevelRose()) Views.Inst().OpenView('ShopBoxLevelUpView');
     else AssessScoreData.Inst().GameRatingViewShow();
     if (!RoleData.Inst().IsGuideNum(GUIDE_TO_BOX, false)) GuideCtrl.Inst().StartOnce(GUIDE_AFTER_BOX);
   }

@@ -14,7 +14,7 @@ import {
   Use,
   View,
 } from '#uic';
-import { Arrow, Discount } from '../offers/giftParts';
+import { Arrow, Discount } from '../orders/giftParts';
 
 export * from './main/sections';
 

@@ -11,6 +11,7 @@ import {
 import { ACTIVITY_TYPE } from '../../core/enums/Activity';
 import { ShopConfig } from '../../core/enums/Shop';
 import { Mod } from '../../core/mod/Mod';
+import { Outside } from '../../core/model/Outside';
 import { BaseCtrl, on } from '../../core/net/BaseCtrl';
 import { throttled } from '../../core/net/throttled';
 import { ActivityCtrl } from '../activity/ActivityCtrl';
@@ -36,6 +37,7 @@ export class ShopCtrl extends BaseCtrl {
 
   override initCtrl(): void {
     const data = ShopData.Inst();
+    Outside.Inst().BoxLevelRose = () => data.GetIsBoxLevelUp();
     this.remind(Mod.Shop.View, data.FlushData, () => data.GetAllRed(), 'FlushBoxInfo');
   }
 

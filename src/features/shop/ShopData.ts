@@ -21,7 +21,7 @@ import { HeroData } from '../../core/model/HeroData';
 import { Item } from '../../core/model/Item';
 import { RoleData } from '../../core/model/RoleData';
 import { DataBase } from '../../core/net/DataBase';
-import type { Offer } from '../offers/Offer';
+import type { Offer } from '../orders/Offer';
 
 type BoxTable = StartTables['CfgShopBoxData'];
 export type BoxPrice = BoxTable['box_price'][number];

@@ -7,7 +7,7 @@ import { GeneGiftData } from '../offers/geneGift/GeneGiftData';
 import { GeneOrientationData } from '../offers/geneOffer/GeneOrientationData';
 import { GrowUpGiftData } from '../offers/growGift/GrowUpGiftData';
 import { NewPackData } from '../offers/newPack/NewPackData';
-import type { Offer } from '../offers/Offer';
+import type { Offer } from '../orders/Offer';
 import { ShopData } from './ShopData';
 
 export enum SHOP_GIFT_TYPE {

@@ -2,7 +2,7 @@ import { PB_CSDailyTaskReq, PB_SCDailyTaskInfo } from '#proto';
 import { careFor } from '../../core/base/SMDHandle';
 import { Mod } from '../../core/mod/Mod';
 import { BaseCtrl, on } from '../../core/net/BaseCtrl';
-import { TrafficPermitData } from '../battlePass/TrafficPermitData';
+import { TrafficPermitData } from '../passes/battlePass/TrafficPermitData';
 import { TaskConfig } from './TaskConfig';
 import { TaskData } from './TaskData';
 

@@ -10,7 +10,7 @@ import { DataBase } from '../../core/net/DataBase';
 import { LocalStorageHelper } from '../../core/storage/LocalStorageHelper';
 import { TimeCtrl } from '../../core/time/TimeCtrl';
 import { claimableFirst } from '../../core/util/sorting';
-import { TrafficPermitData } from '../battlePass/TrafficPermitData';
+import { TrafficPermitData } from '../passes/battlePass/TrafficPermitData';
 import { isDailyTask, isPassTask, TaskChest, TaskConfig, type TaskRow } from './TaskConfig';
 
 export interface TaskEntry {

@@ -8,7 +8,7 @@ import { popup } from '../../ui/view/popup';
 import { TimeMeter } from '../../ui/view/TimeMeter';
 import { UiButton } from '../../uikit/UiButton';
 import { UiList } from '../../uikit/UiList';
-import { TopLayerViewRewardItem } from '../home/top/TopLayerViewTaskItem';
+import { TopLayerViewRewardItem } from './TopLayerViewTaskItem';
 import { explain } from '../userServe/explain';
 import { TaskData } from './TaskData';
 import { TaskViewGetButton, TaskViewNormalItem, TaskViewSpecialItem } from './taskItems';

@@ -15,7 +15,7 @@ import { BagData } from '../../core/model/BagData';
 import { RoleData } from '../../core/model/RoleData';
 import { BaseCtrl, on } from '../../core/net/BaseCtrl';
 import type { Care } from '../../core/net/MsgId';
-import { CavePassData } from '../mining/CavePassData';
+import { CavePassData } from '../passes/cavePass/CavePassData';
 import { TerritoryReqType } from './TerritoryConfig';
 import { TerritoryData } from './TerritoryData';
 import { TerritoryGiftData } from './TerritoryGiftData';

@@ -18,7 +18,7 @@ import { Mod } from '../../core/mod/Mod';
 import { Views } from '../../core/mod/Views';
 import { RoleData } from '../../core/model/RoleData';
 import { DataBase } from '../../core/net/DataBase';
-import { MiningData } from '../mining/MiningData';
+import { MiningData } from '../cave/mining/MiningData';
 import {
   efficiencyTier,
   NeighborType,

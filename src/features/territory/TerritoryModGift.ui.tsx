@@ -1,6 +1,6 @@
-import { OfferPopup } from '../offers/giftParts';
+import { OfferPopup } from '../orders/giftParts';
 
-export { GiftCell } from '../offers/giftParts';
+export { GiftCell } from '../orders/giftParts';
 
 export const TerritoryModGiftView = () => (
   <OfferPopup

@@ -6,7 +6,7 @@ import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
 import { popup } from '../../ui/view/popup';
 import { TimeMeter } from '../../ui/view/TimeMeter';
-import type { Offer } from '../offers/Offer';
+import type { Offer } from '../orders/Offer';
 import { OFFER_NODES, OfferView } from '../offers/OfferView';
 import { TerritoryGiftData } from './TerritoryGiftData';
 

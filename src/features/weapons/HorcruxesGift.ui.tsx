@@ -1,7 +1,7 @@
 import { Component, Image } from '#uic';
-import { OfferPopup } from '../offers/giftParts';
+import { OfferPopup } from '../orders/giftParts';
 
-export { GiftCell } from '../offers/giftParts';
+export { GiftCell } from '../orders/giftParts';
 
 const Turn = ({ name, sign, ...place }: { name: string; sign: 'back' | 'next'; x?: number; right?: number }) => (
   <Component name={name} kind="button" y={126} width={88} height={88} opaque {...place}>

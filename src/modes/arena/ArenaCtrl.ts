@@ -19,7 +19,7 @@ import { Mod } from '../../core/mod/Mod';
 import { Views } from '../../core/mod/Views';
 import { Outside } from '../../core/model/Outside';
 import { BaseCtrl, on } from '../../core/net/BaseCtrl';
-import { ArenaPassData } from '../../features/arenaPass/ArenaPassData';
+import { ArenaPassData } from '../../features/passes/arenaPass/ArenaPassData';
 import { Currencies } from '../../ui/widget/currency/currencies';
 import { Supplies } from '../../ui/widget/currency/Supplies';
 import { ArenaData } from './ArenaData';

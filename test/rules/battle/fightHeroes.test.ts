@@ -8,7 +8,7 @@ import { SkillFuncLocker } from '../../../src/battle/fight/SkillFuncLocker';
 import { SkillBulletTrack } from '../../../src/battle/fight/motions/SkillBulletTrack';
 import { BattleState, HeroObjBuffType, MonsterObjBuffType } from '../../../src/battle/state/BattleEnums';
 import { Templates } from '../../../src/engine/Templates';
-import { type Field, field, wait } from './fightField';
+import { type Field, field, wait } from '../../../tools/play/fightField';
 
 /** The steps in which a hero attacks. */
 function attacks(hero: HeroObj, seconds: number): number[] {

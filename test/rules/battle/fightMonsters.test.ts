@@ -17,7 +17,7 @@ import { EventCtrl } from '../../../src/core/base/EventCtrl';
 import { Timer } from '../../../src/core/base/Timer';
 import { Chance } from '../../../src/engine/Random';
 import { Tweens } from '../../../src/engine/Tween';
-import { field, HOME, TOP, wait } from './fightField';
+import { field, HOME, TOP, wait } from '../../../tools/play/fightField';
 
 const { JianSu, BingDong, RuoHua } = MonsterObjBuffType;
 /** How far it walks down in some seconds. */

@@ -12,7 +12,7 @@ import { PauseReason } from '../../../src/battle/state/BattlePause';
 import { EventCtrl } from '../../../src/core/base/EventCtrl';
 import { MotionStreak } from '../../../src/engine/effects/MotionStreak';
 import { Chance } from '../../../src/engine/Random';
-import { field, wait } from './fightField';
+import { field, wait } from '../../../tools/play/fightField';
 
 const ids = (monsters: readonly (MonsterObj | undefined)[]) => monsters.map((one) => one?.objId);
 

@@ -7,8 +7,8 @@ import { HeroId } from '../../../config/ids';
 import { templates } from '../../../art/templates';
 import { entry } from '../../../config/entry';
 import { FIGHT_CELL_WIDTH as CELL } from '../../../src/battle/state/BattleConst';
-import { stagesOf } from '../../support/entries';
-import { field, wait } from './fightField';
+import { stagesOf } from '../../../tools/play/entries';
+import { field, wait } from '../../../tools/play/fightField';
 import { attack, lost, own, skillsOf, slow } from './plantCases';
 
 test('frost: a hit slows anew instead of more; a freeze chills all around and ends in shards', () => {

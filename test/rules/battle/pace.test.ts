@@ -8,7 +8,7 @@ import { NodePools } from '../../../src/core/pool/NodePools';
 import type { Node } from '../../../src/engine/Node';
 import { Picture } from '../../../src/engine/Picture';
 import { Templates } from '../../../src/engine/Templates';
-import { field, wait } from './fightField';
+import { field, wait } from '../../../tools/play/fightField';
 
 test('a bar above a hero fills while its skill rests, and is gone then', async () => {
   const there = field();

@@ -1,7 +1,7 @@
 import type { HeroObj } from '../../../src/battle/board/HeroObj';
 import type { MonsterObj } from '../../../src/battle/fight/MonsterObj';
 import type { SkillFunc } from '../../../src/battle/fight/SkillFunc';
-import type { Field } from './fightField';
+import type { Field } from '../../../tools/play/fightField';
 
 /** The side owns these entries with numbers of the test's own, which leave nothing to chance. */
 export function own({ data, battleInfo }: Field, entries: Record<number, number[]>, count = 1): void {

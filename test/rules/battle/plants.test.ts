@@ -9,7 +9,7 @@ import { FIGHT_CELL_WIDTH as CELL } from '../../../src/battle/state/BattleConst'
 import { HeroObjBuffType, MonsterObjBuffType as Buff } from '../../../src/battle/state/BattleEnums';
 import { MonsterType } from '../../../src/core/enums/Battle';
 import { cosDeg, sinDeg } from '../../../src/engine/math';
-import { arena, cellAt, type Field, field, wait } from './fightField';
+import { arena, cellAt, type Field, field, wait } from '../../../tools/play/fightField';
 import { attack, lost, own, skillsOf, slow } from './plantCases';
 
 type Entries = Record<number, number[]>;

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { QueuePlayFunc } from '../../../src/battle/scene/QueuePlayFunc';
+import { QueuePlayFunc } from '../../../src/battle/fight/QueuePlayFunc';
 
 /** Plays a queue in even steps and tells in which of them each entry came. */
 function played(queue: QueuePlayFunc<{ out_time: number }>, step: number, steps: number): string[] {

@@ -14,7 +14,7 @@ import type { CfgSkillData } from '../../../src/core/config/rows';
 import { SceneType } from '../../../src/core/enums/Battle';
 import { BagData } from '../../../src/core/model/BagData';
 import { Outside } from '../../../src/core/model/Outside';
-import { type Battle, putScene, startBattle } from './state';
+import { type Battle, putScene, startBattle } from '../../../tools/play/battleState';
 
 let battle: Battle;
 let pauses: boolean[];

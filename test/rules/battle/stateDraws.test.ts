@@ -4,7 +4,7 @@ import { Horcruxes } from '../../../config/Horcruxes';
 import { SP_SKILL_ID_A, SP_SKILL_ID_B, SP_SKILL_ID_C } from '../../../src/battle/state/BattleConst';
 import { Cfg } from '../../../src/core/config/Cfg';
 import type { CfgSkillData } from '../../../src/core/config/rows';
-import { type Battle, putScene, startBattle } from './state';
+import { type Battle, putScene, startBattle } from '../../../tools/play/battleState';
 
 const OFFERS = 400;
 

@@ -3,7 +3,7 @@ import { BattleSkillType as Kind } from '../../../src/battle/state/BattleSkillTy
 import type { CfgSkillData } from '../../../src/core/config/rows';
 import { MonsterObjBuffType } from '../../../src/battle/state/BattleEnums';
 import { BattleOtherSkillHandle } from '../../../src/battle/state/startBonuses';
-import { putScene, startBattle } from './state';
+import { putScene, startBattle } from '../../../tools/play/battleState';
 
 const HERO = 3;
 

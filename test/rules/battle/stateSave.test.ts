@@ -8,7 +8,7 @@ import { SceneType } from '../../../src/core/enums/Battle';
 import { Prefskey } from '../../../src/core/storage/Prefskey';
 import { NodePlatform } from '../../../src/engine/platform/NodePlatform';
 import { Time } from '../../../src/engine/Time';
-import { type Battle, putScene, startBattle } from './state';
+import { type Battle, putScene, startBattle } from '../../../tools/play/battleState';
 
 const row = (data: BattleData, id: number, param?: number): CfgSkillData => data.MakeSkill(id, param) as CfgSkillData;
 

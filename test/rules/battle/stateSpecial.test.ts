@@ -10,7 +10,7 @@ import { CellSPTypeMap, MONSTER_SKILL_INDEX } from '../../../src/battle/state/ba
 import type { CfgMonsterSkill, CfgSpCell } from '../../../src/battle/state/rows';
 import { HeroId } from '../../../config/ids';
 import { Time } from '../../../src/engine/Time';
-import { type Battle, putScene, standIn, startBattle } from './state';
+import { type Battle, putScene, standIn, startBattle } from '../../../tools/play/battleState';
 
 let battle: Battle;
 beforeEach(() => {

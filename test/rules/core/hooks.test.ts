@@ -5,7 +5,7 @@ import { Arrival } from '../../../src/core/login/Arrival';
 import { Views } from '../../../src/core/mod/Views';
 import { Outside } from '../../../src/core/model/Outside';
 import { RoleData } from '../../../src/core/model/RoleData';
-import { logIn } from '../../support/loginPlayer';
+import { logIn } from '../../support/logIn';
 import { opening } from '../../support/opening';
 
 /** Their own functions are the real ones; only tests put others there. */

@@ -20,12 +20,12 @@ let most = 0;
 
 beforeEach(() => {
   folder = mkdtempSync(join(tmpdir(), 'assets-'));
-  startClient();
+  startAssets();
 });
 
 afterEach(() => rmSync(folder, { recursive: true }));
 
-function startClient(): void {
+function startAssets(): void {
   newWorld();
   asked = [];
   broken = () => false;

@@ -6,12 +6,12 @@ import { BagData } from '../../../src/core/model/BagData';
 import { GET_TYPE } from '../../../src/core/model/BagEnum';
 import { Item, ItemCache } from '../../../src/core/model/Item';
 import { Outside } from '../../../src/core/model/Outside';
-import { type Client, startClient } from './client';
+import { type BareClient, startBareClient } from '../../../tools/play/bareClient';
 
-let client: Client;
+let client: BareClient;
 
 beforeEach(() => {
-  client = startClient({
+  client = startBareClient({
     CfgOtherData: { 1: { name: 'Coin', color: 3 }, 2: { show_type: 3 }, 7: { item_type: 5 }, 8: { item_type: 5 } },
     CfgGift: { 3: { gift: [{ item_id: 5, num: 1 }] } },
     CfgEene: { 1: { name: 'Gene' }, 5: { quality: 2, color: 4, icon_id: 55 } },

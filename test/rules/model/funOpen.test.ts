@@ -8,7 +8,7 @@ import { FunOpen } from '../../../src/core/mod/FunOpen';
 import { Mod } from '../../../src/core/mod/Mod';
 import { NodePlatform } from '../../../src/engine/platform/NodePlatform';
 import { Time } from '../../../src/engine/Time';
-import { type Client, startClient } from './client';
+import { type BareClient, startBareClient } from '../../../tools/play/bareClient';
 
 const rule = (client_id: number, open_barrier: number, open_level: number, announced = 0) => ({
   client_id,
@@ -17,11 +17,11 @@ const rule = (client_id: number, open_barrier: number, open_level: number, annou
   interface: announced,
 });
 
-let client: Client;
+let client: BareClient;
 let funOpen: FunOpen;
 
 function start(storage = new NodePlatform().storage): void {
-  client = startClient(
+  client = startBareClient(
     {
       CfgFunOpen: {
         funopen: [

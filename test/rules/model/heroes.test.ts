@@ -5,7 +5,7 @@ import { HeroData, HeroLock } from '../../../src/core/model/HeroData';
 import { HeroDataModel } from '../../../src/core/model/HeroDataModel';
 import { Item } from '../../../src/core/model/Item';
 import { RoleData } from '../../../src/core/model/RoleData';
-import { type Client, startClient } from './client';
+import { type BareClient, startBareClient } from '../../../tools/play/bareClient';
 
 /** The piece of hero n is item 100 + n; a level costs two of them. */
 const hero = (hero_id: number, hero_color: number, unlock_type: number, unlock: number) => ({
@@ -30,11 +30,11 @@ const heroes = [1, 2, 3, 4].map((id) => hero(id, 1, 0, 0));
 heroes.push(hero(5, 2, 0, 5), hero(6, 3, 0, 5), hero(7, 3, 1, 0), hero(8, 1, 0, 9), hero(9, 1, 0, 6));
 const gene = { fixed_att: '10|200|300|40|50', unfixed_type: 1, unfixed_att: 25 };
 
-let client: Client;
+let client: BareClient;
 let data: HeroData;
 
 beforeEach(() => {
-  client = startClient({
+  client = startBareClient({
     CfgHero: {
       hero_jihuo: heroes,
       hero_att: heroes.flatMap((row) => levelsOf(row.hero_id)),

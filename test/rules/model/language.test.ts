@@ -5,7 +5,7 @@ import { LanguageChange, LH } from '../../../src/core/text/LH';
 import { TextHelper } from '../../../src/core/text/TextHelper';
 import { NodePlatform } from '../../../src/engine/platform/NodePlatform';
 import { platform } from '../../../src/engine/platform/Platform';
-import { startClient } from './client';
+import { startBareClient } from '../../../tools/play/bareClient';
 
 const texts = {
   reward: '{0}得到了{1}',
@@ -16,7 +16,7 @@ const texts = {
 };
 const CfgLanguage = { language: Object.fromEntries(Object.entries(texts).map(([id, language]) => [id, { language }])) };
 
-beforeEach(() => void startClient({ CfgLanguage, CfgOtherData: { 40000: { name: 'coin' } } }));
+beforeEach(() => void startBareClient({ CfgLanguage, CfgOtherData: { 40000: { name: 'coin' } } }));
 
 test.each([
   ['zh_CN', undefined, 0, '确认', 'zh'],
@@ -36,7 +36,7 @@ test.each([
 
 test('another language is told to the host, confirmed, and holds after the restart', () => {
   const { storage } = new NodePlatform();
-  startClient({}, storage);
+  startBareClient({}, storage);
   LH.init({ language: 'zh_CN' });
   const restart = vi.spyOn(platform(), 'restart').mockImplementation(() => {});
   const asked: unknown[] = [];
@@ -50,7 +50,7 @@ test('another language is told to the host, confirmed, and holds after the resta
   (asked[1] as () => void)();
   expect(restart).toHaveBeenCalledOnce();
 
-  startClient({}, storage);
+  startBareClient({}, storage);
   LH.init({ language: 'zh_CN' });
   expect(Language.Common.Confirm).toBe('Confirm');
 });

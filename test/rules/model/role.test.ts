@@ -17,17 +17,17 @@ import { RoleCtrl } from '../../../src/core/model/RoleCtrl';
 import { RoleData } from '../../../src/core/model/RoleData';
 import { DataHelper } from '../../../src/core/text/DataHelper';
 import { Time } from '../../../src/engine/Time';
-import { type Client, startClient } from './client';
+import { type BareClient, startBareClient } from '../../../tools/play/bareClient';
 
 const bytes = DataHelper.StringToByte;
 const stages = [1, 2, 3].map((barrier_id) => ({ barrier_id, round_max: 10 }));
 const levels = [1, 2, 3, 4].map((level) => ({ level, up: [{ item_id: 40001, num: level * 10 }] }));
 
-let client: Client;
+let client: BareClient;
 let role: RoleData;
 
 beforeEach(() => {
-  client = startClient({
+  client = startBareClient({
     CfgBarrierInfoData: { Main_info: stages },
     CfgPlayerLevelData: { other: [{}], level: levels, head: [], head_icon: [] },
     CfgAdData: {

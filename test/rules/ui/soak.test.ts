@@ -4,7 +4,7 @@ import { Time } from '../../../src/engine/Time';
 import { ResManager } from '../../../src/ui/res/ResManager';
 import { UiPackages } from '../../../src/uikit/UiPackages';
 import { type Client, newClient } from '../../support/client';
-import { living } from '../../support/living';
+import { living } from '../../../tools/play/living';
 import { Garden, GARDEN, GARDEN_VIEWS, SunView } from './garden';
 
 let game: Client;

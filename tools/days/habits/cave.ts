@@ -2,9 +2,9 @@ import { ItemId } from '../../../config/ids';
 import { AdType } from '../../../src/core/enums/Role';
 import { Mod } from '../../../src/core/mod/Mod';
 import { Item } from '../../../src/core/model/Item';
-import { columnOf, MiningBlockType, MiningReqType, rowOf } from '../../../src/features/mining/caveRules';
-import { MiningCtrl } from '../../../src/features/mining/MiningCtrl';
-import { MiningData } from '../../../src/features/mining/MiningData';
+import { columnOf, MiningBlockType, MiningReqType, rowOf } from '../../../src/features/cave/mining/caveRules';
+import { MiningCtrl } from '../../../src/features/cave/mining/MiningCtrl';
+import { MiningData } from '../../../src/features/cave/mining/MiningData';
 import type { Habit } from '../Habit';
 import { isOpen } from '../Visit';
 

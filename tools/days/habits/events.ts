@@ -9,7 +9,7 @@ import { GeneTaskCtrl } from '../../../src/features/events/geneTasks/GeneTaskCtr
 import { GeneTaskData } from '../../../src/features/events/geneTasks/GeneTaskData';
 import { CultivateCtrl } from '../../../src/features/events/planting/CultivateCtrl';
 import { CultivateData } from '../../../src/features/events/planting/CultivateData';
-import { isQuestDue } from '../../../src/features/events/Quest';
+import { isQuestDue } from '../../../src/ui/quest/Quest';
 import { OpenServiceSevenDayCtrl } from '../../../src/features/events/sevenDays/OpenServiceSevenDayCtrl';
 import { OpenServiceSevenDayData } from '../../../src/features/events/sevenDays/OpenServiceSevenDayData';
 import { HouZaiTanXianCtrl } from '../../../src/features/events/trail/HouZaiTanXianCtrl';

@@ -1,7 +1,7 @@
 import { Mod } from '../../../src/core/mod/Mod';
-import { InstituteData } from '../../../src/features/institute/InstituteData';
-import { MiningReqType } from '../../../src/features/mining/caveRules';
-import { MiningCtrl } from '../../../src/features/mining/MiningCtrl';
+import { InstituteData } from '../../../src/features/cave/institute/InstituteData';
+import { MiningReqType } from '../../../src/features/cave/mining/caveRules';
+import { MiningCtrl } from '../../../src/features/cave/mining/MiningCtrl';
 import type { Habit } from '../Habit';
 import { canPay, isOpen } from '../Visit';
 

@@ -1,17 +1,17 @@
 import { Mod } from '../../../src/core/mod/Mod';
 import { isClaimable } from '../../../src/core/model/passTrack';
 import { ActivityData } from '../../../src/features/activity/ActivityData';
-import { ArenaPassCtrl } from '../../../src/features/arenaPass/ArenaPassCtrl';
-import { TrafficPermitCtrl } from '../../../src/features/battlePass/TrafficPermitCtrl';
-import { DefensePassCheckCtrl } from '../../../src/features/defencePass/DefensePassCheckCtrl';
+import { ArenaPassCtrl } from '../../../src/features/passes/arenaPass/ArenaPassCtrl';
+import { TrafficPermitCtrl } from '../../../src/features/passes/battlePass/TrafficPermitCtrl';
+import { DefensePassCheckCtrl } from '../../../src/features/passes/defencePass/DefensePassCheckCtrl';
 import { FishPassCtrl } from '../../../src/features/fishing/pass/FishPassCtrl';
-import { GrowPassCtrl } from '../../../src/features/growPass/GrowPassCtrl';
-import { GrowPassData } from '../../../src/features/growPass/GrowPassData';
-import { CavePassCtrl } from '../../../src/features/mining/CavePassCtrl';
+import { GrowPassCtrl } from '../../../src/features/passes/growPass/GrowPassCtrl';
+import { GrowPassData } from '../../../src/features/passes/growPass/GrowPassData';
+import { CavePassCtrl } from '../../../src/features/passes/cavePass/CavePassCtrl';
 import type { PassCtrl } from '../../../src/features/passes/PassCtrl';
-import { RoundActivityCtrl } from '../../../src/features/roundPass/RoundActivityCtrl';
-import { ZombieRushPassCtrl } from '../../../src/features/rushPass/ZombieRushPassCtrl';
-import { DevilWarorderCtrl } from '../../../src/features/temple/DevilWarorderCtrl';
+import { RoundActivityCtrl } from '../../../src/features/passes/roundPass/RoundActivityCtrl';
+import { ZombieRushPassCtrl } from '../../../src/features/passes/rushPass/ZombieRushPassCtrl';
+import { DevilWarorderCtrl } from '../../../src/features/passes/templePass/DevilWarorderCtrl';
 import type { Habit } from '../Habit';
 import { isOpen } from '../Visit';
 

@@ -1,7 +1,8 @@
 import { Backdrop, Column, Countdown, List, Stack, Title, View } from '#uic';
-import { Back, Banner, DayStrip, Purse, questRow } from '../parts';
+import { DayStrip, questRow } from '../../../ui/quest/parts';
+import { Back, Banner, Purse } from '../parts';
 
-export { DayItem, ExchangeItem, QuestBar } from '../parts';
+export { DayItem, ExchangeItem, QuestBar } from '../../../ui/quest/parts';
 
 export const TaskItem = questRow(716, 1);
 

@@ -11,7 +11,7 @@ import { LH } from '../../../core/text/LH';
 import { TimeCtrl } from '../../../core/time/TimeCtrl';
 import { ActivityData } from '../../activity/ActivityData';
 import { periodSeq, rowsOfPeriod } from '../../activity/periods';
-import { isQuestDue, type Quest, sortQuests } from '../Quest';
+import { isQuestDue, type Quest, sortQuests } from '../../../ui/quest/Quest';
 
 type ActTable = StartTables['CfgCeremonyAct'];
 export type FestivalGift = StartTables['CfgCeremonyGift']['gift_list'][number];

@@ -1,7 +1,8 @@
 import { Column, Image, List, Row, Scenery, Text, View } from '#uic';
-import { Back, Light, questRow } from '../parts';
+import { questRow } from '../../../ui/quest/parts';
+import { Back, Light } from '../parts';
 
-export { QuestBar } from '../parts';
+export { QuestBar } from '../../../ui/quest/parts';
 
 export const TaskItem = questRow(716, 1);
 

@@ -3,7 +3,7 @@ import { Cfg } from '../../../core/config/Cfg';
 import { HeroData } from '../../../core/model/HeroData';
 import { GENE_LEVEL } from '../../../core/model/geneRows';
 import { InfoData } from '../../../core/net/InfoData';
-import { isQuestDue, type Quest, sortQuests } from '../Quest';
+import { isQuestDue, type Quest, sortQuests } from '../../../ui/quest/Quest';
 
 /** Achievements that lead the player into the genes. */
 export class GeneTaskData extends InfoData<PB_SCGeneTaskInfo> {

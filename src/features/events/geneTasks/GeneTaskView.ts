@@ -4,7 +4,7 @@ import { wholeScreen } from '../../../ui/view/popup';
 import { CommonBoard4, waitForLight } from '../../../ui/widget/board/CommonBoard4';
 import { UiButton } from '../../../uikit/UiButton';
 import { UiList } from '../../../uikit/UiList';
-import { QUEST_CLASS, showQuests } from '../QuestItem';
+import { QUEST_CLASS, showQuests } from '../../../ui/quest/QuestItem';
 import { GeneTaskCtrl } from './GeneTaskCtrl';
 import { GeneTaskData } from './GeneTaskData';
 

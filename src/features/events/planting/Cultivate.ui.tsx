@@ -19,7 +19,8 @@ import {
 } from '#uic';
 import { TimeLeft } from '../parts';
 
-export { ExchangeItem as ExchangeCell, QuestBar } from '../parts';
+export { QuestBar } from '../../../ui/quest/parts';
+export { ExchangeItem as ExchangeCell } from '../../../ui/quest/parts';
 
 export const TaskCell = () => (
   <Component width={692} height={148} skin="row" layout="row" padding={[0, 16, 4, 22]} justify="between">

@@ -19,7 +19,7 @@ import { UiList } from '../../../uikit/UiList';
 import { UiProgressBar } from '../../../uikit/UiProgressBar';
 import { UiText } from '../../../uikit/UiText';
 import { ActivityData } from '../../activity/ActivityData';
-import { type Exchange, ExchangeItem } from '../Exchange';
+import { type Exchange, ExchangeItem } from '../../../ui/quest/Exchange';
 import { showTimeLeft, TIME_NODES } from '../screen';
 import { CultivateCtrl } from './CultivateCtrl';
 import { type ChainStep, CultivateData } from './CultivateData';

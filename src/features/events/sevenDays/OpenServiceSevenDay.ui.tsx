@@ -1,7 +1,8 @@
 import { Backdrop, Cell, Column, Component, Image, List, Loader, Row, Spine, Stack, Text, Use, View } from '#uic';
-import { Back, Banner, DayStrip, Purse, questRow } from '../parts';
+import { DayStrip, questRow } from '../../../ui/quest/parts';
+import { Back, Banner, Purse } from '../parts';
 
-export { DayItem, QuestBar } from '../parts';
+export { DayItem, QuestBar } from '../../../ui/quest/parts';
 
 export const TaskItem = questRow(716, 2);
 

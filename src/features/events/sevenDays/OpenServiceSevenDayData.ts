@@ -5,7 +5,7 @@ import { SEVEN_DAY_PARTIAL } from '../../../core/enums/EventOps';
 import { Item } from '../../../core/model/Item';
 import { InfoData } from '../../../core/net/InfoData';
 import { TimeCtrl } from '../../../core/time/TimeCtrl';
-import { isQuestDue, type Quest, sortQuests } from '../Quest';
+import { isQuestDue, type Quest, sortQuests } from '../../../ui/quest/Quest';
 
 export type PointBox = StartTables['CfgSevenday']['seven_gift'][number];
 

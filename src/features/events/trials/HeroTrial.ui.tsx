@@ -1,5 +1,6 @@
 import { Button, Column, Component, Image, List, Loader, Row, Stack, Text, View } from '#uic';
-import { Back, Light, Taken } from '../parts';
+import { Taken } from '../../../ui/quest/parts';
+import { Back, Light } from '../parts';
 
 export const TrialItem = () => (
   <Component

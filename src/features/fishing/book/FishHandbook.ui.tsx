@@ -14,7 +14,7 @@ import {
   Title,
   View,
 } from '#uic';
-import { Taken } from '../../events/parts';
+import { Taken } from '../../../ui/quest/parts';
 import { Drop, DropButton, DropEntry } from '../parts';
 
 export const ButtonType = DropButton;

@@ -1,5 +1,5 @@
 import { Button, Cell, Component, Currency, Image, List, Loader, Popup, RichText, Row, Stack, Text } from '#uic';
-import { Taken } from '../../events/parts';
+import { Taken } from '../../../ui/quest/parts';
 
 export const ShowItem = () => (
   <Component width={668} height={230} skin="row" layout="column" padding={[14, 20]} gap={10}>

@@ -1,6 +1,6 @@
-import { OfferPopup } from '../giftParts';
+import { OfferPopup } from '../../orders/giftParts';
 
-export { GiftCell } from '../giftParts';
+export { GiftCell } from '../../orders/giftParts';
 
 export const AdFreeView = () => (
   <OfferPopup

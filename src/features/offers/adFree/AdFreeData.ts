@@ -5,7 +5,7 @@ import { RechargeType } from '../../../core/enums/Orders';
 import { isModOpen } from '../../../core/mod/FunOpen';
 import { Mod } from '../../../core/mod/Mod';
 import { InfoData } from '../../../core/net/InfoData';
-import type { Offer } from '../Offer';
+import type { Offer } from '../../orders/Offer';
 
 /** The privilege of getting the rewards of adverts without watching them. */
 export class AdFreeData extends InfoData<PB_SCAdPassInfo> {

@@ -1,7 +1,7 @@
 import { Button, Popup, Stack, Text } from '#uic';
-import { Gifts, Showcase } from '../giftParts';
+import { Gifts, Showcase } from '../../orders/giftParts';
 
-export { GiftCell } from '../giftParts';
+export { GiftCell } from '../../orders/giftParts';
 
 export const FirstChargeView = () => (
   <Popup title={{ sc: '首充好礼', en: 'First Top-Up' }} width={700} height={940} gap={18}>

@@ -10,8 +10,8 @@ import { CommonBoard3 } from '../../../ui/widget/board/CommonBoard3';
 import { UiButton } from '../../../uikit/UiButton';
 import { UiList } from '../../../uikit/UiList';
 import { UiText } from '../../../uikit/UiText';
-import { goShopping } from '../../shop/goShopping';
-import { GiftCell } from '../GiftCell';
+import { goShopping } from '../../menu/goShopping';
+import { GiftCell } from '../../orders/GiftCell';
 import { FirstChargeCtrl } from './FirstChargeCtrl';
 import { FirstChargeData } from './FirstChargeData';
 

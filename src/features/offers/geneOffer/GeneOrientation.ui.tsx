@@ -1,7 +1,7 @@
 import { Image, Loader } from '#uic';
-import { OfferPopup } from '../giftParts';
+import { OfferPopup } from '../../orders/giftParts';
 
-export { GiftCell } from '../giftParts';
+export { GiftCell } from '../../orders/giftParts';
 
 export const GeneOrientationView = () => (
   <OfferPopup

@@ -5,7 +5,7 @@ import { ACTIVITY_TYPE } from '../../../core/enums/Activity';
 import { Views } from '../../../core/mod/Views';
 import { InfoData } from '../../../core/net/InfoData';
 import { TimeCtrl } from '../../../core/time/TimeCtrl';
-import type { Offer } from '../Offer';
+import type { Offer } from '../../orders/Offer';
 
 /** A gift with less time than this does not come up by itself, in seconds. */
 const WORTH_A_POPUP = 5400;

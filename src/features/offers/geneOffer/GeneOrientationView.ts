@@ -11,7 +11,7 @@ import { nodes } from '../../../ui/view/nodes';
 import { popup } from '../../../ui/view/popup';
 import { TimeMeter } from '../../../ui/view/TimeMeter';
 import { UiObject } from '../../../uikit/UiObject';
-import type { Offer } from '../Offer';
+import type { Offer } from '../../orders/Offer';
 import { OFFER_NODES, OfferView } from '../OfferView';
 import { GeneOrientationData } from './GeneOrientationData';
 

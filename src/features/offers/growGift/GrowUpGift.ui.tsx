@@ -1,7 +1,7 @@
 import { Loader } from '#uic';
-import { Arrow, OfferPopup } from '../giftParts';
+import { Arrow, OfferPopup } from '../../orders/giftParts';
 
-export { GiftCell } from '../giftParts';
+export { GiftCell } from '../../orders/giftParts';
 
 export const GrowUpGiftView = () => (
   <OfferPopup

@@ -8,7 +8,7 @@ import { Views } from '../../../core/mod/Views';
 import { InfoData, InfoFlushData } from '../../../core/net/InfoData';
 import { TimeCtrl } from '../../../core/time/TimeCtrl';
 import { ActivityData } from '../../activity/ActivityData';
-import type { Offer } from '../Offer';
+import type { Offer } from '../../orders/Offer';
 
 type GiftRow = StartTables['CfgGrowPack']['gift_configure'][number];
 

@@ -10,7 +10,7 @@ import { popup } from '../../../ui/view/popup';
 import { TimeMeter } from '../../../ui/view/TimeMeter';
 import { UiButton } from '../../../uikit/UiButton';
 import { UiObject } from '../../../uikit/UiObject';
-import type { Offer } from '../Offer';
+import type { Offer } from '../../orders/Offer';
 import { OFFER_NODES, OfferView } from '../OfferView';
 import { GrowUpGiftData } from './GrowUpGiftData';
 

@@ -19,7 +19,7 @@ import { UiText } from '../../../uikit/UiText';
 import { ActivityData } from '../../activity/ActivityData';
 import { Order_Data } from '../../orders/Order_Data';
 import { OrderCtrl } from '../../orders/OrderCtrl';
-import { goShopping } from '../../shop/goShopping';
+import { goShopping } from '../../menu/goShopping';
 import { LimitedRechargeCtrl } from './LimitedRechargeCtrl';
 import { LimitedRechargeData, type Milestone } from './LimitedRechargeData';
 

@@ -1,5 +1,5 @@
 import { Bar, Button, Column, Effect, Image, Popup, Row, Stack, Text } from '#uic';
-import { Showcase } from '../giftParts';
+import { Showcase } from '../../orders/giftParts';
 
 export const SavingPotView = () => (
   <Popup title={{ sc: '存钱罐', en: 'Saving Pot' }} width={700} height={850} gap={16}>

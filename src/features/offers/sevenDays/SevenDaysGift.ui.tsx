@@ -1,7 +1,7 @@
 import { Button, Column, Popup, Text, Use } from '#uic';
-import { ButtonReward, Gifts, Showcase } from '../giftParts';
+import { ButtonReward, Gifts, Showcase } from '../../orders/giftParts';
 
-export { ButtonReward, GiftCell } from '../giftParts';
+export { ButtonReward, GiftCell } from '../../orders/giftParts';
 
 export const SevenDaysGiftView = () => (
   <Popup width={700} height={840} gap={18} controllers={{ GiftState: ['plain', 'choice'] }}>

@@ -15,7 +15,7 @@ import { OrderCtrl } from '../../orders/OrderCtrl';
 import { payButton } from '../../orders/payButton';
 import { NO_CHOICE } from '../ChoiceData';
 import { ChoiceButton } from '../ChoiceView';
-import { GiftCell } from '../GiftCell';
+import { GiftCell } from '../../orders/GiftCell';
 import { dayLabel, type DayPack, isChoicePack, SevenDaysPackData } from './SevenDaysPackData';
 
 /** Sells the pack of one day. */

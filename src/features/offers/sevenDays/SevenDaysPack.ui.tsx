@@ -1,8 +1,8 @@
 import { Backdrop, Column, Component, Image, List, Loader, Stack, Text, Use, View } from '#uic';
 import { Banner, WayBack } from '../../passes/screens';
-import { SmallCell } from '../giftParts';
+import { SmallCell } from '../../orders/giftParts';
 
-export { SmallCell } from '../giftParts';
+export { SmallCell } from '../../orders/giftParts';
 
 const STATE = { state: ['quiet', 'forSale'] };
 

@@ -1,7 +1,7 @@
 import { Button, Column, Component, Image, List, Loader, Popup, Row, Stack, Text, Use } from '#uic';
-import { ButtonReward, Showcase, TimeLeft } from '../giftParts';
+import { ButtonReward, Showcase, TimeLeft } from '../../orders/giftParts';
 
-export { ButtonReward } from '../giftParts';
+export { ButtonReward } from '../../orders/giftParts';
 
 export const ItemShow = () => (
   <Component width={200} height={250}>

@@ -1,5 +1,5 @@
 import { Popup, Row, Text } from '#uic';
-import { Arrow } from '../../offers/giftParts';
+import { Arrow } from '../../orders/giftParts';
 import { Gains } from './gainParts';
 
 export { AddItem, ShowItem } from './gainParts';

@@ -1,5 +1,5 @@
 import { Button, Loader, Popup, Scenery, Text } from '#uic';
-import { ItemGrid } from '../../offers/giftParts';
+import { ItemGrid } from '../../orders/giftParts';
 
 export const ShopTreasureBoxView = () => (
   <Popup width={700} height={830} gap={16}>

@@ -1,7 +1,7 @@
 import { Button, Column, Countdown, List, Popup, Scenery, Spine, Stack, Text } from '#uic';
-import { Discount, Gifts } from '../../offers/giftParts';
+import { Discount, Gifts } from '../../orders/giftParts';
 
-export { GiftCell } from '../../offers/giftParts';
+export { GiftCell } from '../../orders/giftParts';
 
 export const ShopSpecialOfferView = () => (
   <Popup width={700} height={920} gap={16} controllers={{ GiftState: ['heroes', 'plain'] }}>

@@ -21,7 +21,7 @@ import { UiButton } from '../../../uikit/UiButton';
 import { UiList } from '../../../uikit/UiList';
 import { UiObject } from '../../../uikit/UiObject';
 import { UiText } from '../../../uikit/UiText';
-import { GiftCell as OfferCell } from '../../offers/GiftCell';
+import { GiftCell as OfferCell } from '../../orders/GiftCell';
 import { payButton } from '../../orders/payButton';
 import { ShopCtrl } from '../ShopCtrl';
 import { ShopData } from '../ShopData';

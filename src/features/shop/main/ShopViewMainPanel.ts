@@ -4,7 +4,7 @@ import { BagData } from '../../../core/model/BagData';
 import { RoleData } from '../../../core/model/RoleData';
 import { PackageData } from '../../../core/start/PackageData';
 import { GuideCtrl } from '../../../ui/guide/GuideCtrl';
-import { TrafficPermitData } from '../../battlePass/TrafficPermitData';
+import { TrafficPermitData } from '../../passes/battlePass/TrafficPermitData';
 import { RechargeData } from '../../orders/RechargeData';
 import { ShopViewMainPanelBox, ShopViewMainPanelBoxButton } from '../boxes/ShopViewMainPanelBox';
 import { ShopData } from '../ShopData';

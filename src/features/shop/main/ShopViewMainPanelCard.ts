@@ -8,7 +8,7 @@ import { UH } from '../../../ui/res/UIHelper';
 import { nodes } from '../../../ui/view/nodes';
 import { UiObject } from '../../../uikit/UiObject';
 import { UiText } from '../../../uikit/UiText';
-import { TrafficPermitData } from '../../battlePass/TrafficPermitData';
+import { TrafficPermitData } from '../../passes/battlePass/TrafficPermitData';
 import { Order_Data } from '../../orders/Order_Data';
 import { RechargeData } from '../../orders/RechargeData';
 

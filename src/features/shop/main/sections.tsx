@@ -23,7 +23,7 @@ import {
   Use,
 } from '#uic';
 import type { SkinName } from '../../../../art/theme';
-import { Discount } from '../../offers/giftParts';
+import { Discount } from '../../orders/giftParts';
 
 // The sections of the shop's first tab, and the goods in them.
 

@@ -1,6 +1,6 @@
 import type { HeroObj } from '../../../battle/board/HeroObj';
-import { Pieces } from '../../../battle/scene/Pieces';
-import { QueuePlayFunc } from '../../../battle/scene/QueuePlayFunc';
+import { Pieces } from '../../../battle/board/Pieces';
+import { QueuePlayFunc } from '../../../battle/fight/QueuePlayFunc';
 import { ARENA_MAP_COL, ARENA_MAP_ROW } from '../../../battle/state/BattleConst';
 import { BattleData } from '../../../battle/state/BattleData';
 import { HeroAnimationType } from '../../../battle/state/BattleEnums';

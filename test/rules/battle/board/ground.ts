@@ -21,7 +21,7 @@ import { Rigs } from '../../../../src/engine/rig/Rigs';
 import { Stage } from '../../../../src/engine/Stage';
 import { Templates } from '../../../../src/engine/Templates';
 import { Phase, Time } from '../../../../src/engine/Time';
-import { standIn, putScene, startBattle } from '../state';
+import { standIn, putScene, startBattle } from '../../../../tools/play/battleState';
 
 export interface Ground {
   board: BattleBoard;

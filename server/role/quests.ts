@@ -1,0 +1,33 @@
+import type { Deed } from '../../config/deeds';
+import type { ItemNum } from '../../config/row';
+import { Notice } from '../../src/core/enums/Notice';
+import { gain, Reason } from './gain';
+import type { Out } from './Out';
+import { refuse } from './refuse';
+import type { Role } from './Role';
+import { listOf, type Tally } from './tally';
+
+// The tasks of the card draw and of the weapon festival.
+
+/** Progress by deed, and 1 for each task that has been claimed. */
+export const noTasks = () => ({ progress: {} as Tally, claimed: {} as Tally });
+type Tasks = ReturnType<typeof noTasks>;
+
+export const taskLists = ({ progress, claimed }: Tasks) => ({
+  taskProgress: listOf(progress),
+  taskFetch: listOf(claimed).map(Boolean),
+});
+
+/** Gives a task's reward, once; answers whether it did. */
+export function claimTask(
+  role: Role,
+  out: Out,
+  tasks: Tasks,
+  task: { seq: number; deed: Deed; target: number; reward: readonly ItemNum[] },
+): true | undefined {
+  if (tasks.claimed[task.seq]) return refuse(out, Notice.Claimed);
+  if ((tasks.progress[task.deed] ?? 0) < task.target) return refuse(out, Notice.NotReached);
+  tasks.claimed[task.seq] = 1;
+  gain(role, out, task.reward, Reason.Common);
+  return true;
+}

@@ -1,0 +1,21 @@
+import { PB_SCRaRoundPassInfo } from '#proto';
+import { TRACK_OPS } from '../../../core/enums/PassOps';
+import { on } from '../../../core/net/BaseCtrl';
+import { TimeCtrl } from '../../../core/time/TimeCtrl';
+import { ActivityData } from '../../activity/ActivityData';
+import { PassCtrl } from '../PassCtrl';
+import { RoundActivityData } from './RoundActivityData';
+
+export class RoundActivityCtrl extends PassCtrl {
+  readonly data = RoundActivityData.Inst();
+  protected readonly ops = TRACK_OPS;
+
+  override MsgCfg() {
+    return [on(PB_SCRaRoundPassInfo, (info) => this.data.OnRoundPassInfo(info))];
+  }
+
+  override initCtrl(): void {
+    super.initCtrl();
+    ActivityData.Inst().RegisterCountDown(this.data.modKey, () => this.data.getEndTime() - TimeCtrl.Inst().ServerTime);
+  }
+}

@@ -1,0 +1,56 @@
+import { RunTimerHandle } from '../../core/base/TimerHandles';
+import { Item } from '../../core/model/Item';
+import { BaseItem, BaseItemCare } from '../../ui/list/BaseItem';
+import { EGLoader } from '../../ui/res/EGLoader';
+import { nodes } from '../../ui/view/nodes';
+import { ItemCell } from '../../ui/widget/cell/ItemCell';
+import { UiList } from '../../uikit/UiList';
+import { UiText } from '../../uikit/UiText';
+import { showTaskRow } from './showTaskRow';
+import { TaskData } from './TaskData';
+import { TaskViewProgress } from './TaskViewProgress';
+
+/** Seconds for which a toast stays before the next one may take its place. */
+const TO_READ = 1.5;
+
+export class TopLayerViewRewardItem extends BaseItem {
+  override readonly viewNode = nodes({ Cell: ItemCell });
+
+  override SetData(item: Item): void {
+    super.SetData(item);
+    this.viewNode.Cell.SetData(item);
+  }
+}
+
+/** Tells that a task of the day is done. */
+export class TopLayerViewTaskItem extends BaseItemCare {
+  override readonly viewNode = nodes({
+    BgShow: EGLoader,
+    IconBg: EGLoader,
+    IconShow: EGLoader,
+    NameShow: UiText,
+    ProgressShow: TaskViewProgress,
+    RewardList: UiList,
+  });
+  private isBusy = false;
+
+  override InitData(): void {
+    this.AddSmartDataCare(TaskData.Inst().FlushData, () => this.FlushShow(), 'FlushTopShow');
+  }
+
+  private FlushShow(): void {
+    const row = this.isBusy ? undefined : TaskData.Inst().TopQueue.shift();
+    if (!row) return;
+    this.isBusy = true;
+    const next = (): void => {
+      this.isBusy = false;
+      this.FlushShow();
+    };
+    this.handleCollector.KeyAdd('next', RunTimerHandle.Create(next, TO_READ));
+    const { ProgressShow, RewardList } = this.viewNode;
+    showTaskRow(this.viewNode, 'TopLayer', row);
+    ProgressShow.Fill(row.pram, row.pram);
+    RewardList.SetData(Item.DefaultCreateListItem(row.missions));
+    this.getTransition('ItemShow')?.play();
+  }
+}
