@@ -212,6 +212,8 @@ test.each([
   { cards: 599, button: undefined, left: 599, money: 60 },
   { cards: 600, button: 'BtnConfirm', left: 0, money: 0 },
   { cards: 600, button: 'BtnCancel', left: 600, money: 60 },
+  // Thought better of it.
+  { cards: 600, button: 'Board/BtnClose', left: 600, money: 0 },
 ])('with $cards omni cards and $button, a pack leaves $left of them', async ({ cards, button, left, money }) => {
   const game = await playing();
   command('additem', ItemId.OmniCard, cards);
@@ -220,7 +222,8 @@ test.each([
   await game.wait(0.4);
   expect(game.views.IsOpen('DialogTipsView')).toBe(button !== undefined);
   if (button) await game.tap(button);
-  await game.until(() => diamonds() === 400);
+  if (money || left < cards) await game.until(() => diamonds() === 400);
+  else await game.wait(2);
   expect([Item.GetNum(ItemId.OmniCard), RechargeData.Inst().chongzhi_info?.historyChongzhi]).toEqual([left, money]);
 });
 

@@ -38,15 +38,15 @@ export class OrderCtrl extends BaseCtrl {
     const need = Math.round(order.moneyAmount * CARDS_PER_UNIT);
     if (held < need) return payAtHost(order);
     const { currencyAmount, type, param1, param2 } = order;
-    PublicPopupCtrl.Inst().DialogTips(
-      Format(Language.Recharge.ItemBuyDesc, need, held),
-      () => RechargeCtrl.Inst().SendBuyByItem(need, need, currencyAmount, type, param1, param2),
-      Language.BreakLIne.confim,
-      Language.BreakLIne.tip,
-      () => payAtHost(order),
+    PublicPopupCtrl.Inst().Choose({
+      content: Format(Language.Recharge.ItemBuyDesc, need, held),
+      titleShow: Language.BreakLIne.tip,
+      confirmText: Language.BreakLIne.confim,
+      confirmFunc: () => RechargeCtrl.Inst().SendBuyByItem(need, need, currencyAmount, type, param1, param2),
       // Saying no to the cards means paying money, so the button shows how much.
-      RechargeData.Inst().GetLocalSign() + order.moneyAmount,
-    );
+      cancelText: RechargeData.Inst().GetLocalSign() + order.moneyAmount,
+      otherFunc: () => payAtHost(order),
+    });
   }
 
   /** A price as a button shows it: "¥6". With a point, the host's analytics hear that it was seen. */

@@ -40,7 +40,10 @@ export class DialogTipsView extends BaseView {
     this.question = record;
     this.cancelFunc = record.cancelFunc;
     this.viewNode.BtnConfirm.onClick(() => this.confirm());
-    this.viewNode.BtnCancel.onClick(() => this.closeView());
+    this.viewNode.BtnCancel.onClick(() => {
+      record.otherFunc?.();
+      this.closeView();
+    });
   }
 
   override InitUI(): void {

@@ -17,6 +17,8 @@ const LONGEST_WAIT = 10;
 /** What takes no longer needs no word. */
 const SHORTEST_WAIT = 0.4;
 
+type Choices = Required<Pick<DialogRecord, 'confirmFunc' | 'otherFunc'>>;
+
 /** Tells the player small things, and asks small questions. */
 export class PublicPopupCtrl extends BaseCtrl {
   private waitTimer: TimerHandle | undefined;
@@ -58,6 +60,11 @@ export class PublicPopupCtrl extends BaseCtrl {
       return;
     }
     this.open({ content, confirmFunc, confirmText, titleShow, cancelFunc, cancelText, toggleObj, isRichtext });
+  }
+
+  /** Offers two things to do, one on each button. Whoever closes the dialog in another way does neither. */
+  Choose(record: Pick<DialogRecord, 'content' | 'confirmText' | 'cancelText' | 'titleShow'> & Choices): void {
+    this.open(record);
   }
 
   DialogTipsAndToggle(content: string, confirmFunc: () => void, toggle: DialogTipsToggle): void {

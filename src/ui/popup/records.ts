@@ -10,6 +10,8 @@ export interface DialogRecord {
   titleShow?: string | undefined;
   /** Called when the dialog closes in any other way. */
   cancelFunc?: (() => void) | undefined;
+  /** Called by the cancel button alone. */
+  otherFunc?: () => void;
   cancelText?: string | undefined;
   toggleObj?: DialogTipsToggle | undefined;
   /** The content has tags. */
