@@ -268,3 +268,22 @@ test("a row from the free box is filled, also after a level's offer", async () =
   ctrl.OnSCBattleBuffBox();
   await game.until(() => scene.board.pieces().size > before + 3, 'the new row is filled');
 });
+
+test('the entry of a free box that comes late leaves the offer that has been opened meanwhile', async () => {
+  const game = await playingLate();
+  const { battleInfo } = await atRest(game);
+  const [free, ...offer] = entries(6, 1, 5, 7);
+  data().otherInfo.freeSkill = free;
+  // As if it had been drawn.
+  data().randomSkillRecord = { quas: [1, 0, 0], group_id: 1, is_get_hero: false };
+  BattleCtrl.Inst().PushAction(RandomSkillListAction.Create(offer, OfferType.Box));
+  await game.wait(1);
+  BattleCtrl.Inst().OnSCBattleBuffBox();
+  await game.wait(1);
+  const owned = (): number[] => [...battleInfo.skillListMap.keys()].map(({ skill_id }) => skill_id);
+  expect([owned().includes(6), data().GetSelectSkillList(), battleInfo.pause.isOn]).toEqual([true, offer, true]);
+  expect([game.see('FlushBtn').visible, data().randomSkillRecord !== undefined]).toEqual([true, true]);
+  await game.tap('SkillSelect/Skill2');
+  await game.wait(0.1);
+  expect([owned().includes(5), data().GetSelectSkillList(), battleInfo.pause.isOn]).toEqual([true, undefined, false]);
+});

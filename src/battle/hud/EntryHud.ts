@@ -99,7 +99,9 @@ export abstract class EntryHud extends FightHud {
       : HeroSkillCell.GetDesc(entry);
     UH.SetText(this.viewNode.SkillGetTip, highlighted(text, Highlight.OnDark));
     this.view.getTransition('get_skill_tip')?.play(() => this.afterPickTip?.());
-    BattleData.Inst().randomSkillRecord = undefined;
+    const data = BattleData.Inst();
+    // The free box's entry leaves an open offer as it is, with its button.
+    if (!data.GetSelectSkillList()) data.randomSkillRecord = undefined;
   }
 
   protected FlushSelectSkillList(): void {

@@ -7,7 +7,7 @@ import { BattleSkillType } from './BattleSkillType';
 import { RandomSkillListAction } from './RandomSkillListAction';
 import { RunningBattle } from './RunningBattle';
 
-/** The player has picked an entry. */
+/** The player has picked an entry, or the server has granted that of the free box. */
 export class SelectSkillAction extends BattleAction {
   private constructor(readonly data: { skill: CfgSkillData }) {
     super();
@@ -22,12 +22,13 @@ export class SelectSkillAction extends BattleAction {
     const running = RunningBattle.Inst();
     const { data } = running;
     const offer = data.GetSelectSkillList();
-    data.battleInfo.pause.release(PauseReason.Offer);
+    // The free box's may come late, while three others wait for the player's choice.
+    const isPick = offer?.includes(skill) ?? false;
+    if (isPick) data.battleInfo.pause.release(PauseReason.Offer);
     data.AddSkill(skill);
     // What the entry itself has put on offer stays.
-    if (data.GetSelectSkillList() === offer) data.SetSelectSkillList();
-    // The entry of the free box is picked without an offer, whatever the last one was for.
-    if (offer?.length && RandomSkillListAction.param === OfferType.Level) data.battleInfo.UpLevel();
+    if (isPick && data.GetSelectSkillList() === offer) data.SetSelectSkillList();
+    if (isPick && RandomSkillListAction.param === OfferType.Level) data.battleInfo.UpLevel();
     // The shuffle fills the board itself when it is done.
     else if (skill.skill_type !== BattleSkillType.DaLuanShunXu) running.battleScene?.board?.MendMapCell();
     this.isDone = true;

@@ -60,8 +60,9 @@ test('a full level offers entries, and the pick begins the next one', () => {
   const full = battleInfo.ExpCfg()?.battle_exp ?? 0;
   battleInfo.AddExp(full + 30);
   expect([battleInfo.exp, RandomSkillListAction.param]).toEqual([full, OfferType.Level]);
-  BattleCtrl.Inst().PushAction(SelectSkillAction.Create(entry(1)));
-  expect([battleInfo.exp, battleInfo.level, calls]).toEqual([1, 1, []]);
+  const [offered] = battle.data.GetSelectSkillList() ?? [];
+  BattleCtrl.Inst().PushAction(SelectSkillAction.Create(offered as CfgSkillData));
+  expect([battleInfo.exp, battleInfo.level, calls.includes('MendMapCell')]).toEqual([1, 1, false]);
 });
 
 test('what is pushed while the last action runs runs once, and an offer stays', () => {
