@@ -25,6 +25,8 @@ export const CURRENCY = 0;
 
 /** What a battle costs, on a win as on a loss. */
 export const BATTLE_ENERGY = 5;
+/** A battle of the day that was begun before midnight may end so many seconds after it. */
+export const BATTLE_GRACE = 3600;
 
 /** Seconds until an advert of the same kind counts again. */
 export const ADVERT_PAUSE = 30;

@@ -11,8 +11,8 @@ export const daysLater = (seconds: number, days: number): number => dayStart(day
 export const daysBetween = (from: number, to: number): number => Math.round((dayStart(to) - dayStart(from)) / DAY);
 
 /** Another one each day, in turn, and the same for everybody. */
-export const ofTheDay = <T>(role: Role, all: readonly T[]): T | undefined =>
-  all[Math.floor(role.today / DAY) % all.length];
+export const ofTheDay = <T>({ today }: Pick<Role, 'today'>, all: readonly T[]): T | undefined =>
+  all[Math.floor(today / DAY) % all.length];
 
 /** Periods of so many days, one after the other. They count from the role's first day, so each player meets whole ones. */
 export const everyDays =

@@ -19,6 +19,7 @@ import { DefenseHomeCtrl } from '../../src/features/combat/DefenseHomeCtrl';
 import { TabPlace } from '../../src/features/menu/MainData';
 import { MainFBData } from '../../src/features/mainline/MainFBData';
 import { BattleRun, playOut } from '../../tools/play/BattleRun';
+import { Time } from '../../src/engine/Time';
 import { Client, minutes } from '../support/client';
 import { playing, playingLate, type PlayingOptions } from '../support/playing';
 import { atHome, childOf, overhear, report, settle, tapInto } from '../support/tester';
@@ -166,6 +167,22 @@ test('the daily challenge explains its boss, rules and missions, and pays a miss
   expect(game.redDot('Content/BtnReward1')).toBe(true);
   await tapInto(game, 'Content/BtnReward1', 'RewardGetView');
   expect(game.redDot('Content/BtnReward1')).toBe(false);
+});
+
+test.each([
+  { ends: '00:40', gold: 4000, diamonds: 50 },
+  { ends: '01:10', gold: 0, diamonds: 0 },
+])('a challenge begun before midnight and won at $ends pays $gold gold', async ({ ends, gold, diamonds }) => {
+  const game = await playingLate({ at: '2027-03-01 23:50' });
+  const data = MainFBData.Inst();
+  const boss = data.CfgDailyChallengeDataChallengeBossInfo();
+  const before = [held(CommonId.Gold), held(CommonId.Diamond)];
+  Time.I.setWall(new Date(`2027-03-02 ${ends}`).getTime());
+  for (const _again of [1, 2])
+    await report(game, SceneType.DayChallenge, boss?.barrier_id ?? 0, { battleResult: 1, battleRound: 30 });
+  expect([held(CommonId.Gold) - (before[0] ?? 0), held(CommonId.Diamond) - (before[1] ?? 0)]).toEqual([gold, diamonds]);
+  // Today's has another boss, and begins anew.
+  expect([data.DailyChallengeInfoBossSeq === boss?.seq, data.DailyChallengeInfoBattleRound]).toEqual([false, 0]);
 });
 
 test('a rush is fought, and its kills count', async () => {

@@ -15,11 +15,9 @@ import { Notice, refuse } from '../../role/refuse';
 import { dailyPart, part, Role } from '../../role/Role';
 import { constants } from '../../role/tables';
 import { unpack } from '../../role/unpack';
-import { BATTLE_ENERGY } from '../../settings';
+import { BATTLE_ENERGY, BATTLE_GRACE } from '../../settings';
 
 const RULES = constants(Barrier_info.other);
-/** A battle that was begun before midnight may end so many seconds after it. */
-const GRACE = 3600;
 
 /** In the order of their numbers in the messages. */
 const DUNGEONS = [
@@ -72,7 +70,7 @@ function battleOf(dungeon: Dungeon): Battle {
       levelOf(stage) <= cleared(role).levels[dungeon.fbType] + 1 &&
       isUnlocked(role, dungeon.key) &&
       fightsLeft(role, dungeon) > 0 &&
-      (opensOn(dungeon, role.now) || opensOn(dungeon, role.now - GRACE)),
+      (opensOn(dungeon, role.now) || opensOn(dungeon, role.now - BATTLE_GRACE)),
     settle(role, { win, stage, rounds, paidRounds }, out) {
       const level = levelOf(stage);
       const row = dungeon.levels[level - 1];

@@ -38,8 +38,10 @@ export interface ArenaSide {
  * answers are those of a player who has not come to it yet.
  */
 export class BattleOutside extends Singleton {
-  /** Today's challenge: who fights, and by which two rules. */
-  Challenge: () => { heroes: readonly HeroRecord[]; rules: readonly ChallengeRule[] } | undefined = () => undefined;
+  /** The daily challenge of a stage: who fights, and by which two rules. */
+  Challenge: (
+    stage: number | undefined,
+  ) => { heroes: readonly HeroRecord[]; rules: readonly ChallengeRule[] } | undefined = () => undefined;
   /** The race that is strong in today's zombie rush. */
   DailyWeakness: () => number = () => 0;
   TempleHeroes: () => readonly HeroRecord[] = () => [];

@@ -22,7 +22,7 @@ const ownHeroes = (info: BattleInfo): void => info.SetInFightHeros(HeroData.Inst
 /** What belongs to the kind of stage: who fights, and what only this kind grants. */
 const BY_TYPE: Readonly<Partial<Record<SceneType, (info: BattleInfo) => void>>> = {
   [SceneType.DayChallenge]: (info) => {
-    const challenge = BattleOutside.Inst().Challenge();
+    const challenge = BattleOutside.Inst().Challenge(info.sceneId);
     info.SetInFightHeros(challenge?.heroes ?? []);
     for (const rule of challenge?.rules ?? []) SetChallengeRule(info, rule);
   },

@@ -23,12 +23,13 @@ export class MainFBCtrl extends BaseCtrl {
       data.SelId = -1;
     };
     battle.Relive = () => this.SendMainFBOperRelive();
-    battle.Challenge = () => {
-      const boss = data.CfgDailyChallengeDataChallengeBossInfo();
+    battle.Challenge = (stage) => {
+      // Not today's: the battle may be taken up again after midnight.
+      const boss = data.GetDailyChallengeBoss(stage);
       if (!boss) return undefined;
       const rules = [boss.rule_id1, boss.rule_id2];
       return {
-        heroes: data.GetDailyChallengeHeroList().map((hero) => hero.ToBattleInfo()),
+        heroes: data.GetDailyChallengeHeroList(boss).map((hero) => hero.ToBattleInfo()),
         rules: rules.flatMap((id) => data.CfgDailyChallengeDataChallengesRuleInfo(id) ?? []),
       };
     };

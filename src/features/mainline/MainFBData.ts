@@ -136,9 +136,13 @@ export class MainFBData extends MainFBTables {
     return Cfg.CfgDailyChallengeData?.Challenge_Boss.find((row) => row.seq === seq);
   }
 
+  /** The boss of a stage, on whatever day. */
+  GetDailyChallengeBoss(stage: number | undefined): BossRow | undefined {
+    return Cfg.CfgDailyChallengeData?.Challenge_Boss.find((row) => row.barrier_id === stage);
+  }
+
   /** The challenge is fought with heroes that are lent for it. */
-  GetDailyChallengeHeroList(): HeroDataModel[] {
-    const boss = this.CfgDailyChallengeDataChallengeBossInfo();
+  GetDailyChallengeHeroList(boss = this.CfgDailyChallengeDataChallengeBossInfo()): HeroDataModel[] {
     if (!boss) return [];
     const heroes = [
       [boss.hero_id1, boss.hero_level1],
