@@ -151,6 +151,27 @@ test('daily deals: the free box and a paid one are had once, a refresh brings ot
   expect([sold(), game.see(`List/${DEALS}/BtnFlush`).text]).toEqual([[false, false, false], 'Refresh']);
 });
 
+test('a deal that midnight takes away sells nothing else, and its window closes', async () => {
+  const game = await playingLate({ at: '2027-03-01 23:59:50', language: 2 });
+  const told = overhear();
+  await openShop(game, 0, DEALS);
+  const open = async (): Promise<void> => {
+    await game.tap(`List/${DEALS}/List/1`);
+    await shown(game, 'ShopBuyHeroView');
+  };
+  await open();
+  const purse = (): number[] => [diamonds(), Item.GetNum(ItemId.Gold)];
+  const before = purse();
+  // Nothing is asked at midnight itself, so the window still shows yesterday's deal.
+  Time.I.setWall(new Date('2027-03-02 00:00:05').getTime());
+  await game.tap('BtnBuy');
+  await game.wait(0.3);
+  expect([purse(), told]).toEqual([before, ['That is no longer there']]);
+  await open();
+  ShopCtrl.Inst().SendDailyBuyReqRefresh();
+  await game.until(() => !game.views.IsOpen('ShopBuyHeroView'), 'the deal has gone');
+});
+
 test('gold is exchanged after a question, and an advert brings diamonds, then has to wait', async () => {
   const game = await late();
   const gained = watchBag();

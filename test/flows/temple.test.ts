@@ -107,9 +107,15 @@ test('a hired hero takes the place that the player gives it', async () => {
   await standOn(game, 2, 1);
   await step(game, 3, 2, 'LoseTempleTavernView');
   const first = game.see('list/1/Name').text;
+  const offered = () => data().GEtPubList(data().pubEvent)[1]?.heroid;
+  const gone = offered();
   await game.tap('BtnRefresh');
   expect(game.see('list/1/Name').text).not.toBe(first);
-  const heroId = data().GEtPubList(data().pubEvent)[1]?.heroid;
+  // Chosen when the answer to the advert had been lost.
+  LoseTempleCtrl.Inst().SendLoseSelectPubHero(1, gone);
+  await answered(game);
+  expect(data().Info?.pubHeroList).toEqual([]);
+  const heroId = offered();
   await game.tap('list/1');
   await game.tap('BtnSelect');
   await game.wait(0.4);

@@ -58,8 +58,9 @@ export function claimOrder(role: Role, out: Out, slot: number): void {
   out.push(orderInfo(role));
 }
 
-export function replaceOrder(role: Role, out: Out, slot: number): void {
+export function replaceOrder(role: Role, out: Out, slot: number, seen = 0): void {
   const { orders } = today(role);
+  if (seen && orders[slot]?.taskId !== seen) return refuse(out, Notice.Gone);
   if (!orders[slot] || orders[slot].isFetch) return refuse(out, Notice.Claimed);
   if (!pay(role, out, [item(ItemId.FishOrderTicket, 1)])) return;
   orders[slot] = newOrder(role);

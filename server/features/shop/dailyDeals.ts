@@ -69,6 +69,14 @@ function take(role: Role, out: Out, deal: Deal | undefined): void {
   did(role, out, Deed.Shopping);
 }
 
+/** The list may have changed since the player has opened the deal. Numbers, too: pieces of one hero are sold in several. */
+function buy(role: Role, out: Out, place = 0, itemId = 0, itemNum = 0): void {
+  const deal = place > 0 ? dealsOf(role)[place] : undefined;
+  const isSeen = !itemId || (deal?.itemId === itemId && deal.itemNum === itemNum);
+  if (isSeen) take(role, out, deal);
+  else refuse(out, Notice.Gone);
+}
+
 /** The free deal stays as it is. The client counts the limit from 0, so there is one refresh more than it says. */
 function refresh(role: Role, out: Out, isPaid: boolean): void {
   const state = shelf(role);
@@ -84,8 +92,7 @@ export const feature: Feature = {
   newDay: tell,
   requests: [
     operations(PB_CSDailyBuyReq, ({ reqType, paramList }) => [reqType, ...paramList], {
-      [ShopConfig.DiscountReqType.buy]: (role, out, place = 0) =>
-        take(role, out, place > 0 ? dealsOf(role)[place] : undefined),
+      [ShopConfig.DiscountReqType.buy]: buy,
       [ShopConfig.DiscountReqType.refresh]: (role, out) => refresh(role, out, true),
       [ShopConfig.DiscountReqType.info]: tell,
     }),

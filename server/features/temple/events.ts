@@ -82,12 +82,14 @@ export function rest(role: Role, out: Out, choice: number): void {
 
 const tavernOf = (role: Role) => lost_temple.pub.find((row) => row.event_id === run(role).tavern);
 
-export function hire(role: Role, out: Out, place: number): void {
+export function hire(role: Role, out: Out, place: number, seen = 0): void {
   const state = run(role);
   const tavern = tavernOf(role);
   const offer = tavern && pubOffers(tavern)[place];
   if (!offer) return refuse(out, Notice.Impossible);
   const heroId = offer.heroid;
+  // An advert has brought others since.
+  if (seen && seen !== heroId) return refuse(out, Notice.Gone);
   // A helper stands in for the same hero of the player, and must not be the weaker one.
   const known = [...state.hired, ...heroes(role).list].filter((hero) => hero.heroId === heroId);
   const heroLevel = Math.max(offer.heroLevel, ...known.map((hero) => hero.heroLevel));

@@ -76,8 +76,9 @@ export class FishCtrl extends BaseCtrl implements CastRequests {
     this.SendRoleFishReq(FishReq.task_reward, slot);
   }
 
-  SendRoleFishReqFlushTask(slot: number): void {
-    this.SendRoleFishReq(FishReq.flush_task, slot);
+  /** With the order that the player sees there, no other one is replaced. */
+  SendRoleFishReqFlushTask(slot: number, orderId = 0): void {
+    this.SendRoleFishReq(FishReq.flush_task, slot, orderId);
   }
 
   SendRoleFishReqSellFish(fishId: number): void {

@@ -78,9 +78,9 @@ export class ShopCtrl extends BaseCtrl {
     this.SendShopReq(ShopReqType.info);
   }
 
-  /** `place` is that in the server's list. */
-  SendDailyBuyReqBuy(place: number): void {
-    this.SendDailyBuyReq(DiscountReqType.buy, [place]);
+  /** `place` is that in the server's list, which changes at midnight: with what the player sees there, nothing else is sold. */
+  SendDailyBuyReqBuy(place: number, seen = ShopData.Inst().DailyBuyInfoItemList[place]): void {
+    this.SendDailyBuyReq(DiscountReqType.buy, [place, seen?.itemId ?? 0, seen?.itemNum ?? 0]);
   }
 
   SendDailyBuyReqRefresh(): void {

@@ -83,8 +83,9 @@ export class LoseTempleCtrl extends BaseCtrl {
     this.send(LostReqType.SELECT_BONFIRE, choice);
   }
 
-  SendLoseSelectPubHero(position: number): void {
-    this.send(LostReqType.SELECT_PUB_HERO, position);
+  /** With the hero that the player sees there, no other one is hired. */
+  SendLoseSelectPubHero(position: number, heroId = 0): void {
+    this.send(LostReqType.SELECT_PUB_HERO, position, heroId);
   }
 
   SendLoseOpenEndBox(): void {

@@ -65,6 +65,7 @@ export class LoseTempleTavernView extends BaseView {
   });
   override readonly extendsCfg = [{ ResName: 'ButtonLoseHeroItem', ExtendsClass: LoseHeroItem }];
   private eventId = 0;
+  private offers: readonly { heroid: number; heroLevel: number }[] = [];
   private picks = 0;
 
   override InitData(eventId: number): void {
@@ -87,7 +88,8 @@ export class LoseTempleTavernView extends BaseView {
     const data = LoseTempleData.Inst();
     // The first of two heroes may have been taken on an earlier visit.
     if (this.picks > 0 && data.BlockPass === 1) return this.closeView();
-    this.viewNode.list.SetData(data.GEtPubList(data.pubEvent || this.eventId));
+    this.offers = data.GEtPubList(data.pubEvent || this.eventId);
+    this.viewNode.list.SetData(this.offers);
   }
 
   /** Once for each opening. */
@@ -104,7 +106,7 @@ export class LoseTempleTavernView extends BaseView {
 
   private OnClickSelect(): void {
     const { list } = this.viewNode;
-    LoseTempleCtrl.Inst().SendLoseSelectPubHero(list.selectedIndex);
+    LoseTempleCtrl.Inst().SendLoseSelectPubHero(list.selectedIndex, this.offers[list.selectedIndex]?.heroid);
     this.picks += 1;
     if (this.picks > 1 || !LoseTempleData.Inst().GetRemainsListData().includes(TAVERN_RELIC)) return this.closeView();
     list.selectedIndex = (list.selectedIndex + 1) % list.numItems;

@@ -46,22 +46,23 @@ class FishOrderViewShowItem extends BaseItem {
     BtnGet: UiButton,
     Geted: UiObject,
   });
-  private slot = 0;
+  private order: FishOrder | undefined;
 
   override onConstruct(): void {
     super.onConstruct();
     const ctrl = FishCtrl.Inst();
-    this.viewNode.BtnGet.onClick(() => ctrl.SendRoleFishReqTaskReward(this.slot));
+    this.viewNode.BtnGet.onClick(() => this.order && ctrl.SendRoleFishReqTaskReward(this.order.index));
     this.viewNode.BtnFlush.onClick(() => {
-      if (BagData.Inst().IsItemEnough(FishData.Inst().CfgOtherRefreshTime, 1)) ctrl.SendRoleFishReqFlushTask(this.slot);
+      if (!this.order || !BagData.Inst().IsItemEnough(FishData.Inst().CfgOtherRefreshTime, 1)) return;
+      ctrl.SendRoleFishReqFlushTask(this.order.index, this.order.info.taskId);
     });
   }
 
   override SetData(order: FishOrder): void {
     super.SetData(order);
     const { viewNode } = this;
-    const { index, info, co } = order;
-    this.slot = index;
+    const { info, co } = order;
+    this.order = order;
     UH.SetText(viewNode.NameShow, LH.GetLangCfgStrById(co.dec));
     UH.SetText(viewNode.NumShow, Format(Language.Fish.Order.NumShow, co.parm1));
     UH.SetText(viewNode.ProgressShow, orderProgress(order));

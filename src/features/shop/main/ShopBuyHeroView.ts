@@ -13,6 +13,7 @@ import { showCost } from '../../../ui/widget/currency/showCost';
 import { UiButton } from '../../../uikit/UiButton';
 import { UiText } from '../../../uikit/UiText';
 import { ShopCtrl } from '../ShopCtrl';
+import { ShopData } from '../ShopData';
 import type { Deal } from './ShopViewMainPanelDiscount';
 
 /** Asks before a deal of the day is bought. */
@@ -28,7 +29,8 @@ export class ShopBuyHeroView extends BaseView {
     BtnBuy: UiButton,
   });
 
-  override InitData({ info: { itemId, itemNum, consumeId, consumeNum }, index }: Deal): void {
+  override InitData({ info, index }: Deal): void {
+    const { itemId, itemNum, consumeId, consumeNum } = info;
     const { Board, Name, Desc, Hero, Num, BtnBuy } = this.viewNode;
     const hero = HeroData.Inst().GetDebrisHeroCfg(itemId);
     Board.SetData(new BoardData(this));
@@ -40,7 +42,13 @@ export class ShopBuyHeroView extends BaseView {
     BtnBuy.onClick(() => {
       if (!BagData.Inst().IsItemEnough(consumeId, consumeNum)) return;
       this.closeView();
-      ShopCtrl.Inst().SendDailyBuyReqBuy(index);
+      ShopCtrl.Inst().SendDailyBuyReqBuy(index, info);
     });
+    const data = ShopData.Inst();
+    const isThere = (): boolean => {
+      const now = data.DailyBuyInfoItemList[index];
+      return now?.itemId === itemId && now.itemNum === itemNum && !now.isBuy;
+    };
+    this.AddSmartDataCare(data.FlushData, () => isThere() || this.closeView(), 'FlushDailyBuyInfo');
   }
 }
