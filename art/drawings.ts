@@ -3,6 +3,7 @@ import { faces } from './figures/faces';
 import { goods } from './figures/goods';
 import { plants } from './figures/plants';
 import { props } from './figures/props';
+import { weapons } from './figures/weapons';
 import { limbs } from './figures/zombieParts';
 import { fishDrawings } from './fishing/species';
 import { tackleDrawings } from './fishing/tackle';
@@ -18,6 +19,7 @@ export const drawings = joined(
   plants,
   goods,
   props,
+  Object.fromEntries(Object.entries(weapons).map(([hero, drawing]) => [`weapon${hero}`, drawing])),
   fishDrawings,
   tackleDrawings,
   bodies,

@@ -53,37 +53,9 @@ export const skillPictures: Pictures = Object.fromEntries([
   ]),
 ]);
 
-/** Each weapon looks like its name in `config/Horcruxes.ts`. */
-const WEAPON_SIGNS: Partial<Record<HeroId, string>> = {
-  [HeroId.HuiMieGu]: 'ringing-bell',
-  [HeroId.BingDongGu]: 'lunar-wand',
-  [HeroId.JingJiCao]: 'vine-whip',
-  [HeroId.YouLingLaJiao]: 'lantern-flame',
-  [HeroId.HaiDaiEMo]: 'harpoon-trident',
-  [HeroId.YouYuMoGu]: 'umbrella',
-  [HeroId.NanGua]: 'pumpkin-lantern',
-  [HeroId.DaLiHua]: 'laurel-crown',
-  [HeroId.KFDou]: 'nunchaku',
-  [HeroId.LingJing]: 'prism',
-  [HeroId.XiangPuMao]: 'two-feathers',
-  [HeroId.SiBaDaZhu]: 'tribal-shield',
-  [HeroId.LaBi]: 'paint-bucket',
-  [HeroId.PuTaoQiu]: 'barrel',
-  [HeroId.XJChuanZhang]: 'sparkling-sabre',
-  [HeroId.MeiGui]: 'pointy-sword',
-  [HeroId.TieChuiLan]: 'thor-hammer',
-  [HeroId.LiuLian]: 'mailed-fist',
-  [HeroId.HuoLongGuo]: 'dragon-orb',
-  [HeroId.DaZuiHua]: 'knife-fork',
-  [HeroId.XiangMuGongShou]: 'bow-arrow',
-  [HeroId.LianXiaoPeng]: 'boxing-glove',
-  [HeroId.ELi]: 'spiked-bat',
-};
-
-const weapons = [...WEAPONS.keys()].map((hero) => {
-  const race = HEROES.find((one) => one.id === hero)?.race ?? Race.WuLi;
-  return { hero, sign: layer(`game:${WEAPON_SIGNS[hero] ?? 'ancient-sword'}`, { tint: ELEMENT[race] }) };
-});
+const weapons = Object.entries(HeroId)
+  .filter(([, hero]) => WEAPONS.has(hero))
+  .map(([name, hero]) => ({ hero, sign: layer(`own:weapon${name}`) }));
 
 const GENES = ['ginger-root', 'tanabata-tree', 'leaf-fluttering-in-wind', 'cherry-blossom', 'beans'] as const;
 const chest = (hue: number, sign: string, more: Partial<Layer> = {}): Picture =>
@@ -292,7 +264,7 @@ export const folderPictures: Pictures = {
   ),
   ...folder(
     'hunqi',
-    Object.fromEntries(weapons.map(({ hero, sign: weapon }) => [hero, { ...picture(weapon), size: [170, 170] }])),
+    Object.fromEntries(weapons.map(({ hero, sign: weapon }) => [hero, { ...picture(weapon), size: [240, 240] }])),
   ),
   // Behind the hero of a draw, by its element.
   ...folder(

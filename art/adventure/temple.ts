@@ -1,5 +1,6 @@
 import { face } from '../figures/faces';
-import { ball, box, chip, form, glint, limb, line, oval, paint, puffy, put, shaded, tone } from '../pen';
+import { props } from '../figures/props';
+import { ball, box, chip, form, glint, gloss, limb, line, oval, paint, puffy, put, shaded, tone } from '../pen';
 import { inPackage, layer, type Layer, picture, type Picture, type Pictures, thing } from '../Picture';
 import { dice, fade, hills } from '../scenes/land';
 import { at, drawn, halo, inked, lantern, many } from './draw';
@@ -106,8 +107,27 @@ const camp =
   halo(314, 200, 260, 0xffa84a, 0.7) +
   put(314, 200, 170, fire);
 
-const bottle = (x: number, y: number, colour: number): string =>
-  form(`M${x - 5} ${y - 54}h10v18q10 4 10 14v22h-30v-22q0-10 10-14z`, colour, 3);
+/** On a field of 100. */
+const juice = (colour: number): string =>
+  limb('M54 40L62 8h16', 5, tone.red) +
+  form(
+    'M20 26h56l-7 68H27z',
+    0xe8f8ff,
+    3,
+    paint('M0 40h100v60H0z', colour) + paint(oval(40, 62, 4) + oval(56, 74, 3), cream, 0.7),
+  ) +
+  ball(22, 28, 17, 0xffa82e) +
+  chip(oval(22, 28, 11), 0xffe08a) +
+  line('M22 18v20M13 23l18 10M13 33l18-10', 2.4, 0xffa82e);
+
+/** They stand on the origin. */
+const fruits = [
+  ball(0, -15, 15, 0xffa82e) + gloss(-5, -21, 4),
+  limb('M0-28q0-7 6-8', 3, wood) + ball(0, -14, 14, tone.red) + gloss(-5, -20, 4),
+  form('M-18-26h36Q18 0 0 0t-18-26z', 0xff5a78, 0, paint(box(-20, -28, 40, 5, 0), 0xfff6e0)) +
+    paint(oval(-6, -16, 1.6, 2.4) + oval(6, -16, 1.6, 2.4) + oval(0, -9, 1.6, 2.4), night),
+  put(0, -23, 50, juice(0x9be03c)),
+];
 
 const bar =
   fade('wall', 658, 230, 0x8a5a3a, 0xb57a48) +
@@ -117,11 +137,9 @@ const bar =
     0x6a4024,
     0.5,
   ) +
-  [40, 470]
+  [14, 456]
     .map(
-      (x) =>
-        many(4, (i) => bottle(x + 20 + i * 36, 110, [0x6fd03f, 0xff6a8a, 0x5ab8f2, gold][i] ?? gold)) +
-        chip(box(x, 110, 150, 12), wood),
+      (x) => fruits.map((fruit, i) => at(x + 26 + i * 46, 104, fruit, 1.2)).join('') + chip(box(x, 104, 188, 12), wood),
     )
     .join('') +
   at(230, 0, lantern, 0.8) +
@@ -129,7 +147,9 @@ const bar =
   ball(329, 130, 62, 0xff9a2e, 54) +
   limb('M329 78q2-14 12-18', 8, tone.leafDark) +
   face('wink', 329, 130, 84) +
-  form(box(-6, 176, 670, 60), 0xd9a05a, 0, paint(box(-6, 176, 670, 12), 0xf0c488));
+  form(box(-6, 176, 670, 60), 0xd9a05a, 0, paint(box(-6, 176, 670, 12), 0xf0c488)) +
+  put(204, 138, 96, props.basket) +
+  put(440, 139, 96, juice(0xff6a9a));
 
 const flask =
   form('M40 14h20v22q26 10 26 32 0 26-36 26T14 68q0-22 26-32z', 0xeefaff, 3, paint(box(8, 52, 84, 50), 0xffc21f)) +
@@ -173,7 +193,7 @@ export const templePictures: Pictures = {
     ShiJian2: thing(130, 'own:stall'),
     ShiJian3: thing(130, 'amphora'),
     ShiJian4: drawn(130, 130, put(65, 65, 130, fire)),
-    ShiJian5: thing(130, 'beer-mug'),
+    ShiJian5: drawn(130, 130, put(65, 65, 126, juice(0xff6a9a))),
     ShiJian6: thing(130, 'own:chest'),
     TuBiao1: picture('crystal-ball'),
     TuBiao2: picture('own:stall'),
@@ -199,7 +219,7 @@ export const templePictures: Pictures = {
   ),
   ...inPackage('LoseTempleMerchant', { GouMaiJinBiDi: shelfCard(0x8f7cc4), GouMaiYingXiongDi: shelfCard(0xd9884a) }),
   'LoseTempleCombat/Hall': framed(704, 380, hall),
-  'LoseTempleTavern/Bar': framed(658, 230, bar, layer('beer-mug', { x: 0.68, y: 0.64, size: 0.3 })),
+  'LoseTempleTavern/Bar': framed(658, 230, bar),
   'LoseTempleBonfire/Camp': framed(
     628,
     310,

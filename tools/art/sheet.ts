@@ -6,14 +6,14 @@ import { draw } from './build';
 
 /**
  * Draws an atlas's pictures side by side, to look at them:
- * node tools/run.mjs tools/art/sheet.ts ATLAS FILE.png [part of a name]
+ * node tools/run.mjs tools/art/sheet.ts ATLAS FILE.png [part of a name] [width of a picture]
  */
-const [atlasName, file = 'sheet.png', part = ''] = process.argv.slice(2);
+const [atlasName, file = 'sheet.png', part = '', width = '110'] = process.argv.slice(2);
 const atlas = atlases.find(({ name }) => name === atlasName);
 if (!atlas) refuse(`There is no atlas "${atlasName}"; there are ${atlases.map(({ name }) => name).join(', ')}.`);
 
-const CELL = 132;
-const COLUMNS = 10;
+const CELL = Number(width) + 22;
+const COLUMNS = Math.max(1, Math.floor(1320 / CELL));
 const chosen = (await draw(atlas)).filter(({ names }) => names.some((name) => name.includes(part)));
 if (chosen.length === 0) refuse(`No name in "${atlasName}" holds "${part}".`);
 const tiles = await Promise.all(

@@ -1,5 +1,6 @@
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
+import { weapons } from '../../../art/figures/weapons';
 import { heroes } from '../../../art/heroes';
 import type { Picture } from '../../../art/Picture';
 import { piecePictures } from '../../../art/pieces';
@@ -79,10 +80,37 @@ test('the first four heroes stand out from the cells of every garden, and from e
   lights.slice(1).forEach((light, at) => expect(contrast(lights[at] ?? 0, light)).toBeGreaterThan(1.12));
 });
 
-test('no hero and no part of a zombie is cut off by the edge of its picture', async () => {
+/** The part of a figure that is not of its main colour: of another hue, or grey where the rest is not. */
+function besidesMainColour(pixels: readonly number[][]): number {
+  const hues = pixels
+    .filter((pixel) => pixel[3] === 255 && luminance(pixel) > 0.06)
+    .map(([r = 0, g = 0, b = 0]) => {
+      const most = Math.max(r, g, b);
+      const span = most - Math.min(r, g, b);
+      if (span < most * 0.15) return undefined;
+      return 60 * (most === r ? (g - b) / span + 6 : most === g ? (b - r) / span + 2 : (r - g) / span + 4);
+    });
+  const apart = (one?: number, other?: number): boolean =>
+    one === undefined || other === undefined ? one !== other : Math.abs(((one - other + 540) % 360) - 180) > 25;
+  const parts = range(0, 36).map((at) => hues.filter((hue) => apart(hue, at < 36 ? at * 10 : undefined)).length);
+  return Math.min(...parts) / hues.length;
+}
+
+test('no weapon is of one colour', async () => {
+  const parts = await Promise.all(
+    Object.keys(weapons).map(async (hero) => {
+      const svg = pictureSvg({ layers: [{ of: `own:weapon${hero}` }] }, 100, 100);
+      return [hero, besidesMainColour(await pixelsOf(svg, 100, 100, 1))] as const;
+    }),
+  );
+  expect(parts.filter(([, part]) => part < 0.12)).toEqual([]);
+});
+
+test('no hero, no weapon and no part of a zombie is cut off by the edge of its picture', async () => {
   const parts = Object.keys(zombies).flatMap((kind) => [`zombieHead${kind}`, `zombieBody${kind}`]);
+  const arms = Object.keys(weapons).map((hero) => `weapon${hero}`);
   const cut: string[] = [];
-  for (const name of [...Object.keys(heroes), ...parts]) {
+  for (const name of [...Object.keys(heroes), ...arms, ...parts]) {
     const pixels = await pixelsOf(pictureSvg({ layers: [{ of: `own:${name}` }] }, 100, 100), 100, 100, 1);
     // The dark outline may touch the edge, the figure's own colours may not.
     const isEdge = (at: number): boolean => at < 100 || at >= 9900 || at % 100 === 0 || at % 100 === 99;
