@@ -85,6 +85,20 @@ test('a revival that is bought in the last second, by three taps, is paid once a
   expect([diamonds(), BattleData.Inst().battleInfo.GetHP() > 0]).toEqual([100 - REVIVE_PRICE, true]);
 });
 
+test.each(['late', 'lostRequest', 'lostAnswer'] as const)(
+  'a free revival whose answer is "%s" is not paid for by the button beside it',
+  async (fault) => {
+    const { game, door } = await onBadNetwork();
+    await fall(game);
+    door.next(fault);
+    await game.tap('BtnFree');
+    await game.tap('BtnDiamond');
+    await game.until(() => !game.views.IsOpen('BattleReliveView'), 'the battle goes on');
+    await game.wait(4);
+    expect([diamonds(), BattleData.Inst().battleInfo.GetHP() > 0]).toEqual([100, true]);
+  },
+);
+
 test('a revival that never reached the server is not bought by a retry after the battle', async () => {
   const { game, door, goodAnswer } = await onBadNetwork();
   await fall(game);

@@ -49,11 +49,12 @@ export class BattleReliveView extends BaseView {
     BtnGiveUp: UiButton,
   });
   private figure: UISpineShow | undefined;
+  private hasAsked = false;
 
   override InitData(): void {
     const { Tips, BtnFree, BtnDiamond, BtnGiveUp } = this.viewNode;
-    BtnFree.onClick(() => this.onFree());
-    BtnDiamond.onClick(() => this.onDiamond());
+    BtnFree.onClick(() => this.ask(() => this.onFree()));
+    BtnDiamond.onClick(() => this.ask(() => this.onDiamond()));
     BtnGiveUp.onClick(() => {
       // The revival that is on its way has been paid for.
       if (!REVIVALS.some((type) => NetManager.Inst().node.isUnderWay(type))) this.giveUp();
@@ -88,6 +89,14 @@ export class BattleReliveView extends BaseView {
     if (!ctrl.isServerRevive) return;
     ctrl.isServerRevive = false;
     ctrl.GetBattleScene()?.CheckGameState();
+  }
+
+  /** While one revival may still come, no other is asked for: a tap then sends the same again, if it was lost. */
+  private ask(how: () => void): void {
+    const net = NetManager.Inst();
+    if (this.hasAsked && REVIVALS.some((type) => net.node.isWanted(type))) return net.reSend();
+    this.hasAsked = true;
+    how();
   }
 
   /** The dialog waits for the advert, however long it takes. */

@@ -18,12 +18,14 @@ const UNCOUNTED = 0;
 const MOST_FAILURES = 3;
 /** Seconds between the third failure in a row and the dialog. */
 const TIMEOUT = 5;
+/** Seconds until a request that has failed goes out again by itself: the first time, the second and the third. */
+const REPEATS = [3, 10, 30];
 
 /** One POST for each request; its answer brings whatever the server has to say. */
 export class HttpLink implements Link {
   private url: string | undefined;
   private debug = false;
-  /** What was not sent or not answered, and goes out at the next `reSend`: one request for each id. */
+  /** What was not sent or not answered, and goes out again: one request for each id. */
   private readonly _requestList = new Map<number, Message>();
   private readonly wishes = new Wishes();
   /** The serial number of the last answer that has been handled. */
@@ -62,6 +64,7 @@ export class HttpLink implements Link {
     }
     this._requestList.delete(id);
     const wish = this.wishes.of(id, message, this.helper.handlePackageData(message));
+    wish.repeats = 0;
     if (!wish.inFlight) this.post(this.url, wish, token);
     return true;
   }
@@ -78,6 +81,10 @@ export class HttpLink implements Link {
 
   isUnderWay(type: MessageClass): boolean {
     return this.wishes.all().some(({ id, inFlight }) => inFlight && id === idOf(type));
+  }
+
+  isWanted(type: MessageClass): boolean {
+    return this.isUnderWay(type) || this._requestList.has(idOf(type));
   }
 
   endSession(): void {
@@ -102,8 +109,12 @@ export class HttpLink implements Link {
       const answers = status === 200 ? this.answersIn(wish, body ?? new Uint8Array(), told[HEADER.answers]) : undefined;
       if (answers) this.onAnswers(wish, answers, isRepeat, isCurrent);
       // Unless its answer has come meanwhile, with that to a later request.
-      else if (isRepeat || !wish.heard) this.onFailure(wish, status, isCurrent);
+      else if (isRepeat || !wish.heard) {
+        this.onFailure(wish, status, isCurrent);
+        if (isCurrent()) this.repeatLater(wish, () => isCurrent() && this.post(url, wish, token));
+      }
     };
+    Time.I.cancel(wish.repeat);
     wish.inFlight = true;
     const isRepeat = wish.heard !== undefined;
     HTTP.PostArrayBuff(this.debug ? `${url}/?msg=${wish.id}` : url, wish.frame, answered, headers, wish.id);
@@ -142,14 +153,15 @@ export class HttpLink implements Link {
   }
 
   /** Whether a request's answer has brought what it had to. */
-  private checkReply({ id, message, heard, dropped }: Wish): void {
+  private checkReply(wish: Wish): void {
+    const { id, message, heard, dropped } = wish;
     const note = MsgId.GetMsgCare(message);
     if (!heard?.size) return this.onEmptyData(id, message);
     if (dropped || !note?.care || heard.has(idOf(note.care))) return;
     if (note.func) {
       guard(note.func, message);
     } else {
-      this.parkAgain(id, message);
+      this.parkAgain(wish);
       EventCtrl.Inst().emit(CommonEvent.NET_HTTP_TIMEOUT);
     }
   }
@@ -158,8 +170,21 @@ export class HttpLink implements Link {
     console.error(`request error:${wish.id} state:${status}`);
     this.onEmptyData(wish.id, wish.message);
     if (!isCurrent()) return;
-    if (!wish.dropped && !wish.inFlight) this.parkAgain(wish.id, wish.message);
+    if (!wish.dropped && !wish.inFlight) this.parkAgain(wish);
     this.countFailure();
+  }
+
+  /** A phone's screen wakes before its network does. Whoever has an answer of their own to the loss is left to that. */
+  private repeatLater(wish: Wish, post: () => void): void {
+    const wait = REPEATS[wish.repeats];
+    if (wait === undefined || wish.inFlight || MsgId.GetMsgCare(wish.message)?.func) return;
+    wish.repeats += 1;
+    wish.repeat = Time.I.after(wait, () => {
+      // Dropped, answered with a later request, or replaced by a newer one.
+      if (this._requestList.get(wish.id) !== wish.message) return;
+      this._requestList.delete(wish.id);
+      post();
+    });
   }
 
   private onEmptyData(id: number, request: Message): void {
@@ -169,8 +194,9 @@ export class HttpLink implements Link {
   }
 
   /** What was sent in the meantime under the same id is newer and stays. */
-  private parkAgain(id: number, message: Message): void {
-    if (!this._requestList.has(id)) this._requestList.set(id, message);
+  private parkAgain(wish: Wish): void {
+    const there = this._requestList.get(wish.id);
+    if (!there || this.wishes.numberOf(there) < wish.number) this._requestList.set(wish.id, wish.message);
   }
 
   private endFailures(): void {

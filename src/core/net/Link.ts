@@ -22,6 +22,8 @@ export interface Link {
   cleanReSend(type?: MessageClass): void;
   /** A request of this class has gone out, and its answer may still come. */
   isUnderWay(type: MessageClass): boolean;
+  /** The same, or it has failed and waits to be sent again. */
+  isWanted(type: MessageClass): boolean;
   /** What is under way belongs to the session before: its answers count no more. */
   endSession(): void;
   StateClosed(): void;

@@ -53,6 +53,10 @@ export class NetNode {
     return this.link?.isUnderWay(type) ?? false;
   }
 
+  isWanted(type: MessageClass): boolean {
+    return this.link?.isWanted(type) ?? false;
+  }
+
   endSession(): void {
     this.link?.endSession();
   }

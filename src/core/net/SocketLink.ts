@@ -69,6 +69,10 @@ export class SocketLink implements Link {
     return false;
   }
 
+  isWanted(): boolean {
+    return false;
+  }
+
   endSession(): void {}
 
   StateClosed(): void {

@@ -11,6 +11,9 @@ export interface Wish {
   inFlight: boolean;
   /** Given up: nobody is told that its answer lacks something. */
   dropped: boolean;
+  /** How often it has gone out again by itself, and the pending next time. */
+  repeats: number;
+  repeat: number;
   /** The ids that its answer has brought, once that is there. */
   heard?: ReadonlySet<number>;
 }
@@ -28,10 +31,16 @@ export class Wishes {
   /** An equal request is the same wish until its answer has come: a second tap must not pay a second time. */
   of(id: number, message: Message, frame: Uint8Array): Wish {
     const known = [this.ofMessage.get(message), ...this.open].find((one) => one && isEqual(one.frame, frame));
-    const wish = known ?? { id, number: ++this.lastNumber, frame, message, inFlight: false, dropped: false };
+    const fresh = { inFlight: false, dropped: false, repeats: 0, repeat: 0 };
+    const wish = known ?? { id, number: ++this.lastNumber, frame, message, ...fresh };
     if (!known) this.open = [...this.open.slice(-MOST_OPEN), wish];
     this.ofMessage.set(message, wish);
     return Object.assign(wish, { message, dropped: false });
+  }
+
+  /** The later a message was wished for, the higher; 0 if it never was. */
+  numberOf(message: Message): number {
+    return this.ofMessage.get(message)?.number ?? 0;
   }
 
   all(): readonly Wish[] {

@@ -200,18 +200,62 @@ test('answers may overtake each other', async () => {
 });
 
 test('the network dialog comes after three failures in a row, also while others go on failing', async () => {
-  door.next('lostRequest', 'lostRequest', 'lostRequest');
+  Object.assign(door, { chance: 1, kinds: ['lostRequest', 'errorPage'] });
   for (let i = 0; i < 3; i++) await send(PB_CSKnapsackReq.create());
   await wait(4);
-  door.next('errorPage', 'errorPage', 'errorPage');
   for (let i = 0; i < 3; i++) await send(PB_CSKnapsackReq.create());
   expect(events).toEqual([]);
   await wait(2);
   expect(events).toEqual(['NET_HTTP_TIMEOUT']);
+  door.chance = 0;
   NetManager.Inst().reSend();
   await settle();
   await send(PB_CSKnapsackReq.create());
   expect(events).toEqual(['NET_HTTP_TIMEOUT', 'NET_HTTP_RESUCCESS']);
+});
+
+test('a request that was lost goes out again by itself, after 3, 10 and 30 seconds, and is granted once', async () => {
+  Object.assign(door, { chance: 1, kinds: ['lostRequest', 'lostAnswer'] });
+  await send(PB_CSKnapsackReq.create());
+  const times: number[] = [];
+  for (let second = 1; second <= 100; second++) {
+    await wait(1);
+    while (times.length < sent().length - 1) times.push(second);
+  }
+  expect(times).toEqual([3, 13, 43]);
+  // They count like any others.
+  expect(events).toEqual(['NET_HTTP_TIMEOUT']);
+
+  door.next('lostRequest', 'lostAnswer');
+  door.chance = 0;
+  NetManager.Inst().reSend();
+  await settle();
+  for (let second = 0; second < 60; second++) await wait(1);
+  expect([game.coins, till.coins]).toEqual([1, 1]);
+});
+
+test.each([
+  ['one that was given up', 'Knapsack', () => NetManager.Inst().cleanReSend(PB_CSKnapsackReq)],
+  ['one of an earlier session', 'Knapsack', () => (NetManager.sessionId = '')],
+  [
+    'one that a newer one has replaced',
+    'Knapsack Knapsack',
+    () => game.SendToServer(PB_CSKnapsackReq.create({ reqType: 2 })),
+  ],
+])('%s does not go out again', async (_what, expected, happens) => {
+  door.next('lostRequest');
+  await send(PB_CSKnapsackReq.create({ reqType: 1 }));
+  happens();
+  for (let second = 0; second < 60; second++) await wait(1);
+  expect(sent().join(' ').replaceAll('Req', '')).toBe(expected);
+});
+
+test('a request whose sender answers its loss does not go out again', async () => {
+  const missed = vi.fn();
+  door.next('lostRequest');
+  await send(game.GetProtocol(PB_CSBattleRet, { care: PB_SCBattleReport, func: missed }));
+  for (let second = 0; second < 60; second++) await wait(1);
+  expect([sent(), missed.mock.calls.length]).toEqual([['BattleRet'], 1]);
 });
 
 test('a good answer in time saves the player from the dialog', async () => {
