@@ -132,11 +132,11 @@ export const weapons: Partial<Record<keyof typeof HeroId, string>> = {
   // Frostheart Staff: a heart of ice, with snow on it as on the mushroom's cap.
   BingDongGu: leaning(
     30,
-    [45, 52, 81],
-    limb('M50 54V106', 7, 0xeefaff),
-    line('M47 72l6-4M47 82l6-4M47 92l6-4', 2.8, 0x38a8f5),
-    ball(50, 108, 6.5, 0x38a8f5),
-    both(form('M48 62L22 54 4 26l26 14z', 0x7fcbff, 3), form('M46 68L30 70 20 80l22-4z', 0xc4f2ff, 2)),
+    [47, 51, 79],
+    limb('M50 54V104', 10, 0xeefaff),
+    line('M45 78l10-5M45 88l10-5M45 98l10-5', 3.4, 0x38a8f5),
+    ball(50, 107, 9, 0x38a8f5),
+    both(form('M48 62L24 56 2 34l26 8z', 0x7fcbff, 3), form('M46 66L28 70 18 84l24-6z', 0xc4f2ff, 2)),
     form(
       'M50 58Q12 30 16 8 22-12 40-8q8 2 10 10 2-8 10-10 18-4 24 16 4 22-34 50z',
       0x38a8f5,
@@ -197,33 +197,23 @@ export const weapons: Partial<Record<keyof typeof HeroId, string>> = {
   ),
   // Deep Trident: kelp, and the horns of the demon.
   HaiDaiEMo: leaning(
-    40,
-    [48, 52, 82],
+    28,
+    [43, 55, 70],
+    leaf(50, 56, 44, 128, 0x2fbf8a, 0.24),
+    leaf(50, 56, 44, -128, 0x2fbf8a, 0.24),
+    leaf(50, 56, 46, 152, 0x1fa588, 0.22),
+    leaf(50, 56, 46, -152, 0x1fa588, 0.22),
+    limb('M50 50V112', 9, 0x1a8f7a),
+    line('M46 88l8-5M46 98l8-5M46 108l8-5', 3, 0x9ff0c8),
+    form('M50-24q16 18 9 38v30H41V14q-7-20 9-38z', 0xbff5ea, 5, line('M50-12v56', 2, 0x1a8f7a, 0.6)),
     form(
-      'M46 58Q30 52 24 66 20 78 6 74q4 14 18 12 14-2 14-12 2-8 10-6z',
-      0x2fbf8a,
-      3,
-      line('M42 62q-10 0-12 10-4 8-14 8', 1.6, 0x146a5a),
+      'M10-14q12 12 12 28 0 22 28 22t28-22q0-16 12-28 14 22 10 40-6 32-50 32T0 26Q-4 8 10-14z',
+      0x2fc0a0,
+      6,
+      paint('M-10-20h120v30q-12 10-26 2H16q-14 8-26-2z', 0xe0508a) + line('M-2 4l20 0M82 4h20', 2.4, 0x8a2450),
     ),
-    form(
-      'M54 68q18-6 22 8 4 10 16 6-2 14-16 12-12-2-14-10-2-6-8-6z',
-      0x2fbf8a,
-      3,
-      line('M58 73q8 0 10 8 4 6 14 6', 1.6, 0x146a5a),
-    ),
-    limb('M50 46V112', 8, 0x1a8f7a),
-    line('M46 82l8-5M46 92l8-5M46 102l8-5', 2.8, 0x9ff0c8),
-    both(
-      form(
-        'M50 46Q16 50 14 22 12 4 24-8q2 16 6 26 6 12 20 12z',
-        0xd0487e,
-        4,
-        line('M18 8l10-2M17 20l12-4M23 34l10-8', 2, 0x8a2450),
-      ),
-    ),
-    form('M50-16q16 22 8 52H42q-8-30 8-52z', 0x1fa588, 4, line('M50-4v38', 2.4, 0x9ff0c8)),
-    form('M32 38h36l-6 16H38z', gold, 3),
-    ball(50, 46, 6, 0xeafff8),
+    ball(50, 47, 9, 0xffe9f4),
+    gloss(47, 43, 3),
   ),
   // Sad Umbrella: the mushroom's cap, and its cloud.
   YouYuMoGu: drawing(
@@ -268,26 +258,30 @@ export const weapons: Partial<Record<keyof typeof HeroId, string>> = {
   ),
   // Bean Nunchaku: two beans with the headband and the belt of their master.
   KFDou: put(
-    45,
-    49,
-    109,
-    limb('M32 24Q50-4 68 24', 3, steel),
-    paint(oval(41, 12, 3) + oval(50, 9.5, 3) + oval(59, 12, 3), iron),
+    44,
+    52,
+    96,
+    limb('M30 20Q50-18 70 20', 4.5, steel),
+    paint(oval(37, 5, 3.6) + oval(50, 1, 3.6) + oval(63, 5, 3.6), iron),
+    form('M84 36l20-8-4 10 6 10-22-2z', white, 2),
     both(
       turned(
-        14,
+        10,
         30,
-        58,
+        20,
         form(
-          'M30 18c10 0 13 10 11 24-1 10 0 16 1 26 1 16-3 28-13 28s-14-12-12-28c1-10 1-16 0-26-1-14 3-24 13-24z',
-          0xd8607a,
+          'M30 20c11 0 14 10 11 24-2 9-2 16 0 25 4 17-2 31-13 31S13 88 15 70c2-10 4-16 3-26-2-14 1-24 12-24z',
+          0xd8506e,
           4,
-          chip('M8 30h44v9H8z', white) + chip('M8 74h44v8H8z', night),
+          chip('M8 34h44v10H8z', white) +
+            chip('M8 76h44v8H8z', night) +
+            paint(oval(21, 60, 3, 8), 0xfff0e0) +
+            line('M21 55v10', 1.6, 0x8a2a40),
         ),
-        gloss(24, 52, 6, -86),
+        form('M19 14h22l2 12q-13 5-26 0z', gold, 3),
+        gloss(35, 56, 5, -84),
       ),
     ),
-    form('M76 35l20-8-3 10 5 9-21-3z', white, 2),
   ),
   // Prism: the crystal between its leaves breaks the light.
   LingJing: put(
@@ -295,7 +289,7 @@ export const weapons: Partial<Record<keyof typeof HeroId, string>> = {
     50,
     105,
     ...[red, 0xff9a2e, 0xffe04a, 0x6fd03f, 0x48a4f5].map((colour, at) =>
-      paint(`M40 ${44 + at * 3}L${92 + 2 * at} ${32 + at * 12}l4 13L40 ${50 + at * 3}z`, colour),
+      paint(`M40 ${44 + at * 3}L${93 + 2 * at} ${30 + at * 12}l2 12L40 ${50 + at * 3}z`, colour),
     ),
     leaf(40, 20, 22, -58, green),
     leaf(40, 20, 22, 58, green),
@@ -311,25 +305,30 @@ export const weapons: Partial<Record<keyof typeof HeroId, string>> = {
   ),
   // Cat Teaser: a reed with feathers, and the cat's paw on its end.
   XiangPuMao: put(
-    45,
-    52,
-    93,
+    41,
+    49,
+    84,
     limb('M18 84L56 26', 5, green),
     leaf(34, 62, 30, -70, green, 0.26),
     turned(34, 60, 20, form(box(51, -4, 18, 42, 9), 0x8a4f26, 3), gloss(56, 8, 4, -80)),
     line('M73 3Q92 8 84 36', 2.6),
     ...(
       [
-        [-30, 0xfff3d6, 0xe0b070],
-        [24, 0xffb05a, 0xc4601a],
-        [-4, 0xf04a3c, 0xa01a1a],
+        [-34, 0x58c0ff, 0x2a78b8],
+        [26, 0xff8ac0, 0xb83a78],
+        [-4, 0xffb05a, 0xa85a22],
       ] as const
     ).map(([turn, colour, stripe]) =>
       turned(
         turn,
         83,
         44,
-        form('M83 44q17 20-1 50-16-32 1-50z', colour, 3, line('M83 50v42M70 62l13 8 13-8M70 73l13 8 13-8', 2, stripe)),
+        form(
+          'M83 44q16 14 13 34l-7 1 5 7q-3 10-10 18-9-8-12-20l7-2-8-6q-2-18 12-32z',
+          colour,
+          3,
+          line('M83 50v48M76 62l7 7 7-7', 2.2, stripe),
+        ),
       ),
     ),
     ball(83, 43, 10, gold),
@@ -418,16 +417,16 @@ export const weapons: Partial<Record<keyof typeof HeroId, string>> = {
   ),
   // Captain's Cutlass: a banana, peeled, with the badge of his hat.
   XJChuanZhang: leaning(
-    46,
-    [47, 45, 87],
-    form('M40 66Q20 14 58-24q30 34 12 66-8 12-8 24z', 0xe6eefa, 6, line('M52 62Q40 20 59-12', 2, iron, 0.5)),
+    52,
+    [43, 52, 84],
+    form('M36 64Q60 18 44-38 104 2 66 64z', 0xe6eefa, 7, line('M48 62Q70 24 62-10', 2.6, iron, 0.5)),
     form('M40 66h20q-1 22 8 38l-12 8Q38 96 40 66z', 0xffd21f, 4, line('M50 66q-2 24 12 42', 2, 0xd9961a)),
     form('M54 111l15-9 4 7-14 9z', 0x7a4a1e, 1),
     form('M44 56Q16 48 2 74q8 6 18 4 14-2 24-6z', 0xffe04a, 4, line('M42 64q-18-2-32 10', 2, 0xd9961a)),
     form('M56 56q28-8 42 18-8 6-18 4-14-2-24-6z', 0xffe04a, 4, line('M58 64q18-2 32 10', 2, 0xd9961a)),
-    form('M28 54q22-9 44 0l-3 17q-19 6-38 0z', 0x34386e, 3, line('M28 68q22 8 44 0', 2.6, gold)),
-    paint(oval(50, 58.5, 6, 5) + box(46.5, 61.5, 7, 5, 1), white),
-    paint(oval(47.6, 58.5, 1.5) + oval(52.4, 58.5, 1.5), night),
+    form('M28 52q22-9 44 0l-3 19q-19 6-38 0z', 0x34386e, 3, line('M28 68q22 8 44 0', 2.6, gold)),
+    paint(oval(50, 57.5, 6.6, 5.6) + box(46.2, 61, 7.6, 5.4, 1), white),
+    paint(oval(47.4, 57.5, 1.7) + oval(52.6, 57.5, 1.7), night),
   ),
   // Rose Rapier.
   MeiGui: leaning(
@@ -492,19 +491,29 @@ export const weapons: Partial<Record<keyof typeof HeroId, string>> = {
   // Silver Fork: it grows from the flower's big mouth.
   DaZuiHua: leaning(
     35,
-    [45, 54, 85],
-    limb('M50 60v46', 8, 0xa04ce8),
-    leaf(50, 96, 24, -62, green),
-    leaf(50, 90, 24, 62, green),
+    [43, 57, 77],
+    limb('M50 60v48', 9, 0xa04ce8),
+    leaf(50, 98, 28, -62, green),
+    leaf(50, 92, 28, 62, green),
     form(
-      'M27-8q4-5 8 0l1 20q3 4 6 0l1-22q7-4 14 0l1 22q3 4 6 0l1-20q4-5 8 0l1 26q0 18-16 24l-2 14H44l-2-14Q26 36 26 18z',
-      steel,
+      'M23-18q4-6 8 0V8q3 5 6 0v-28q4-6 8 0V8q5 5 10 0v-28q4-6 8 0V8q3 5 6 0v-26q4-6 8 0v32q0 28-20 34H43Q23 42 23 14z',
+      0xdde6f4,
       5,
     ),
-    gloss(34, 18, 5, -80),
-    form(puffy(50, 62, 27, 19, 11), 0xff7ac0, 3),
-    form(oval(50, 63, 25, 17), 0xa04ce8, 4),
-    form('M30 58q20 7 40 0-1 18-20 18T30 58z', mouth, 0, chip('M28 56l7 12 6-8 9 10 9-10 6 8 7-12q-22 8-44 0z', white)),
+    gloss(32, 24, 7, -80),
+    form(puffy(50, 60, 31, 23, 11), 0xff7ac0, 3),
+    form(
+      oval(50, 61, 28, 20),
+      0xa04ce8,
+      4,
+      paint(oval(32, 52, 3, 2) + oval(68, 52, 3, 2) + oval(50, 46, 4, 2), 0xe0b8ff),
+    ),
+    form(
+      'M27 55q23 8 46 0-1 21-23 21T27 55z',
+      mouth,
+      0,
+      chip('M25 53l8 13 7-9 10 11 10-11 7 9 8-13q-25 8-50 0z', white),
+    ),
   ),
   // Oak Longbow.
   XiangMuGongShou: leaning(
