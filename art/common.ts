@@ -90,7 +90,7 @@ const card = (fill: number, edge: number, shine: number): Picture =>
   });
 
 /** The seven kinds of plants: of force, water, dark, poison, fire, earth and light. */
-const RACES = [
+export const RACES = [
   ['crossed-swords', 0xd9b48a],
   ['droplet', 0xbfe4ff],
   ['crescent-moon', 0x4a3a78],

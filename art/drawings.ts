@@ -1,4 +1,5 @@
 import { bodies } from './bodies';
+import { cardDrawings } from './cards/drawings';
 import { faces } from './figures/faces';
 import { goods } from './figures/goods';
 import { plants } from './figures/plants';
@@ -29,6 +30,7 @@ export const drawings = joined(
   limbs,
   zombieDrawings,
   scenery,
+  Object.fromEntries(Object.entries(cardDrawings).map(([name, of]) => [`card-${name}`, of])),
 );
 
 /** Of two drawings of one name the later would win unnoticed. */

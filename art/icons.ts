@@ -1,15 +1,15 @@
 import { HEROES, Race } from '../config/hero/roster';
 import { WEAPONS } from '../config/hero/weapons';
 import { ENTRIES } from '../config/entry/all';
-import { SPECIAL } from '../config/entry/general';
 import { HeroId, weaponPieceOf } from '../config/ids';
+import { gardenPictures, heroGrows } from './cards/garden';
 import { heroes } from './heroes';
 import { stageScenes } from './scenes/gardens';
 import type { Plate } from './theme';
 import { fishingItems } from './fishing/pictures';
 import { badge, type Layer, layer, type Picture, type Pictures, picture, within } from './Picture';
 
-/** Signs of skills take the colour of the plant's element; those for everybody are cream. */
+/** Signs of skills take the colour of the plant's element. */
 const ELEMENT: Record<Race, number> = {
   [Race.WuLi]: 0xffe2b0,
   [Race.Shui]: 0x9fe0ff,
@@ -19,7 +19,6 @@ const ELEMENT: Record<Race, number> = {
   [Race.Tu]: 0xe8c08a,
   [Race.Guang]: 0xfff08a,
 };
-const EVERYBODY = 0xfff6de;
 
 const heroPicture = new Map<number, Picture>(
   Object.entries(heroes).map(([name, of]) => [HeroId[name as keyof typeof HeroId], of]),
@@ -29,29 +28,20 @@ const owner = (id: number, x = 0.24, y = 0.77, size = 0.46): Layer[] =>
   within(heroPicture.get(id) ?? picture(), x, y, size);
 
 const skillSign = (sign: string, hero: number): Picture => {
-  const race = HEROES.find((one) => one.id === hero)?.race;
-  const tint = race === undefined ? EVERYBODY : ELEMENT[race];
-  return hero
-    ? picture(layer(`game:${sign}`, { x: 0.56, y: 0.44, size: 0.8, tint }), ...owner(hero))
-    : picture(layer(`game:${sign}`, { size: 0.88, tint }));
+  const race = HEROES.find((one) => one.id === hero)?.race ?? Race.WuLi;
+  return picture(layer(`game:${sign}`, { x: 0.56, y: 0.44, size: 0.8, tint: ELEMENT[race] }), ...owner(hero));
 };
 
 /** The entries of battles, by id. */
-export const skillPictures: Pictures = Object.fromEntries([
-  ...[...ENTRIES.values()].map(({ row, sign }): [string, Picture] => [
-    `loader/icon/skill/${row.icon_res_id}`,
-    skillSign(sign, row.hero_id),
-  ]),
-  ...HEROES.flatMap(({ id }): [string, Picture][] => [
-    [`loader/icon/skill/${SPECIAL.UpHero * 1000 + id}`, picture(...owner(id, 0.5, 0.5, 0.9), badge('own:arrowUp'))],
-    [`loader/icon/skill/${SPECIAL.ComeUpgraded * 1000 + id}`, picture(...owner(id, 0.5, 0.5, 0.9), badge('sparkles'))],
-  ]),
-  // The entry that strengthens one race, in its colour.
-  ...Object.entries(ELEMENT).map(([race, tint]): [string, Picture] => [
-    `loader/icon/skill/hero_race_${race}`,
-    picture(layer(`game:${ENTRIES.get(SPECIAL.RaceDamage)?.sign}`, { size: 0.88, tint })),
-  ]),
-]);
+export const skillPictures: Pictures = {
+  ...gardenPictures,
+  ...Object.fromEntries(
+    [...ENTRIES.values()]
+      .filter(({ row }) => row.hero_id > 0)
+      .map(({ row, sign }) => [`loader/icon/skill/${row.icon_res_id}`, skillSign(sign, row.hero_id)]),
+  ),
+  ...Object.fromEntries(HEROES.flatMap(({ id }) => heroGrows(id, heroPicture.get(id) ?? picture()))),
+};
 
 const weapons = Object.entries(HeroId)
   .filter(([, hero]) => WEAPONS.has(hero))

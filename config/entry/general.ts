@@ -1,4 +1,5 @@
-import { BY_PLANT, Blue, type EntrySource, Green, Purple } from './plant';
+import { BY_PLANT } from './effects';
+import { Blue, type EntrySource, Green, Purple } from './plant';
 
 /** Kinds whose rows become an entry of one hero or race when they are drawn. */
 export const SPECIAL = { UpHero: 26, ComeUpgraded: 27, RaceDamage: 525, TurnInto: 530 } as const;

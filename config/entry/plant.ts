@@ -1,5 +1,6 @@
 import { list } from '../row';
 import { text } from '../text';
+import { BY_PLANT, effectName } from './effects';
 
 /** The colour of an entry: how rare and how strong it is. */
 export enum Color {
@@ -14,6 +15,8 @@ export interface EntryRow {
   skill_id: number;
   skill_type: number;
   color: Color;
+  /** Of what the garden itself can do; a hero's entry goes by the hero's name. */
+  name: string;
   word: string;
   /** Entries that a side must own before this one is offered. */
   appear: string;
@@ -36,9 +39,6 @@ export interface Entry {
   sign: string;
   en: string;
 }
-
-/** Kinds without an effect of their own: the plant looks such an entry up by its id. */
-export const BY_PLANT = 2000;
 
 interface Options {
   kind?: number;
@@ -68,6 +68,7 @@ export function makeEntry(source: EntrySource, hero = 0, icon_num?: string, pref
     skill_id,
     skill_type: options.kind ?? BY_PLANT,
     color: Math.min(Purple, color + (rank > 0 ? 1 : 0)),
+    name: hero === 0 && options.kind !== undefined ? effectName(options.kind) : '',
     word,
     appear: options.after === undefined ? '' : list(...options.after),
     pram1: values[0] ?? 0,

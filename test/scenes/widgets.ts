@@ -8,8 +8,6 @@ import { HeroDataModel } from '../../src/core/model/HeroDataModel';
 import { Item } from '../../src/core/model/Item';
 import { RoleData } from '../../src/core/model/RoleData';
 import { RemindCtrl } from '../../src/core/remind/RemindCtrl';
-import { BaseView } from '../../src/ui/view/BaseView';
-import { ViewLayer } from '../../src/ui/view/ViewLayer';
 import { UiPackages } from '../../src/uikit/UiPackages';
 import type { CommonBoard4 } from '../../src/ui/widget/board/CommonBoard4';
 import { AvatarData } from '../../src/ui/widget/cell/avatars';
@@ -20,22 +18,10 @@ import { ItemCell } from '../../src/ui/widget/cell/ItemCell';
 import { CurrencyShow } from '../../src/ui/widget/currency/CurrencyShow';
 import { EnergyBuyView } from '../../src/ui/widget/currency/EnergyBuyView';
 import { Currencies } from '../../src/ui/widget/currency/currencies';
+import { Sheet } from '../../tools/look/Sheet';
 import { open, wait } from '../../tools/look/views';
 import { UiComponent } from '../../src/uikit/UiComponent';
 import { TABS, TabsView } from '../rules/widget/tabs';
-
-/** An empty screen to put widgets on. */
-@BaseView.registView
-class Sheet extends BaseView {
-  override readonly viewRegcfg = { UIPackName: 'Fill', ViewName: 'FillView', LayerType: ViewLayer.Normal };
-
-  put<T extends UiComponent>(url: string, x: number, y: number, fill: (made: T) => void): T {
-    const made = UiPackages.I.create(url) as T;
-    this.addChild(made).setPosition(x, y);
-    fill(made);
-    return made;
-  }
-}
 
 const record = (item_id: number, num: number) => ({ item_id, num });
 

@@ -2,6 +2,7 @@ import type { CfgSkillData } from '../../core/config/rows';
 import { ICON_TYPE } from '../../core/enums/Icons';
 import { heroName, heroRow } from '../../core/model/heroRows';
 import { Language } from '../../core/text/Language';
+import { LH } from '../../core/text/LH';
 import { BaseItemGB } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
@@ -52,13 +53,13 @@ export class BattleSkillSelectItem extends BaseItemGB {
     this.getTransition('turn')?.play(undefined, 1, place * NEXT);
   }
 
-  /** A hero's entry shows the hero, and its name as the heading in place of the text's first words. */
+  /** A hero's entry shows the hero, and its name as the heading in place of the text's first words; others have their own. */
   private showWords(entry: CfgSkillData): void {
     const { Hero, Name, Desc } = this.viewNode;
-    const name = heroName(heroRow(entry.hero_id));
-    this.setPage('owner', name ? 1 : 0);
-    if (name) UH.SetIcon(Hero, entry.hero_id, ICON_TYPE.HEROSBIG);
-    UH.SetText(Name, name);
+    const hero = heroName(heroRow(entry.hero_id));
+    this.setPage('owner', hero ? 1 : 0);
+    if (hero) UH.SetIcon(Hero, entry.hero_id, ICON_TYPE.HEROSBIG);
+    UH.SetText(Name, hero || LH.GetLangCfgStrById(entry.name));
     UH.SetText(Desc, stressNumbers(HeroSkillCell.descOfOwn(entry)));
   }
 

@@ -37,7 +37,7 @@ export const card = () => (
       y={26}
       on={{ owner: { hero: { x: 156, y: 130, width: 88, height: 88 } } }}
     />
-    <Loader name="Icon" size={132} x={60} y={44} on={{ owner: { hero: { x: 165, y: 138, width: 70, height: 70 } } }} />
+    <Loader name="Icon" size={136} x={58} y={34} on={{ owner: { hero: { x: 165, y: 138, width: 70, height: 70 } } }} />
     <Text
       name="Value"
       style="gold"
@@ -61,21 +61,7 @@ export const card = () => (
       align="center"
       fit="shrink"
       single
-      only={{ owner: 'hero' }}
     />
-    <Text
-      style="light"
-      size={28}
-      x={16}
-      width={W - 32}
-      y={226}
-      height={44}
-      align="center"
-      single
-      only={{ owner: 'garden' }}
-    >
-      {{ sc: '花园', en: 'Garden' }}
-    </Text>
     <RichText
       name="Desc"
       style="heading"

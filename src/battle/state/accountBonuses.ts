@@ -100,6 +100,7 @@ const ConvertBattleSkill = ({ color, describe, res_id }: CfgTalent) => ({
   skill_id: SHOWN_ONLY,
   skill_type: 0,
   color,
+  name: '',
   word: describe,
   appear: '',
   pram1: 0,

@@ -19,6 +19,7 @@ const entryOf = (skill_type: Kind, pram1 = 0, pram2 = 0): CfgSkillData => ({
   pram4: 0,
   hero_id: HERO,
   color: 1,
+  name: '',
   word: '',
   appear: '',
   icon_num: '',

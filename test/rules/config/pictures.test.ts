@@ -2,6 +2,8 @@ import { expect, test } from 'vitest';
 import { atlases } from '../../../art/atlases';
 import type { Picture } from '../../../art/Picture';
 import { subjects } from '../../../art/subjects';
+import { ENTRIES } from '../../../config/entry/all';
+import { allTexts } from '../../../config/text';
 
 const drawn = new Map<string, Picture>(
   atlases.flatMap((atlas) =>
@@ -37,4 +39,15 @@ test('no two things of a folder look the same', () => {
     first.set(look, other);
   }
   expect(twins).toEqual([]);
+});
+
+test('no two effects of the garden share a name, in any language', () => {
+  const kinds = new Map<string, Set<number>>();
+  for (const { row } of ENTRIES.values()) {
+    if (row.hero_id) continue;
+    const words = allTexts().get(row.name);
+    for (const name of [words?.sc ?? '', words?.en ?? ''])
+      kinds.set(name, (kinds.get(name) ?? new Set()).add(row.skill_type));
+  }
+  expect([...kinds].filter(([name, { size }]) => name === '' || size > 1)).toEqual([]);
 });
