@@ -54,7 +54,8 @@ const boom = (hz: number, length = 0.45, volume = 1.2): Voice[] => [
   tone({ hz, volume, hold: length * 0.15, fade: length, shape: 'rough', slide: -1.2, noise: 1.6, filter: -900 }),
   tone({ hz: hz * 0.7, volume: 0.9, fade: length * 0.7, slide: -1.5 }),
 ];
-const thud = (hz: number): Voice => tone({ hz, fade: 0.12, slide: -4, volume: 1.1, noise: 0.4 });
+/** A dull blow, named by its lowest tone; it begins two octaves above, since small speakers are deaf below 250 Hz. */
+const thud = (hz: number): Voice => tone({ hz: hz * 4, fade: 0.12, slide: -8, volume: 0.9, noise: 0.4 });
 const swish = (hz: number, length = 0.16, slide = 6): Voice =>
   tone({ hz, attack: length * 0.4, fade: length, shape: 'rough', slide, noise: 1, volume: 0.4, filter: 1200 });
 const zap = (hz: number, length = 0.16): Voice =>
@@ -92,7 +93,7 @@ export const sounds: SoundsFile = {
   huodedaoju: chime([3, 7, 10, 15], 0.07),
   yingxiongshengji: [...chime([-2, 3, 7, 10, 15, 19], 0.08, 0.4), swish(500, 0.5, 3)],
   zhuanjieduan: [swish(300, 0.4, 4), ...chime([0, 7], 0.16, 0.4)],
-  baoxiangdan: [thud(180), ...chime([7, 12, 16], 0.09, 0.4)],
+  baoxiangdan: [thud(180), ...chime([7, 10, 15], 0.09, 0.4)],
   baoxiangquanbu: [thud(160), ...chime([3, 7, 10, 15, 19, 22, 27], 0.07, 0.45)],
   fanpai: [swish(900, 0.12, 7), ...chime([7, 14], 0.06, 0.16)],
   shengjie: [...chime([3, 10, 15, 22], 0.12, 0.5), swish(700, 0.6, 3)],
@@ -103,7 +104,7 @@ export const sounds: SoundsFile = {
   // Pieces change places, refuse to, and arrive.
   huanwei: [swish(620, 0.1, 5), pop(420, 5)],
   yaotou: [thud(210), { ...thud(160), at: 0.09 }],
-  luodi: [tone({ hz: 150, fade: 0.07, slide: -5, volume: 0.55, noise: 0.3 })],
+  luodi: [tone({ hz: 600, fade: 0.07, slide: -14, volume: 0.9, noise: 0.3 })],
   shengli: [
     ...chime([3, 3, 3, 7], 0.13, 0.2),
     ...chime([10, 7, 10, 15], 0.13, 0.5).map((one) => ({ ...one, at: (one.at ?? 0) + 0.52 })),
@@ -120,16 +121,16 @@ export const sounds: SoundsFile = {
   ),
   guaiwulaixi: [growl(82, 0.9), ...chime([-9, -8, -9, -8], 0.18, 0.2)],
   boss: [growl(58, 1.2), ...boom(70, 0.7)],
-  zhuangjichengbao: [thud(110), tone({ hz: 240, fade: 0.1, noise: 1.2, volume: 0.5 })],
+  zhuangjichengbao: [thud(160), tone({ hz: 240, fade: 0.1, noise: 4, volume: 0.5 })],
   chengbaobaozha: boom(60, 0.9, 1.2),
   zhandoumanji: [...chime([7, 12, 19], 0.05, 0.3), zap(900, 0.2)],
   // Plants, when they attack and when they hit.
   toudanshou: [pop(300, 12)],
   xiaoemo: [flame(260, 0.2), pop(420, -6)],
   dici: [tone({ hz: 700, fade: 0.07, slide: 14, shape: 'saw', volume: 0.4 }), thud(200)],
-  shilaimu: [boing(210)],
+  shilaimu: [boing(330)],
   bingshuang: glass(5),
-  bingshuangshouji: glass(9),
+  bingshuangshouji: glass(7),
   bingjian: [swish(1300, 0.14, 9), ...glass(12)],
   nova: [...glass(0), ...glass(7).map((one) => ({ ...one, at: (one.at ?? 0) + 0.08 }))],
   huimiegu: [swish(420, 0.22, -3), growl(120, 0.2)],
@@ -154,7 +155,7 @@ export const sounds: SoundsFile = {
   kafeidou: [thud(260), tone({ hz: 980, fade: 0.06, volume: 0.4 })],
   kongjumowang: [growl(100, 0.35), swish(300, 0.3, -2)],
   haidaiemoshouji: [growl(140, 0.16), ...splash(280)],
-  luoqi: [tone({ hz: 90, hold: 0.2, fade: 0.25, repeat: 0.06, noise: 0.6, volume: 0.7 })],
+  luoqi: [tone({ hz: 90, hold: 0.2, fade: 0.25, shape: 'saw', repeat: 0.06, noise: 0.6, volume: 0.7 })],
   jianguoshouji: [thud(130), tone({ hz: 420, fade: 0.06, noise: 0.8, volume: 0.5 })],
   munaiyi: [swish(500, 0.2, 3), tone({ at: 0.08, hz: 330, fade: 0.12, slide: -3, volume: 0.5 })],
   najia: splash(420),
@@ -163,14 +164,14 @@ export const sounds: SoundsFile = {
     tone({ hz: pitch(14), fade: 0.3, wobble: 9, volume: 0.3 }),
   ],
   xiaochou: [boing(420), swish(1400, 0.1, 10)],
-  xiaolu: [thud(90), tone({ hz: 200, attack: 0.1, fade: 0.4, noise: 0.6, volume: 0.35, filter: -600 })],
+  xiaolu: [thud(90), tone({ hz: 200, attack: 0.1, fade: 0.4, noise: 0.6, volume: 0.5, shape: 'saw', filter: -1200 })],
   xiaopang: [...boom(70, 0.35, 1), boing(130)],
   huixuanhua: [tone({ hz: 380, hold: 0.1, fade: 0.2, repeat: 0.06, slide: 5, noise: 0.5, volume: 0.45 })],
   huixuanhuashouji: [thud(300)],
   youlinglajiaofashe: [tone({ hz: 520, attack: 0.04, fade: 0.3, wobble: 5, slide: 3, volume: 0.5 }), flame(420, 0.2)],
   youlinglajiaobaozha: [flame(260, 0.5), ...boom(110, 0.35, 0.8)],
   youyumogu: [
-    tone({ hz: 260, hold: 0.1, fade: 0.4, slide: -0.8, wobble: 4, volume: 0.4 }),
+    tone({ hz: 390, hold: 0.1, fade: 0.4, slide: -0.8, wobble: 4, volume: 0.6 }),
     tone({ at: 0.1, hz: 900, fade: 0.05, slide: 9, volume: 0.3 }),
   ],
   dalihua: [swish(900, 0.18, 7), swish(1200, 0.18, 7)].map((one, at) => ({ ...one, at: at * 0.06 })),
@@ -191,7 +192,7 @@ export const sounds: SoundsFile = {
   ],
   guidie: [swish(700, 0.12, 4), pop(700, 6)],
   labi: [flame(500, 0.15), tone({ hz: 300, fade: 0.14, slide: 8, shape: 'saw', volume: 0.3 })],
-  xianrenzhang: [tone({ hz: 1100, fade: 0.05, slide: -8, shape: 'triangle', volume: 0.6 })],
+  xianrenzhang: [tone({ hz: 1100, fade: 0.1, slide: -8, shape: 'triangle', volume: 1.1 })],
   jingjicaoxuebao: [swish(380, 0.1, 6), thud(170)],
   xiangjiaoshouji: [pop(260, -5), thud(210)],
   xiangjiaobaozha: [...boom(130, 0.35, 0.9), boing(300)],
@@ -206,9 +207,9 @@ export const sounds: SoundsFile = {
   zuantou: [tone({ hz: 130, hold: 0.3, fade: 0.15, repeat: 0.02, shape: 'saw', noise: 0.4, volume: 0.45 })],
   zhadan: boom(66, 0.7, 1.15),
   pipeizhong: chime([0, 5], 0.14, 0.2),
-  pipeidao: chime([0, 5, 9, 12], 0.09, 0.4),
+  pipeidao: chime([0, 3, 7, 12], 0.09, 0.4),
   huigan: [swish(600, 0.3, 7)],
   yugourushui: splash(360),
   diaoyuzhong: [tone({ hz: pitch(12), hold: 0.04, fade: 0.06, repeat: 0.09, volume: 0.5 }), ...splash(240)],
-  huodeyu: [...splash(300), ...chime([7, 12, 16, 19], 0.09, 0.35).map((one) => ({ ...one, at: (one.at ?? 0) + 0.15 }))],
+  huodeyu: [...splash(300), ...chime([7, 10, 15, 19], 0.09, 0.35).map((one) => ({ ...one, at: (one.at ?? 0) + 0.15 }))],
 };

@@ -13,6 +13,8 @@ import { Cfg } from '../../src/core/config/Cfg';
 import type { CfgSkillData } from '../../src/core/config/rows';
 import { SceneType } from '../../src/core/enums/Battle';
 import { Prefskey } from '../../src/core/storage/Prefskey';
+import type { RunningSound } from '../../src/engine/platform/Platform';
+import type { Clip } from '../../src/engine/sound/Clips';
 import { UiComponent } from '../../src/uikit/UiComponent';
 import { UiList } from '../../src/uikit/UiList';
 import { atRest } from '../support/atRest';
@@ -64,12 +66,21 @@ test('the strip of days leaves its place to what the player has just taken', asy
 test('few steps are worth a warning, but not in a fight', async () => {
   const game = await playing();
   await atRest(game);
+  const heard: string[] = [];
+  const play = ({ path }: Clip): RunningSound => {
+    heard.push(path);
+    return { volume: 1, stop: () => {} };
+  };
+  Object.assign(game.platform, { speaker: { play } });
   const { battleInfo } = data();
   const warned = [6, 5, 1, 0, 3].map((steps) => {
     battleInfo.SetStepNum(steps);
     return game.see('RemainStepTip').visible;
   });
   expect(warned).toEqual([false, true, true, false, true]);
+  await game.wait(1);
+  // A good move must not sound like one that is refused.
+  expect(heard).not.toContain('audio/yaotou');
   battleInfo.SetBattleState(BattleState.Figth);
   battleInfo.SetStepNum(2);
   expect(game.see('RemainStepTip').visible).toBe(false);

@@ -349,7 +349,7 @@ export const BattleView = () => (
         hide('SkillSelect', 2.5),
         fade('SkillSelect', 1, 1, { at: 2.5, time: 0 }),
       ],
-      remain_step_tip: [...appear('RemainStepTip', 1.3), sound('audio/yaotou')],
+      remain_step_tip: appear('RemainStepTip', 1.3),
       monster_tip: [
         show('MonterDesc'),
         shift('MonterDesc', [-780, 0], [0, 0], { time: 0.45, ease: 'backOut' }),

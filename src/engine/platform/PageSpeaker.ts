@@ -6,6 +6,8 @@ import type { RunningSound, Speaker } from './Platform';
 /** Half of what is usual: no ear misses the rest on a phone, and all is mixed in half the time. */
 const RATE = 22050;
 const LOUDNESS = 0.35;
+/** Seconds in which a sound dies away that is stopped. */
+const FADE = 0.03;
 /** Mixing ahead goes on for so many milliseconds at a time and then rests, so that the game stays smooth. */
 const STRETCH = 4;
 const REST = 12;
@@ -61,7 +63,13 @@ class Sound implements RunningSound {
 
   stop(): void {
     this.stopped = true;
-    this.source?.stop();
+    if (!this.gain || !this.source) return;
+    // Cut off in the middle of a wave, it would pop.
+    const { context, gain } = this.gain;
+    const end = context.currentTime + FADE;
+    gain.setValueAtTime(gain.value, context.currentTime);
+    gain.linearRampToValueAtTime(0, end);
+    this.source.stop(end);
   }
 }
 

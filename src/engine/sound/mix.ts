@@ -4,7 +4,7 @@ import type { Tune, Voice } from './SoundFile';
 export type Synth = (zzfx: readonly number[], rate: number) => ArrayLike<number>;
 
 /** Music stays behind the effects. */
-const MUSIC = 0.5;
+const MUSIC = 0.8;
 
 /** Where zzfx expects these. */
 const RANDOMNESS = 1;
@@ -27,9 +27,9 @@ export function lengthOf(voices: readonly Voice[]): number {
   return Math.max(0, ...voices.map(end));
 }
 
-/** The share by which a sound's pitch differs from time to time. */
+/** The share by which a sound's pitch differs from time to time; one with a melody in it stays in tune. */
 export function varietyOf(voices: readonly Voice[]): number {
-  return Math.max(0, ...voices.map(({ zzfx }) => zzfx[RANDOMNESS] ?? 0));
+  return voices.length === 0 ? 0 : Math.min(...voices.map(({ zzfx }) => zzfx[RANDOMNESS] ?? 0));
 }
 
 /** A sound's samples, always the same: whoever plays them varies the pitch. */

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { music } from '../../../art/music';
 import { sounds } from '../../../art/sounds';
-import { lengthOf, mixTune, mixVoices, type Synth } from '../../../src/engine/sound/mix';
+import { lengthOf, mixTune, mixVoices, type Synth, varietyOf } from '../../../src/engine/sound/mix';
 import { AudioTag } from '../../../src/ui/audio/AudioTag';
 
 vi.stubGlobal('AudioContext', class {});
@@ -21,6 +21,44 @@ test('every sound that the game names can be heard, and ends when it says', () =
     expect(loud, name).toBeLessThan(3.5);
     const last = voices.map(({ at = 0, zzfx }) => at + synth(zzfx, rate).length / rate);
     expect(Math.max(...last), name).toBeCloseTo(lengthOf(voices), 2);
+  }
+});
+
+/** Their half tones are meant to be uneasy: a loss, and zombies that come. */
+const UNEASY = ['shibai', 'guaiwulaixi'];
+
+/** What a phone's speaker gives back: little below 300 Hz. */
+function onSmallSpeaker(samples: Float32Array, rate: number): Float32Array {
+  const keep = 1 / (1 + (2 * Math.PI * 300) / rate);
+  const pass = (from: Float32Array): Float32Array => {
+    let last = 0;
+    return from.map((one, at) => (last = keep * (last + one - (from[at - 1] ?? 0))));
+  };
+  return pass(pass(samples));
+}
+
+test('every effect can be heard on a phone', () => {
+  const rate = 22050;
+  const faint = Object.entries(sounds).flatMap(([name, voices]) => {
+    const heard = onSmallSpeaker(mixVoices(voices, rate, synth), rate);
+    const power = Math.sqrt(heard.reduce((sum, one) => sum + one * one, 0) / rate);
+    return power < 0.05 ? [`${name} ${power.toFixed(3)}`] : [];
+  });
+  expect(faint).toEqual([]);
+});
+
+test('melodies keep their pitch, and all notes belong to one key', () => {
+  /** Half tones above A: those of C major. */
+  const key = [0, 2, 3, 5, 7, 8, 10];
+  for (const [name, voices] of Object.entries(sounds)) {
+    const notes = voices.map(({ zzfx }) => 12 * Math.log2((zzfx[2] ?? 0) / 440));
+    const exact = notes.filter((half) => Math.abs(half - Math.round(half)) < 0.005).map(Math.round);
+    if (!UNEASY.includes(name))
+      expect(
+        exact.filter((half) => !key.includes(((half % 12) + 12) % 12)),
+        name,
+      ).toEqual([]);
+    if (voices.some(({ zzfx }) => zzfx[1] === 0)) expect(varietyOf(voices), name).toBe(0);
   }
 });
 
