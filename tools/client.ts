@@ -31,7 +31,8 @@ const bareRenderer: Plugin = {
 export const PROGRAM = {
   bundle: true,
   format: 'esm',
-  target: 'es2022',
+  // Safari 16.0 cannot read all of ES2022.
+  target: ['es2022', 'safari16'],
   charset: 'utf8',
   minify: true,
   plugins: [classNames, bareRenderer],

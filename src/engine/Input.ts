@@ -70,7 +70,7 @@ export class Input {
     Time.I.onStep(Phase.Input, () => this.flush());
   }
 
-  /** The platform reports here, in world coordinates; the next step tells the nodes. */
+  /** The platform reports here, in world coordinates; `flush` tells the nodes. */
   push(type: Raw['type'], id: number, x: number, y: number, amount = 0): void {
     const last = this.waiting[this.waiting.length - 1];
     if (last && type === 'touchMove' && last.type === 'touchMove' && last.id === id) {
@@ -93,7 +93,8 @@ export class Input {
     for (const touch of this.down) this.tell('touchCancel', touch.id, touch.x, touch.y);
   }
 
-  private flush(): void {
+  /** Tells the nodes what has been pushed. Each step does so; the platform may when an event cannot wait for it. */
+  flush(): void {
     if (this.waiting.length === 0) return;
     const events = this.waiting;
     this.waiting = [];

@@ -51,13 +51,16 @@ export function teachLooks(renderer: WebGLRenderer): void {
 function teachShader(textures: number): void {
   const { vertex, fragment } = generateTextureBatchBitGl(textures);
   if (!vertex || !fragment) return;
+  // A place on a sheet of 2048 pixels needs more than the ten binary digits that many phones count with otherwise.
+  fragment.main = (fragment.main ?? '').replaceAll('vUV', 'vOnSheet');
   const has = (bit: number): string => `mod(floor(aTextureIdAndRound.x / ${bit}.), 2.)`;
-  vertex.header = `${vertex.header ?? ''}\nout float vWhite;\nout float vGrey;`;
+  vertex.header = `${vertex.header ?? ''}\nout float vWhite;\nout float vGrey;\nout highp vec2 vOnSheet;`;
   vertex.end = `${vertex.end ?? ''}
+    vOnSheet = vUV;
     vColor.a *= 1. - ${has(ADDS)};
     vGrey = ${has(GREY)};
     vWhite = floor(aTextureIdAndRound.x / ${WHITE}.) / 255.;`;
-  fragment.header = `${fragment.header ?? ''}\nin float vWhite;\nin float vGrey;`;
+  fragment.header = `${fragment.header ?? ''}\nin float vWhite;\nin float vGrey;\nin highp vec2 vOnSheet;`;
   fragment.end = `
     finalColor.rgb = mix(finalColor.rgb, vec3(dot(finalColor.rgb, vec3(1. / 3.))), vGrey);
     finalColor.rgb += clamp(finalColor.a - finalColor.rgb, 0., vWhite * finalColor.a);`;

@@ -12,7 +12,7 @@ export const COLLECT = 'RewardGetView/BtnContinue';
 /** A finger on a real page. The game's time passes only while the test waits, so each run goes the same way. */
 export class Hand {
   constructor(
-    private readonly page: Page,
+    readonly page: Page,
     private readonly session: CDPSession,
     readonly server: PageServer,
   ) {}

@@ -1,8 +1,9 @@
 import type { Page } from 'playwright-core';
 import { PNG } from 'pngjs';
 import { afterAll, expect, test } from 'vitest';
+import { Mod } from '../../src/core/mod/Mod';
 import { closeBrowser, inBrowser } from './game';
-import { asPlayer } from './Hand';
+import { asPlayer, asVeteran } from './Hand';
 
 afterAll(closeBrowser);
 
@@ -44,6 +45,40 @@ test('after a lost drawing context the home screen and a battle are back to the 
     await hand.tap('MainView/BtnStart');
     await hand.ask('heroesOnBoard');
     expect(await comesBack(), 'battle').toBe(true);
+  }));
+
+test('a page, a keyboard and the clipboard are asked for within a touch, as some browsers demand', () =>
+  asVeteran(async (hand) => {
+    const { page } = hand;
+    const asked = await page.evaluateHandle(() => {
+      const calls: string[] = [];
+      const spy = (on: object, name: string): void => {
+        const own = Reflect.get(on, name) as (...args: unknown[]) => unknown;
+        Reflect.set(on, name, function (this: unknown, ...args: unknown[]) {
+          calls.push(`${name} at ${window.event?.type}`);
+          return name === 'open' ? null : own.apply(this, args);
+        });
+      };
+      spy(window, 'open');
+      spy(HTMLElement.prototype, 'focus');
+      spy(document, 'execCommand');
+      // A phone that plays over plain http has none.
+      Object.defineProperty(navigator, 'clipboard', { value: undefined });
+      return calls;
+    });
+    await hand.enter(Mod.Questionnaire.View);
+    await hand.tap('QuestionnaireView/BtnLink');
+    await hand.ask('clearHome');
+    await hand.tap('MainView/BtnOther', 'MainOtherView/BtnSetting', 'SettingView/BtnCopy');
+    await hand.tap('SettingView/BtnExchange', 'SettingExchangeView/InputField');
+    expect(await asked.jsonValue()).toEqual(['open at pointerup', 'execCommand at pointerup', 'focus at pointerup']);
+
+    await page.keyboard.press('Control+V');
+    expect(await page.locator('input').inputValue()).toMatch(/^\d+$/);
+    const { x, y } = await hand.ask('placeOf', 'SettingExchangeView/InputField');
+    await hand.move({ x, y: y - 20 });
+    expect(await page.locator('input').count(), 'a touch beside the field ends the typing').toBe(0);
+    await hand.sees('SettingExchangeView/InputField');
   }));
 
 test('one swipe back does not leave the game, and two do', () =>

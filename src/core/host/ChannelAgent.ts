@@ -256,8 +256,7 @@ export class ChannelAgent extends Singleton {
       this.MainAgent?.CopyText(text);
       return;
     }
-    platform().copyText(text);
-    Views.Inst().Center(Language.Login.CopyTip);
+    if (platform().copyText(text)) Views.Inst().Center(Language.Login.CopyTip);
   }
 
   postMessageToOD(message: object): void {

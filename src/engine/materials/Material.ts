@@ -56,7 +56,7 @@ export class Material {
     return Filter.from({
       gl: {
         vertex: VERTEX,
-        fragment: `in vec2 vTextureCoord;\nin vec2 vPlace;\nin vec2 vPixel;\n${declared}\n${look.fragment}`,
+        fragment: `in highp vec2 vTextureCoord;\nin vec2 vPlace;\nin vec2 vPixel;\n${declared}\n${look.fragment}`,
       },
       resources: { colors: this.uniforms },
       padding: look.padding ?? 0,

@@ -31,7 +31,10 @@ const rgba = (color: number, alpha = 1): Rgba => [
   alpha,
 ];
 
-/** Colours the object from its top to its bottom. A little noise keeps dark colours from showing steps. */
+/**
+ * Colours the object from its top to its bottom. A little noise keeps dark colours from showing steps. It counts up to
+ * 130,000, and many phones end at 65,504 unless a number is declared `highp`.
+ */
 const gradient = (startColor: Rgba, endColor: Rgba): Look => ({
   colors: { startColor, endColor },
   fragment: `
@@ -40,7 +43,8 @@ const gradient = (startColor: Rgba, endColor: Rgba): Look => ({
     void main() {
       vec4 own = texture(uTexture, vTextureCoord);
       vec4 over = mix(startColor, endColor, smoothstep(0.0, 1.0, vPlace.y));
-      float noise = fract(sin(dot(gl_FragCoord.xy, vec2(12.9898, 78.233))) * 43758.5453) - 0.5;
+      highp vec2 place = gl_FragCoord.xy;
+      highp float noise = fract(sin(dot(place, vec2(12.9898, 78.233))) * 43758.5453) - 0.5;
       finalColor = vec4(own.rgb * (over.rgb + noise / 255.0), own.a) * over.a;
     }`,
 });

@@ -62,9 +62,18 @@ export class BrowserPlatform implements Platform {
     window.open(url, '_blank', 'noopener');
   }
 
-  copyText(text: string): void {
-    // Browsers refuse it outside a tap; the player then simply has nothing to paste.
-    void navigator.clipboard?.writeText(text).catch(() => undefined);
+  copyText(text: string): boolean {
+    // Pages that came over plain http have no `navigator.clipboard`. This older way works on all, within a touch.
+    const field = document.createElement('textarea');
+    field.value = text;
+    // No keyboard comes up, and nothing scrolls.
+    field.readOnly = true;
+    field.style.position = 'fixed';
+    document.body.append(field);
+    field.select();
+    const isCopied = document.execCommand('copy');
+    field.remove();
+    return isCopied;
   }
 
   get launchData(): unknown {

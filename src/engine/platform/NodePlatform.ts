@@ -65,8 +65,9 @@ export class NodePlatform implements Platform {
     this.asked.urls.push(url);
   }
 
-  copyText(text: string): void {
+  copyText(text: string): boolean {
     this.asked.copied.push(text);
+    return true;
   }
 
   sleep(): Promise<void> {

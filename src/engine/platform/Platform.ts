@@ -105,7 +105,8 @@ export interface Platform {
   /** Starts the whole game again. */
   restart(): void;
   openUrl(url: string): void;
-  copyText(text: string): void;
+  /** Answers whether the player can paste it now. */
+  copyText(text: string): boolean;
   /** Waits in the machine's time, also while the game's own time stands still. Only for what the network does. */
   sleep(milliseconds: number): Promise<void>;
   /** Unpacks a picture file. Absent without a screen: pictures then have a size, and nothing is loaded for them. */

@@ -3,6 +3,7 @@ import 'pixi.js/unsafe-eval';
 import { Container, DOMAdapter, Sprite, Texture, WebGLRenderer } from 'pixi.js';
 import { Assets } from '../assets/Assets';
 import { teachLooks } from '../batchLooks';
+import { guard } from '../Errors';
 import { Input } from '../Input';
 import { Stage } from '../Stage';
 import { Glyphs } from '../text/Glyphs';
@@ -117,15 +118,23 @@ function listen(canvas: HTMLCanvasElement): void {
   };
   canvas.style.touchAction = 'none';
   canvas.addEventListener('pointerdown', (event) => {
+    // A finger takes the focus from the field that is typed in only through the events that `touchend` holds back.
+    if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
     canvas.setPointerCapture(event.pointerId);
     input.push('touchStart', event.pointerId, ...at(event));
   });
   canvas.addEventListener('pointermove', (event) => input.push('touchMove', event.pointerId, ...at(event)));
   canvas.addEventListener('pointerup', (event) => {
     input.push('touchEnd', event.pointerId, ...at(event));
+    // Browsers open pages, keyboards and the clipboard only within the event of a touch: the next frame would be too late.
+    guard(() => input.flush(), undefined);
     // A drag from the screen's edge often means "back" to a phone: that only takes this entry away, and leaves the game
     // where it is. Who goes back twice wants to leave.
     if (history.state !== HERE) history.pushState(HERE, '');
+  });
+  // Else the browser plays a click after the touch, which would take the focus from the field that has just opened.
+  canvas.addEventListener('touchend', (event) => {
+    if (event.cancelable) event.preventDefault();
   });
   canvas.addEventListener('pointercancel', (event) => input.push('touchCancel', event.pointerId, ...at(event)));
   canvas.addEventListener(
