@@ -1,5 +1,5 @@
-import { Converter } from 'opencc-js/cn2t';
 import { allTexts } from './text';
+import { traditional } from './traditional';
 
 /** All texts of the tables in one language; a missing id shows as itself. */
 export interface LanguageTable {
@@ -13,12 +13,11 @@ const table = (of: (id: string) => string | undefined): LanguageTable => ({
 /** Complete only when every table has been imported. */
 export function languageTables(): Record<'SC' | 'TC' | 'En', LanguageTable> {
   const texts = allTexts();
-  const toTraditional = Converter({ from: 'cn', to: 'tw' });
   return {
     SC: table((id) => texts.get(id)?.sc),
     TC: table((id) => {
       const words = texts.get(id);
-      return words?.tc ?? (words && toTraditional(words.sc));
+      return words?.tc ?? (words && traditional(words.sc));
     }),
     En: table((id) => texts.get(id)?.en),
   };

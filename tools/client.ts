@@ -41,7 +41,15 @@ export const PROGRAM = {
 
 /** The game's program. Maps lie beside it; browsers fetch them only when somebody looks for a fault. */
 export async function makeClient(): Promise<void> {
-  const inputs = ['src', 'package.json', 'package-lock.json', 'tsconfig.json', `${BUILD}/proto`, 'tools/client.ts'];
+  const inputs = [
+    'src',
+    'package.json',
+    'package-lock.json',
+    'tsconfig.json',
+    `${BUILD}/proto`,
+    `${BUILD}/lists`,
+    'tools/client.ts',
+  ];
   await whenChanged('client', inputs, [OUT], async () => {
     const result = await build({
       ...PROGRAM,

@@ -1,5 +1,7 @@
 import { readFileSync } from 'node:fs';
-import { BUILD, filesUnder, writeFile } from './cache';
+import { traditional } from '../config/traditional';
+import { LanguageSC } from '../src/core/text/LanguageSC';
+import { BUILD, filesUnder, IMPORTED, whenChanged, writeFile } from './cache';
 
 const OUT = `${BUILD}/lists`;
 
@@ -19,7 +21,7 @@ interface Source {
  * Views, controllers, plants and the server's features are found by a name or a number, so no import would bring them
  * into the game. These lists do: `#views`, `#controllers`, `#plants` and `#features`.
  */
-export function writeLists(): void {
+export async function writeLists(): Promise<void> {
   const sources = sourcesIn('src');
 
   const views = classesIn(sources, VIEW);
@@ -45,6 +47,19 @@ export function writeLists(): void {
   write('features', [
     ...features.map(({ path }, at) => `import { feature as f${at} } from '${path}';`),
     `export const FEATURES = [${features.map((_, at) => `f${at}`).join(', ')}];`,
+  ]);
+
+  await whenChanged('traditional', [IMPORTED], [`${OUT}/traditional.ts`], writeTraditional);
+}
+
+/** `#traditional`: the texts that the code shows, in traditional Chinese. */
+function writeTraditional(): void {
+  const texts = JSON.stringify(LanguageSC, (_, value: unknown) =>
+    typeof value === 'string' ? traditional(value) : value,
+  );
+  write('traditional', [
+    "import type { LanguageTable } from '../../src/core/text/LanguageTable';",
+    `export const LanguageTC: LanguageTable = ${texts};`,
   ]);
 }
 

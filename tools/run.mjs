@@ -47,7 +47,7 @@ if (!existsSync('.build/proto')) {
   await makeProto();
 }
 // Likewise the lists of views, controllers and plants; an old list may name a file that is gone.
-(await import(pathToFileURL(await bundleTool('tools/lists.ts')).href)).writeLists();
+await (await import(pathToFileURL(await bundleTool('tools/lists.ts')).href)).writeLists();
 // esbuild has already said what is wrong.
 const file = await bundleTool(tool).catch(() => process.exit(1));
 process.argv.splice(1, process.argv.length - 1, file, ...args);

@@ -1,7 +1,7 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { Blob as FontBlob, Face, Font } from 'harfbuzzjs';
-import * as opencc from 'opencc-js';
 import subsetFont from 'subset-font';
+import { traditional } from '../../config/traditional';
 import type { FontFace, FontFile } from '../../src/engine/assets/FontFile';
 import { BUILD, filesUnder, remembered, writeFile } from '../cache';
 
@@ -147,7 +147,6 @@ function ownLetters(): string {
   letters.add(' ').add('\u00a0').add('\u3000');
   for (let code = 0x21; code < 0x100; code++) if (code < 0x7f || code > 0xa0) add(String.fromCharCode(code));
   add('–—‘’“”…·×÷←↑→↓★☆●○■□▲△▼▽◆◇♪√');
-  const toTraditional = opencc.Converter({ from: 'cn', to: 'tw' });
   for (const file of TEXTS.flatMap(filesUnder)) {
     if (!/\.(ts|tsx|json)$/.test(file)) continue;
     const lines = readFileSync(file, 'utf8')
@@ -155,7 +154,7 @@ function ownLetters(): string {
       .filter((line) => CHINESE.test(line))
       .join('\n');
     add(lines);
-    add(toTraditional(lines));
+    add(traditional(lines));
   }
   return [...letters].join('');
 }

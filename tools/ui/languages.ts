@@ -1,12 +1,10 @@
-import { Converter } from 'opencc-js/cn2t';
+import { traditional } from '../../config/traditional';
 import type { Lang } from '../../src/uikit/PackageFile';
 import type { Say, Words } from './words/node';
 
 export const LANGS: readonly Lang[] = ['sc', 'tc', 'en'];
 /** The files that hold each language's texts. */
 export const STRINGS: Record<Lang, string> = { sc: 'LocalizationSC', tc: 'LocalizationTC', en: 'LocalizationEn' };
-
-const traditional = Converter({ from: 'cn', to: 'tw' });
 
 export const isWords = (say: unknown): say is Words => typeof say === 'object' && say !== null && 'sc' in say;
 

@@ -1,12 +1,8 @@
 import { SERVERS } from '../../settings';
 import type { SideRequest } from './Side';
+import { AT_HOME } from './texts';
 
 const FLAG_NEW = 1;
-const AT_HOME = {
-  sc: '服务器就运行在你自己的电脑上。',
-  tc: '伺服器就在你自己的電腦上執行。',
-  en: 'This server runs on your own machine.',
-};
 
 /** The first thing that a client asks: where the game servers are, where all else is, and what is switched on. */
 export function serverList({ origin, versions, world, say }: SideRequest): object {

@@ -1,3 +1,4 @@
+import { LanguageTC } from '#traditional';
 import { platform } from '../../engine/platform/Platform';
 import { Singleton } from '../base/Singleton';
 import { LANGUAGE_PATHS } from '../config/catalogue';
@@ -8,7 +9,6 @@ import { useLanguage } from './Language';
 import { LanguageEn } from './LanguageEn';
 import { LanguageSC } from './LanguageSC';
 import type { LanguageTable } from './LanguageTable';
-import { LanguageTC } from './LanguageTC';
 
 /** What the launch package may name as its language, once it has been simplified. */
 export const ENUM_LANGUAGE = { zh: 'zh', zh_f: 'zh_f', en: 'en' } as const;

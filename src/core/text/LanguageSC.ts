@@ -1,4 +1,4 @@
-/** The texts that the code shows, in simplified Chinese. The other two tables must hold the same keys. */
+/** The texts that the code shows, in simplified Chinese. The English table must hold the same keys; the traditional one is made from this. */
 export const LanguageSC = {
   ErrorInfo: {
     206: '这个名字已经存在!',
