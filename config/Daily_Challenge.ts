@@ -51,8 +51,8 @@ const RULES: readonly (readonly [sc: string, en: string])[] = [
 
 const MISSIONS: readonly (readonly [type: number, pram1: number, pram2: number, sc: string, en: string])[] = [
   [1, 0, 0, '击败首领', 'Beat the boss'],
-  [2, 7, 0, '带着{0}号英雄获胜', 'Win with hero {0}'],
-  [3, 7, 30, '用{0}号英雄击败{1}只僵尸', 'Beat {1} zombies with hero {0}'],
+  [2, 7, 0, '带着毁灭菇获胜', 'Win with Demise-shroom'],
+  [3, 7, 30, '用毁灭菇击败{1}只僵尸', 'Beat {1} zombies with Demise-shroom'],
   [4, 10, 0, '合成{0}次英雄', 'Merge heroes {0} times'],
   [5, 10, 0, '坚持到第{0}天', 'Reach day {0}'],
   [5, 20, 0, '坚持到第{0}天', 'Reach day {0}'],

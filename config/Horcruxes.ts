@@ -105,7 +105,7 @@ const NAMES: Partial<Record<HeroId, readonly [sc: string, en: string]>> = {
   30: ['逗猫棒', 'Cat Teaser'],
   32: ['竹盾', 'Bamboo Shield'],
   33: ['辣椒颜料', 'Chili Paint'],
-  34: ['藤酒桶', 'Vine Cask'],
+  34: ['藤木桶', 'Vine Barrel'],
   35: ['船长弯刀', 'Captain’s Cutlass'],
   37: ['玫瑰细剑', 'Rose Rapier'],
   38: ['正义铁锤', 'Hammer of Order'],

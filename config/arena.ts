@@ -77,7 +77,7 @@ export const SEASON_MAIL = {
   content: text(
     'arena_season_content',
     '赛季结束了，你排在第{0}名。这是你的奖励！',
-    'The season is over, and you finished in place {0}. Here is your prize!',
+    'The season is over. Your place: {0}. Here is your prize!',
   ),
 };
 
@@ -115,7 +115,7 @@ const SKINS: readonly {
     en: 'Moonlit Garden',
     gain: [12, 800, '光系英雄伤害+8%', 'Light heroes hit 8% harder'],
     index: -1,
-    unlock: ['达到花苞段位', 'Reach the tier Bud'],
+    unlock: ['达到花苞段位', 'Reach the rank Bud'],
   },
 ];
 

@@ -43,12 +43,12 @@ const rows: readonly Source[] = [
   [1, Deed.KillBoss, 10, item(ItemId.BluePiece, 15), '累计击败{0}个首领', 'Beat {0} bosses in all'],
   [1, Deed.HeroUp, 30, item(ItemId.BluePiece, 20), '累计升级{0}次英雄', 'Upgrade heroes {0} times in all'],
   [2, Deed.Kill, 300, item(ItemId.Diamond, 20), '战令：击败{0}只僵尸', 'Pass: beat {0} zombies'],
-  [2, Deed.Dungeon, 2, item(ItemId.Gold, 1500), '战令：完成{0}次副本', 'Pass: finish {0} dungeons'],
+  [2, Deed.Dungeon, 2, item(ItemId.Gold, 1500), '战令：完成{0}次财富之船或翡翠梦境', 'Pass: clear Fortune Ship or Jade Dreamland {0} times'],
   [3, Deed.KillBoss, 30, item(ItemId.PurplePiece, 10), '战令：累计击败{0}个首领', 'Pass: beat {0} bosses in all'],
 ];
 
 const spare: readonly Source[] = [
-  [0, Deed.Combo, 10, item(ItemId.Gold, 500), '触发{0}次连消', 'Set off {0} combos'],
+  [0, Deed.Combo, 10, item(ItemId.Gold, 500), '触发{0}次连续合成', 'Set off {0} chains of merges'],
   [0, Deed.Round, 15, item(ItemId.Diamond, 10), '在战斗中坚持{0}天', 'Hold out for {0} days in battles'],
   [0, Deed.BattleBox, 3, item(ItemId.GreenPiece, 5), '合成{0}次金币或箱子', 'Merge coins or boxes {0} times'],
   [0, Deed.WonBattle, 1, item(ItemId.Diamond, 10), '赢得{0}场战斗', 'Win a battle'],

@@ -29,7 +29,7 @@ const guides: readonly { id: number; name: string; steps: readonly Step[] }[] = 
     name: 'Upgrade a hero',
     steps: [
       [TAP, 'MainViewHero0', 'HeroInfoView', '打得好！来看看你的英雄', 'Well fought! Now meet your hero'],
-      [TAP, 'HeroInfoViewBtnUp', 'HeroLevelUpView', '碎片够了，给它升一级！', 'You have the pieces: give it a level!'],
+      [TAP, 'HeroInfoViewBtnUp', 'HeroLevelUpView', '碎片够了，给它升一级！', 'You have the shards: give it a level!'],
       [TAP, 'HeroInfoLevelUpViewBtnContinue', 'HeroLevelUpView', '更强了！', 'Stronger already!'],
     ],
   },
@@ -38,7 +38,7 @@ const guides: readonly { id: number; name: string; steps: readonly Step[] }[] = 
     name: 'Open a box',
     steps: [
       [OPEN, 'ShopView', 'ShopView', '', ''],
-      [TAP, 'ShopViewBoxBtnBox1', 'ShopTreasureBoxView', '英雄碎片都在宝箱里', 'More pieces come from chests'],
+      [TAP, 'ShopViewBoxBtnBox1', 'ShopTreasureBoxView', '英雄碎片都在宝箱里', 'More shards come from chests'],
       [TAP, 'ShopTreasureBoxViewBtnBuy', 'RewardGetBoxView', '用你的钥匙打开它！', 'You have a key. Open it!'],
     ],
   },
@@ -111,7 +111,7 @@ const guides: readonly { id: number; name: string; steps: readonly Step[] }[] = 
   {
     id: 13,
     name: 'Arena',
-    steps: [[TAP, 'ArenaMainViewArrayBtn', 'ArenaReadyView', '先布置阵容', 'Set up your line first']],
+    steps: [[TAP, 'ArenaMainViewArrayBtn', 'ArenaReadyView', '先布置阵容', 'Set up your lineup first']],
   },
   {
     id: 14,
@@ -126,7 +126,7 @@ const guides: readonly { id: number; name: string; steps: readonly Step[] }[] = 
     name: 'Arena skills',
     steps: [
       [TAP, 'ArenaReadyHeroUpBtn', 'ArenaReadyView', '一键放满阵容', 'This fills the other places'],
-      [TAP, 'ArenaReadyHeroOkBtn', 'ArenaReadyView', '锁定阵容', 'Lock your line'],
+      [TAP, 'ArenaReadyHeroOkBtn', 'ArenaReadyView', '锁定阵容', 'Lock your lineup'],
       [TAP, 'ArenaReadySkillTab', 'ArenaReadyView', '再选技能', 'Then choose skills'],
       [TAP, 'ArenaReadyClickSkill', 'ArenaReadyView', '看看这个技能', 'Look at this skill'],
       [TAP, 'ArenaReadySelectSkill', 'ArenaReadyView', '带上它', 'Take it along'],

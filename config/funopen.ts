@@ -70,7 +70,7 @@ const rows: readonly (readonly [key: number, stage: number, level: number, told:
   [6003, 22, 1, QUIET, '守卫家园', 'Home Defense'],
   [114000, 24, 1, QUIET, '钓鱼', 'Fishing'],
   [27000, 26, 1, QUIET, '英雄试炼', 'Hero Trials'],
-  [113000, 28, 1, QUIET, '植树节', 'Planting Day'],
+  [113000, 28, 1, QUIET, '耕种日', 'Planting Day'],
   [130000, 30, 1, QUIET, '魂器活动', 'Weapon Festival'],
   [131000, 30, 1, QUIET, '武器每周任务', 'Weekly Weapon Quests'],
   [132000, 30, 1, QUIET, '专属武器', 'Weapons'],

@@ -24,7 +24,7 @@ export const Way = {
 const rows: readonly (readonly [id: number, panel: number, sc: string, en: string, activity?: number])[] = [
   [Way.Shop, 2000, '商店', 'Shop'],
   [Way.Main, 1000, '主线章节', 'Chapters'],
-  [Way.Dungeons, 6000, '副本', 'Dungeons'],
+  [Way.Dungeons, 6000, '活动', 'Activity'],
   [Way.Tasks, 4000, '任务', 'Quests'],
   [Way.Idle, 52000, '挂机收益', 'Idle rewards'],
   [Way.Arena, 115000, '竞技场', 'Arena'],

@@ -112,7 +112,7 @@ const REACHES: Record<Reach, readonly [scope: number, distance: number]> = {
 };
 
 const SEEDLING = { sc: '小苗', en: ' seedling' };
-const GROWN = ['', '', '·花开', '·盛放', '·结果', '·丰收', '·传说'];
+const GROWN = ['', '', '·含苞', '·盛放', '·结果', '·丰收', '·传说'];
 const GROWN_EN = ['', '', ' in bud', ' in bloom', ' in fruit', ' in glory', ' of legend'];
 
 const plantOf = (hero: HeroId) => {

@@ -51,7 +51,7 @@ const TALENTS: readonly Talent[] = [
   [3, [3], 8, 500, 5, '磨刀匠：镐子恢复快{0}%', 'Grinder: pickaxes come {0}% sooner'],
   [4, [4], 0, entryId(0), 1, '发现新技能：全体强攻', 'New skill: All-Out Attack'],
   [4, [4, 5], 5, 500, 5, '硬壳：暴击伤害+{0}%', 'Hard shells: {0}% more critical damage'],
-  [4, [5, 6], 11, 1, 3, '小路：每关开始多{0}步', 'Garden path: +{0} moves per garden'],
+  [4, [5, 6], 11, 1, 3, '小路：每座花园开始时多{0}步', 'Garden path: moves per garden +{0}'],
   [4, [6], 9, 1000, 5, '筛子：红宝石+{0}%', 'Sieve: {0}% more red gems'],
   [5, [7, 8], 0, entryId(1), 1, '发现新技能：全体疾攻', 'New skill: Quick Hands'],
   [5, [8, 9], 10, 300, 5, '观察日记：战斗经验+{0}%', 'Field notes: {0}% more battle experience'],

@@ -8,7 +8,7 @@ const WORDS = {
   [Deed.MainWin]: ['赢得{0}场主线战斗', 'Main battles won: {0}'],
   [Deed.MainStage]: ['通过第{0}章', 'Clear chapter {0}'],
   [Deed.Battle]: ['进行{0}场战斗', 'Fight {0} battles'],
-  [Deed.Dungeon]: ['完成{0}次副本', 'Finish {0} dungeons'],
+  [Deed.Dungeon]: ['完成{0}次财富之船或翡翠梦境', 'Clear Fortune Ship or Jade Dreamland {0} times'],
   [Deed.Kill]: ['击败{0}只僵尸', 'Beat {0} zombies'],
   [Deed.KillBoss]: ['击败{0}个首领', 'Beat {0} bosses'],
   [Deed.Merge]: ['合成{0}次植物', 'Merge plants {0} times'],

@@ -12,8 +12,8 @@ export const shouchong: FirstChargeTable = {
     {
       desc: text(
         'shouchong_1_1_01',
-        '首次充值任意金额，毁灭菇就来帮忙！',
-        'Top up once, any amount, and Demise-shroom lends a hand!',
+        '首次充值任意金额，毁灭菇就是你的！',
+        'Top up once, any amount, and Demise-shroom is yours!',
       ),
       reward_item: [item(ItemId.Diamond, 60), item(ItemId.Gold, 500), item(pieceOf(HeroId.HuiMieGu), 10)],
     },

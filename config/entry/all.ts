@@ -55,11 +55,11 @@ export const RESEARCHED: readonly EntrySource[] = [
 ];
 
 function exclusive(hero: number, id: number): Entry[] {
+  const more = 60;
   // Its first number names the attribute that must reach the second one; a hundredth of the third is added to the attack.
-  return makeEntry(
-    [id, Purple, EXCLUSIVE, '专属武器共鸣：攻击力达到{1}后再提升', 'Stronger still above {1} attack', [1, 400, 6000]],
-    hero,
-  );
+  const prams = [1, 400, 100 * more];
+  const sc = `专属武器共鸣：攻击力达到{1}后，再+${more}`;
+  return makeEntry([id, Purple, EXCLUSIVE, sc, `From {1} attack on: ${more} more attack`, prams], hero);
 }
 
 /** What stands large on its card, such as "+10%": the first number of its text. */

@@ -153,7 +153,7 @@ export const HEROES: readonly Hero[] = [
     'two cherries with a lit fuse and big eyes',
     '两兄弟吵架，僵尸遭殃。',
     'Two brothers who argue. Loudly.',
-    { leaves: { burn: 1.5 }, bullet: 'yingtaozhadan_1', hit: 'yingtaozhadan_bomb_1' },
+    { leaves: { burn: 2 }, bullet: 'yingtaozhadan_1', hit: 'yingtaozhadan_bomb_1' },
   ),
   hero(
     HeroId.YeZiBaoLei,
@@ -343,7 +343,7 @@ export const HEROES: readonly Hero[] = [
     'a wild tuft of thorny grass with a scar',
     '拥抱请自备手套。',
     'Bring gloves for hugs.',
-    { leaves: { bleed: 2 }, hit: 'jingjicao_hit_1' },
+    { leaves: { bleed: 2.5 }, hit: 'jingjicao_hit_1' },
   ),
   hero(
     HeroId.LianOuMaiKeFeng,
@@ -444,7 +444,7 @@ export const HEROES: readonly Hero[] = [
     'a droopy teal mushroom under its own rain cloud',
     '今天也是下雨的一天。',
     'It is always raining somewhere. Here.',
-    { leaves: { poison: 1.5 } },
+    { leaves: { poison: 2.5 } },
   ),
   hero(
     HeroId.NanGua,
@@ -459,7 +459,7 @@ export const HEROES: readonly Hero[] = [
     'a glowing pumpkin lantern with a wizard hat',
     '不给糖，就放火。',
     'Trick or heat.',
-    { leaves: { burn: 1.5 } },
+    { leaves: { burn: 2.5 } },
   ),
   hero(
     HeroId.DaLiHua,
@@ -574,7 +574,7 @@ export const HEROES: readonly Hero[] = [
     'a bunch of grapes with a bouncy grin',
     '踩一脚，毒汁满天飞。',
     'Step on it. Go on.',
-    { leaves: { poison: 2 }, bullet: 'putaoqiu_1' },
+    { leaves: { poison: 2.5 }, bullet: 'putaoqiu_1' },
   ),
   hero(
     HeroId.XJChuanZhang,
@@ -674,7 +674,7 @@ export const HEROES: readonly Hero[] = [
     'a pink dragon fruit with little wings',
     '小小的身体，大大的火气。',
     'Small dragon, big temper.',
-    { leaves: { burn: 1.5 } },
+    { leaves: { burn: 2.5 } },
   ),
   hero(
     HeroId.DiShuiBingLian,

@@ -103,7 +103,7 @@ export const MONSTERS: readonly MonsterKind[] = [
   {
     id: 5,
     sc: '锅盖僵尸',
-    en: 'Panhandler',
+    en: 'Clanger',
     word: { sc: '锅盖挡住物理攻击。', en: 'Its lid stops plain blows.' },
     hp: 2.2,
     speed: WALK,
@@ -172,7 +172,7 @@ export const MONSTERS: readonly MonsterKind[] = [
   },
   {
     id: 10,
-    sc: '俄罗斯套娃僵尸',
+    sc: '套娃僵尸',
     en: 'Nester',
     word: { sc: '倒下后还有两个。', en: 'Fell one, meet two.' },
     hp: 1.6,
@@ -358,8 +358,8 @@ export const MONSTERS: readonly MonsterKind[] = [
   },
   {
     id: 23,
-    sc: '胖墩僵尸',
-    en: 'Tubby',
+    sc: '大胃王僵尸',
+    en: 'Big Eater',
     word: { sc: '午饭吃太多，血也特别多。', en: 'Had a big lunch. Has a lot of health.' },
     hp: 11,
     speed: [18, 24],
@@ -708,7 +708,7 @@ export const MONSTERS: readonly MonsterKind[] = [
   },
   {
     id: 83,
-    sc: '巨婴僵尸',
+    sc: '大宝宝僵尸',
     en: 'Big Baby',
     word: { sc: '小不点们的大哥，还没睡醒。', en: 'The Nippers’ big brother. Missed its nap.' },
     hp: 16,

@@ -13,7 +13,7 @@ export const CardDebrisView = () => (
       <Text grow height={110} align="left" fit="shrink">
         {{
           sc: '随机变成下列一位英雄的碎片。灰色的英雄还没有解锁。',
-          en: 'Turns into shards of one of these heroes. The grey ones are still locked.',
+          en: 'Turns into shards of one of these heroes. The gray ones are still locked.',
         }}
       </Text>
     </Row>

@@ -72,7 +72,7 @@ export const GameCircleView = () => (
         <Text style="body" size={28} width={600} height={160} align="center" fit="shrink">
           {{
             sc: '从平台的菜单进入游戏圈，和其他园丁聊聊阵容。点赞和每天登录都有礼物！',
-            en: 'Open the club from your app’s menu, and talk line-ups with other gardeners. Likes and daily visits bring presents!',
+            en: 'Open the club from your app’s menu, and talk lineups with other gardeners. Likes and daily visits bring presents!',
           }}
         </Text>
       </Column>

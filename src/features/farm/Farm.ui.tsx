@@ -99,7 +99,7 @@ export const FarmView = () => (
         name="BtnFriend"
         of={Entry}
         icon="Farm/Friend"
-        title={{ sc: '助战', en: 'Helpers' }}
+        title={{ sc: '帮忙', en: 'Helpers' }}
         only={{ StateShow: 'own' }}
       />
       <Use name="BtnShop" of={Entry} icon="Farm/Shop" title={{ sc: '商店', en: 'Shop' }} only={{ StateShow: 'own' }} />

@@ -16,11 +16,11 @@ export const CompoundItem = () => (
 );
 
 export const GeneCompoundView = () => (
-  <Popup title={{ sc: '基因合成', en: 'Compound' }} height={650} gap={10} padding={[76, 36, 44, 36]}>
+  <Popup title={{ sc: '基因合成', en: 'Combine Genes' }} height={650} gap={10} padding={[76, 36, 44, 36]}>
     <Text width={600} height={84} align="center" fit="shrink">
       {{
-        sc: '通用碎片可以合成一个随机部位的基因',
-        en: 'Universal fragments are compounded into a gene for a random slot',
+        sc: '基因晶体和基因核心可以合成一个随机部位的基因',
+        en: 'Crystals and Cores become a gene for a random slot',
       }}
     </Text>
     <List name="List" item={CompoundItem} layout="row" gap={20} scroll="none" select="none" height={430} />

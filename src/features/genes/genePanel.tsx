@@ -136,7 +136,7 @@ export const GenePanel = ({ slot, tier, material }: Record<'slot' | 'tier' | 'ma
       </Button>
       <Stack>
         <Button name="BtnCompound" width={280}>
-          {{ sc: '基因合成', en: 'Compound' }}
+          {{ sc: '基因合成', en: 'Combine' }}
         </Button>
         <RedPoint name="RedPoint" />
       </Stack>

@@ -176,7 +176,7 @@ export const HeroView = () => (
 
     <Stack y={130} width={780} height={410} skin="wood">
       <Title y={-26} width={340}>
-        {{ sc: '出战阵容', en: 'Line-up' }}
+        {{ sc: '出战阵容', en: 'Lineup' }}
       </Title>
       {SLOTS.map((slot) => (
         <Stack x={slot * 184 - 155} y={54} width={170} height={243}>

@@ -189,7 +189,7 @@ const page = (of: SignName, text: { sc: string; en: string }) => () => (
     <RedPoint name="RedPoint" />
   </Component>
 );
-export const ButtonStagePage = page('flag', { sc: '主线关卡', en: 'Chapters' });
+export const ButtonStagePage = page('flag', { sc: '主线章节', en: 'Chapters' });
 export const ButtonChallengePage = page('calendar', { sc: '每日挑战', en: 'Daily challenge' });
 
 /** An advert for a better battle. */

@@ -20,7 +20,7 @@ export const PlaceReturnsView = () => (
       <Stack width={460} height={48} bottom={14} skin="purse">
         <Countdown name="timer" width={440} />
         <Text name="TimeShow" style="gold" size={24} width={430} height={38} align="center" fit="shrink" single hidden>
-          {{ sc: '仓库已满，快来领取吧！', en: 'The store is full. Time to claim!' }}
+          {{ sc: '仓库已满，快来领取吧！', en: 'The shed is full. Time to claim!' }}
         </Text>
       </Stack>
     </Scenery>

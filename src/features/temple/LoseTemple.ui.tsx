@@ -119,7 +119,7 @@ export const LoseTempleView = () => (
         {{ sc: '遗物', en: 'Relics' }}
       </Button>
       <Button name="BtnTeam" width={220}>
-        {{ sc: '阵容', en: 'Line-up' }}
+        {{ sc: '阵容', en: 'Lineup' }}
       </Button>
     </Row>
     <Back />

@@ -13,7 +13,7 @@ export const HeroTeamListCell = () => (
 export const LoseTempleTeamView = () => (
   <Popup
     frame="big"
-    title={{ sc: '阵 容', en: 'Line-up' }}
+    title={{ sc: '阵 容', en: 'Lineup' }}
     width={772}
     height={1320}
     gap={12}

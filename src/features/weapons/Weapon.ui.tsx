@@ -221,7 +221,7 @@ export const WeaponUPPanel = () => (
     <Values />
     <Stack width={WIDTH} height={360}>
       <Column y={0} gap={14} only={WORKS}>
-        <Divider width={WIDTH}>{{ sc: '所需材料', en: 'It takes' }}</Divider>
+        <Divider width={WIDTH}>{{ sc: '所需材料', en: 'Needs' }}</Divider>
         <Use name="StuffInfo" of={StuffInfo} />
         <Button name="BtnUp" width={320} height={96} />
       </Column>
@@ -281,7 +281,7 @@ export const WeaponBreakPanel = () => (
     </Stage>
     <Column gap={14} only={{ show_type: 'break' }}>
       <Use name="Unlock" of={UnlockSkillInfo} />
-      <Divider width={WIDTH}>{{ sc: '所需材料', en: 'It takes' }}</Divider>
+      <Divider width={WIDTH}>{{ sc: '所需材料', en: 'Needs' }}</Divider>
       <Use name="StuffInfo" of={StuffInfo} />
       <Button name="BtnBreak" width={320} height={96}>
         {{ sc: '突 破', en: 'Ascend' }}

@@ -194,7 +194,7 @@ const ResetTime = () => (
 );
 
 export const ArenaShopView = () => (
-  <Fair title={{ sc: '竞技商店', en: 'Arena Shop' }}>
+  <Fair title={{ sc: '竞技场商店', en: 'Arena Shop' }}>
     <Row y={126} gap={40}>
       <Currency name="Curr0" width={190} />
       <Currency name="Curr1" width={190} />

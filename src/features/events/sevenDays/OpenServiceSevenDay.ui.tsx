@@ -46,7 +46,7 @@ export const OpenServiceSevenDayView = () => (
     <Purse />
     <Banner
       title={{ sc: '开服七天乐', en: 'Seven Happy Days' }}
-      about={{ sc: '完成任务攒积分，带走传说英雄！', en: 'Earn points with quests and take a rare hero home!' }}
+      about={{ sc: '完成任务攒积分，带走史诗英雄！', en: 'Earn points with quests and take an epic hero home!' }}
     />
     <Column width={776} grow skin="panel" padding={[28, 30, 30, 30]} gap={20}>
       <Use name="Schedule" of={scheduleShow} />

@@ -28,7 +28,7 @@ export const Card = () => (
     <Row width={540} height={42} justify="between">
       <Row name="GpCount" gap={6} only={{ showCount: 'rounds' }}>
         <Text style="body" size={24}>
-          {{ sc: '战斗回合', en: 'Rounds' }}
+          {{ sc: '战斗天数', en: 'Days' }}
         </Text>
         <Text name="Count" style="hint" width={130} height={34} align="left" single />
       </Row>

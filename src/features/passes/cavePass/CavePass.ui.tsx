@@ -14,6 +14,6 @@ export const BtnAwardBox = () => (
 export const CavePassView = () => (
   <PairScreen
     title={{ sc: '矿洞通行证', en: 'Mine Pass' }}
-    about={{ sc: '本期挖得越深，奖励越多', en: 'Every metre that you dig this season counts' }}
+    about={{ sc: '本期挖得越深，奖励越多', en: 'Every meter that you dig this season counts' }}
   />
 );

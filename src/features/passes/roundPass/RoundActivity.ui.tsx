@@ -6,8 +6,8 @@ export { PrizeItem, RoundListCell } from '../screens';
 export const RoundActivityView = () => (
   <TrackScreen
     title={{ sc: '回合通行证', en: 'Round Pass' }}
-    about={{ sc: '在战斗中坚持的每个回合都算数', en: 'Every round that you survive counts' }}
-    unit={{ sc: '已过回合', en: 'Rounds' }}
+    about={{ sc: '在战斗中坚持的每一天都算数', en: 'Every day that you survive counts' }}
+    unit={{ sc: '坚持天数', en: 'Days' }}
     foot={
       <Row right={24} y={8} height={120} gap={14}>
         <Text style="light" size={28}>

@@ -5,7 +5,7 @@ export { PrizeItem, RoundListCell } from '../screens';
 
 export const ZombieRushPassView = () => (
   <TrackScreen
-    title={{ sc: '冲冲冲战令', en: 'Go! Zombies Pass' }}
+    title={{ sc: '冲冲冲通行证', en: 'Go! Zombies Pass' }}
     about={{
       sc: `在僵尸冲冲冲中，每击败${HORDE}只僵尸算一群`,
       en: `Every ${HORDE} zombies beaten in the rush make a horde`,

@@ -26,7 +26,7 @@ export const ShopSpecialOfferView = () => (
       <Discount x={510} y={-56} />
       <Stack name="GeneWord" bottom={10} width={600} height={46} skin="purse">
         <Text style="light" size={24} width={580} height={38} align="center" fit="shrink" single>
-          {{ sc: '基因随机获得，英雄7级后可装备', en: 'Genes come by luck. Heroes wear them from level 7' }}
+          {{ sc: '基因随机获得，英雄7级后可装备', en: 'The genes are random. Heroes wear them from level 7' }}
         </Text>
       </Stack>
     </Scenery>

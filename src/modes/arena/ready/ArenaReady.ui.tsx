@@ -76,7 +76,7 @@ export const ArenaReadyHero = () => (
     <Effect name="ScoreEffect" x={385} y={48} />
     <Stack y={790} width={722} height={524} skin="board">
       <Text name="Empty" style="heading" color="inkSoft" width={660} align="center">
-        {{ sc: '所有英雄都已上阵', en: 'All your heroes are in the line-up' }}
+        {{ sc: '所有英雄都已上阵', en: 'All your heroes are in the lineup' }}
       </Text>
       <List
         name="List"

@@ -34,7 +34,7 @@ const heroesAreWhole: Rule = ({ start }, say) => {
   for (const id of Object.values(HeroId)) if (!known.has(id)) say(HERO, 'hero_jihuo', `no hero ${id}`);
   for (const [i, row] of hero_att.entries()) {
     const place = at(HERO, 'hero_att', i);
-    // Buffs are cut to 2.5 s, and longer ones must still be worth having.
+    // Buffs are cut to 2.5 s. What lasts as long from the start has no entry that adds to it; all else needs room.
     for (const column of [
       'blood_time',
       'firing_time',
@@ -43,7 +43,7 @@ const heroesAreWhole: Rule = ({ start }, say) => {
       'cold_time',
       'xuanyun_time',
     ] as const)
-      if (row[column] > 2.2) say(place, column, `${row[column]} s leave no room for entries that add to it`);
+      if (row[column] > 2.2 && row[column] !== 2.5) say(place, column, `${row[column]} s leave no room for entries that add to it`);
     for (const id of ids(row.skill))
       if (!start[ENTRY].public_entry[id - 1]?.superposition) say(place, 'skill', `no entry ${id}`);
   }
