@@ -43,7 +43,14 @@ const rows: readonly Source[] = [
   [1, Deed.KillBoss, 10, item(ItemId.BluePiece, 15), '累计击败{0}个首领', 'Beat {0} bosses in all'],
   [1, Deed.HeroUp, 30, item(ItemId.BluePiece, 20), '累计升级{0}次英雄', 'Upgrade heroes {0} times in all'],
   [2, Deed.Kill, 300, item(ItemId.Diamond, 20), '战令：击败{0}只僵尸', 'Pass: beat {0} zombies'],
-  [2, Deed.Dungeon, 2, item(ItemId.Gold, 1500), '战令：完成{0}次财富之船或翡翠梦境', 'Pass: clear Fortune Ship or Jade Dreamland {0} times'],
+  [
+    2,
+    Deed.Dungeon,
+    2,
+    item(ItemId.Gold, 1500),
+    '战令：完成{0}次财富之船或翡翠梦境',
+    'Pass: clear Fortune Ship or Jade Dreamland {0} times',
+  ],
   [3, Deed.KillBoss, 30, item(ItemId.PurplePiece, 10), '战令：累计击败{0}个首领', 'Pass: beat {0} bosses in all'],
 ];
 

@@ -1,4 +1,5 @@
 import { ItemId, pieceOf } from './ids';
+import { RandomGene } from './item/random_dna';
 import { item, type ItemNum, range } from './row';
 import { text } from './text';
 import { TEMPLE_STAGES } from './wave/modes';
@@ -60,6 +61,8 @@ const BATTLES = 5;
 const DIFFICULTIES = TEMPLE_STAGES / BATTLES / STOREYS.length;
 const TAVERNS_PER_STOREY = 4;
 const MERCHANTS = 4;
+/** What the boss of each storey gives besides. */
+const BOSS_GENES = [RandomGene.Green, RandomGene.Blue, RandomGene.Purple];
 
 function storeyCells(
   difficulty: number,
@@ -121,6 +124,11 @@ const MISSIONS: readonly (readonly [type: TempleQuest, target: number, points: n
   [TempleQuest.Storey, STOREYS.length, 40, '打开顶层的宝箱', 'Open the chest of the top floor'],
 ];
 
+function geneOf(battle: number): ItemNum[] {
+  const gene = battle % BATTLES === 0 && BOSS_GENES[(battle / BATTLES - 1) % STOREYS.length];
+  return gene ? [item(gene, 1)] : [];
+}
+
 const price = (id: number, num: number): ItemNum[] => [item(id, num)];
 
 export const lost_temple: LostTempleTable = {
@@ -134,6 +142,7 @@ export const lost_temple: LostTempleTable = {
       item(ItemId.TemplePoint, 40 + 5 * event_id),
       item(ItemId.DevilWarOrder, event_id % BATTLES === 0 ? 40 : 20),
       item(ItemId.Gold, 200 + 50 * event_id),
+      ...geneOf(event_id),
     ],
   })),
   mission: MISSIONS.map(([type, pram1, points, sc, en], seq) => ({

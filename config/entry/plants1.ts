@@ -132,7 +132,14 @@ export const plants1: readonly PlantSource[] = [
         [40],
         { kind: 51 },
       ],
-      [75, Blue, 'knocked-out-stars', '击倒生命低于{0}%的眩晕僵尸', 'knocks out stunned zombies below {0}% health', [20]],
+      [
+        75,
+        Blue,
+        'knocked-out-stars',
+        '击倒生命低于{0}%的眩晕僵尸',
+        'knocks out stunned zombies below {0}% health',
+        [20],
+      ],
       [76, Purple, 'sword-spin', '叶刃多转一圈', 'blades go round twice'],
     ],
     hidden: [

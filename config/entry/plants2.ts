@@ -195,7 +195,17 @@ export const plants2: readonly PlantSource[] = [
         { after: [161] },
       ],
     ],
-    hidden: [[330, Green, 'acid', '对中毒僵尸伤害大增的概率+{0}%', 'chance to hit poisoned zombies harder +{0}%', [20], { after: [158] }]],
+    hidden: [
+      [
+        330,
+        Green,
+        'acid',
+        '对中毒僵尸伤害大增的概率+{0}%',
+        'chance to hit poisoned zombies harder +{0}%',
+        [20],
+        { after: [158] },
+      ],
+    ],
     genes: [
       [429, Blue, 'big-wave', '大回旋花伤害提高到{0}%', 'the big one deals {0}%', [350], { after: [157] }],
       [365, Purple, 'growth', '每击杀{0}只僵尸，伤害+{1}%', 'in each fight, hits {1}% harder per {0} kills', [5, 15]],
@@ -449,15 +459,7 @@ export const plants2: readonly PlantSource[] = [
           ],
         },
       ],
-      [
-        204,
-        Green,
-        'food-chain',
-        '海带多吓{0}只僵尸',
-        'zombies lashed +{0}',
-        [1],
-        { times: 3, after: [199] },
-      ],
+      [204, Green, 'food-chain', '海带多吓{0}只僵尸', 'zombies lashed +{0}', [1], { times: 3, after: [199] }],
       [
         202,
         Green,
@@ -543,7 +545,14 @@ export const plants2: readonly PlantSource[] = [
         [4],
       ],
       [436, Purple, 'imbricated-arrows', '对缠绕的僵尸伤害+{0}%', 'entangled zombies take {0}% more', [100]],
-      [378, Purple, 'western-hat', '每场战斗中，每击杀一只僵尸，伤害+{0}%', 'in each fight, hits {0}% harder per kill', [6]],
+      [
+        378,
+        Purple,
+        'western-hat',
+        '每场战斗中，每击杀一只僵尸，伤害+{0}%',
+        'in each fight, hits {0}% harder per kill',
+        [6],
+      ],
     ],
   },
   {

@@ -93,7 +93,15 @@ export const plants3: readonly PlantSource[] = [
         [10],
         { times: 2 },
       ],
-      [382, Purple, 'fog', '每中毒{0}次，全场僵尸中毒', 'every {0} poisonings, all zombies are poisoned', [30], { after: [220] }],
+      [
+        382,
+        Purple,
+        'fog',
+        '每中毒{0}次，全场僵尸中毒',
+        'every {0} poisonings, all zombies are poisoned',
+        [30],
+        { after: [220] },
+      ],
     ],
   },
   {
@@ -204,7 +212,14 @@ export const plants3: readonly PlantSource[] = [
       ],
       [237, Green, 'flower-star', '花瓣概率+{0}%', 'chance to burst +{0}%', [15], { times: 3, after: [234] }],
       [239, Green, 'flower-twirl', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 4 }],
-      [235, Blue, 'flower-emblem', '每击杀{0}只恐惧的僵尸，伤害+{1}%', 'hits {1}% harder per {0} scared zombies beaten', [3, 15]],
+      [
+        235,
+        Blue,
+        'flower-emblem',
+        '每击杀{0}只恐惧的僵尸，伤害+{1}%',
+        'hits {1}% harder per {0} scared zombies beaten',
+        [3, 15],
+      ],
       [
         238,
         Blue,
@@ -603,7 +618,14 @@ export const plants3: readonly PlantSource[] = [
         [250],
         { after: [262] },
       ],
-      [393, Purple, 'three-burning-balls', '场上每有一支火炬，增益+{0}%', 'gives neighbors another {0}% per torch', [15]],
+      [
+        393,
+        Purple,
+        'three-burning-balls',
+        '场上每有一支火炬，增益+{0}%',
+        'gives neighbors another {0}% per torch',
+        [15],
+      ],
     ],
   },
   {

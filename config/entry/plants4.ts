@@ -115,15 +115,7 @@ export const plants4: readonly PlantSource[] = [
         },
       ],
       [470, Green, 'anvil', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 4 }],
-      [
-        467,
-        Green,
-        'ringing-bell',
-        '圣光眩晕+{0}秒',
-        'the light stuns {0} s longer',
-        [0.4],
-        { times: 2, after: [465] },
-      ],
+      [467, Green, 'ringing-bell', '圣光眩晕+{0}秒', 'the light stuns {0} s longer', [0.4], { times: 2, after: [465] }],
       [
         466,
         Blue,
@@ -416,7 +408,14 @@ export const plants4: readonly PlantSource[] = [
       ],
     ],
     genes: [
-      [515, Blue, 'snowflake-2', '留下冰印，再次命中伤害+{1}%', 'leaves ice marks; ice-marked zombies take {1}% more', [2.5, 40]],
+      [
+        515,
+        Blue,
+        'snowflake-2',
+        '留下冰印，再次命中伤害+{1}%',
+        'leaves ice marks; ice-marked zombies take {1}% more',
+        [2.5, 40],
+      ],
       [
         516,
         Purple,

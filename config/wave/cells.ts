@@ -46,7 +46,11 @@ export const GROUND = {
     type: 4,
     pram: 0,
     icon: 4,
-    text: text('cell_molehill', '地鼠洞：开战时和别的植物换位', 'Mole hole: trades places with another plant when the fight starts'),
+    text: text(
+      'cell_molehill',
+      '地鼠洞：开战时和别的植物换位',
+      'Mole hole: trades places with another plant when the fight starts',
+    ),
   },
   physicalBed: bed(1, '物理', 'Physical'),
   waterBed: bed(2, '水系', 'Water'),

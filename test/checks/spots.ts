@@ -58,7 +58,7 @@ export function spotsOf(views: ViewManager): Spot[] {
   return spots;
 }
 
-const BROKEN = /NaN|undefined|\bnull\b|Infinity|\[object |\{\d+(:\w+)?\}/;
+const BROKEN = /NaN|undefined|\bnull\b|Infinity|\[object |\{\d+(:\w+)?\}|\d\.\d{3}/;
 
 const isTextId = (word: string): boolean => word.includes('_') && Object.hasOwn(Cfg.CfgLanguage?.language ?? {}, word);
 

@@ -1,11 +1,13 @@
 import { PB_CSBattleRet, PB_CSRandActivityOperaReq } from '#proto';
 import { expect, test } from 'vitest';
 import { ItemId } from '../../config/ids';
+import { GENES } from '../../config/item/gene';
 import { item, range } from '../../config/row';
 import { ACTIVITY_TYPE } from '../../src/core/enums/Activity';
 import { SceneType } from '../../src/core/enums/Battle';
 import type { ViewName } from '../../src/core/mod/ViewName';
 import { Views } from '../../src/core/mod/Views';
+import { HeroData } from '../../src/core/model/HeroData';
 import { Item } from '../../src/core/model/Item';
 import { NetManager } from '../../src/core/net/NetManager';
 import { Random } from '../../src/engine/Random';
@@ -100,6 +102,27 @@ test('a battle cell stays open until it is won, and the flag then walks there on
   LoseTempleCtrl.Inst().SendLoseSetFight(3, 0);
   await answered(game);
   expect([game.see('MapList/0/RoleShow').visible, game.see(`${cell(2, 1)}/MyParent`).visible]).toEqual([false, true]);
+});
+
+test.each([
+  [1, 1],
+  [2, 2],
+  [3, 3],
+])('the boss of floor %i gives a gene of colour %i', async (floor, color) => {
+  const game = await inTemple();
+  for (let below = 1; below < floor; below++) {
+    await standOn(game, 10, below === 2 ? 2 : 1);
+    LoseTempleCtrl.Inst().SendLoseNextStorey();
+    await answered(game);
+  }
+  await standOn(game, 8, 2);
+  LoseTempleCtrl.Inst().SendLoseMove(2);
+  await answered(game);
+  const before = HeroData.Inst().GeneList.length;
+  await report(game);
+  const genes = HeroData.Inst().GeneList;
+  expect([data().BlockPass, genes.length - before]).toEqual([1, 1]);
+  expect(GENES.find(({ id }) => id === genes.at(-1)?.geneId)?.color).toBe(color);
 });
 
 test('a hired hero takes the place that the player gives it', async () => {

@@ -13,6 +13,7 @@ import { heroes } from '../../role/heroes';
 import { Out } from '../../role/Out';
 import { Notice, refuse } from '../../role/refuse';
 import { Role } from '../../role/Role';
+import { unpack } from '../../role/unpack';
 import { advance } from './quests';
 import { openCell, pass, run, tellRun } from './run';
 import { meetMerchant } from './shops';
@@ -129,7 +130,8 @@ export const templeBattle: Battle = {
   /** Only a win tires the heroes: a lost battle can be tried again. */
   settle(role, { win }, out) {
     if (!win) return [];
-    const rewards = battleOf(role)?.item ?? [];
+    // The report names the very gene that a boss gives.
+    const rewards = unpack(role, battleOf(role)?.item ?? []);
     for (const id of run(role).lineUp) addStamina(role, out, id, -1);
     gain(role, out, rewards);
     pass(role, out);

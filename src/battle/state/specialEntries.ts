@@ -81,7 +81,8 @@ const strengthenRace: Convert = (row, info, target, heroes = info.data.LineUp(in
   if (!race) return undefined;
   return kept(info.CfgSkill525Map, race, () => ({
     ...row,
-    word: Format(Language.Battle.SpSkillDesc3, Language.Hero.Race[race] ?? '', row.pram1),
+    // The number is filled in where the entry is shown: it grows with each one owned.
+    word: Format(Language.Battle.SpSkillDesc3, Language.Hero.Race[race] ?? '', '{0}'),
     icon_res_id: `hero_race_${race}`,
     pram2: race,
   }));

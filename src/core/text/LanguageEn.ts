@@ -229,7 +229,7 @@ export const LanguageEn: LanguageTable = {
     LoginFail3: 'Could not reach the server. Please check your network and try again',
     CopyTip: 'Copied',
     Tip2: 'Already on this server',
-    Tip3: "Please close the game window",
+    Tip3: 'Please close the game window',
     Tip4: 'Connection failed. Restart the game?',
     TipUserAgree: 'Please accept the User Agreement',
     Protocol:

@@ -2,6 +2,7 @@ import { Cfg } from '../config/Cfg';
 import { ItemData } from '../model/ItemData';
 import { Language } from './Language';
 import { LH } from './LH';
+import { plainNumber } from './plainNumber';
 
 export type FormatValue = string | number;
 
@@ -19,7 +20,11 @@ export class TextHelper {
   static Format(template: string, ...values: readonly FormatValue[]): string {
     return template.replace(/\{(\d+)(:D2)?\}/g, (_, index: string, twoDigits?: string) => {
       const value = values[Number(index)] ?? '';
-      return twoDigits ? String(Math.trunc(Number(value))).padStart(2, '0') : String(value);
+      return twoDigits
+        ? String(Math.trunc(Number(value))).padStart(2, '0')
+        : typeof value === 'number'
+          ? plainNumber(value)
+          : value;
     });
   }
 

@@ -1,5 +1,6 @@
 import { colorText } from '../../core/enums/Colors';
 import type { ICON_TYPE } from '../../core/enums/Icons';
+import { plainNumber } from '../../core/text/plainNumber';
 import { TextHelper } from '../../core/text/TextHelper';
 import { DEFAULT_SCREEN_H, DEFAULT_SCREEN_W } from '../../core/util/CfgCommon';
 import type { Vec } from '../../engine/geometry';
@@ -17,7 +18,7 @@ export class UH {
   /** In a rich text the colour becomes part of the text, elsewhere the object's. */
   static SetText(target: UiObject | null | undefined, value: string | number | null | undefined, color?: number): void {
     if (!target) return;
-    let text = String(value ?? '');
+    let text = typeof value === 'number' ? plainNumber(value) : (value ?? '');
     if (color !== undefined && target instanceof UiText && target.rich)
       text = TextHelper.ColorStr(text, colorText(color));
     else if (color !== undefined) target.color = color;

@@ -43,7 +43,8 @@ const heroesAreWhole: Rule = ({ start }, say) => {
       'cold_time',
       'xuanyun_time',
     ] as const)
-      if (row[column] > 2.2 && row[column] !== 2.5) say(place, column, `${row[column]} s leave no room for entries that add to it`);
+      if (row[column] > 2.2 && row[column] !== 2.5)
+        say(place, column, `${row[column]} s leave no room for entries that add to it`);
     for (const id of ids(row.skill))
       if (!start[ENTRY].public_entry[id - 1]?.superposition) say(place, 'skill', `no entry ${id}`);
   }
