@@ -123,7 +123,7 @@ describe('the cave', () => {
     const before = tools();
     MiningCtrl.Inst().SendReq(type, row, column);
     await answered(game);
-    expect([told, tools()]).toEqual([['That cannot be done now'], before]);
+    expect([told, tools()]).toEqual([['You cannot do that now'], before]);
   });
 
   test('random strokes get 500 m deep, and after each the screen shows the board that the server holds', async () => {
@@ -222,7 +222,7 @@ describe('the institute', () => {
     }
     expect(told).toEqual([
       'You have not reached this yet',
-      'This is at its limit',
+      'The limit is reached',
       'That is no longer there',
       'This is under way already',
     ]);

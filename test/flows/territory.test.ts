@@ -180,7 +180,7 @@ test('the server refuses carts that are not there, and a visit to nobody ends at
   TerritoryCtrl.Inst().SendTerritoryReqInfo(999);
   await answered(game);
   const gone = 'That is no longer there';
-  expect(told).toEqual(['You do not have enough', 'That cannot be done now', gone, gone, gone]);
+  expect(told).toEqual(['You do not have enough', 'You cannot do that now', gone, gone, gone]);
   expect([data().IsMyTerritory, data().FreeBotNum]).toEqual([true, 0]);
 });
 
