@@ -3,9 +3,9 @@ import { ENTRIES } from '../../../config/entry/all';
 import { HEROES } from '../../../config/hero/roster';
 import { MonsterObj } from '../../../src/battle/fight/MonsterObj';
 import { MonsterObjBuffType as Buff } from '../../../src/battle/state/BattleEnums';
-import { entriesOf } from '../../support/entries';
-import { type Piece, Skirmish } from '../../support/Skirmish';
-import { field } from './fightField';
+import { entriesOf } from '../../../tools/play/entries';
+import { type Piece, Skirmish } from '../../../tools/play/Skirmish';
+import { field } from '../../../tools/play/fightField';
 
 const KINDS = {
   burn: [Buff.ZhuoShao],
