@@ -47,6 +47,8 @@ test('heroes are put on pots, moved, swapped and taken back, and then the round 
   const game = await playing();
   const told = overhear();
   const scene = await enter(game);
+  const drawer = (): number => game.see('Drawer').y;
+  const closed = drawer();
   await game.tap('StartGameBtn');
   expect([told, info().battleState]).toEqual([[Language.DefenseHome.Tip3], BattleState.SanXiao]);
 
@@ -62,12 +64,21 @@ test('heroes are put on pots, moved, swapped and taken back, and then the round 
   await drag(game, potOf(scene, 9));
   expect([standing(scene), game.see('List', UiList).numItems]).toEqual([{ 11: 1, 19: 2 }, 2]);
 
+  const opened = drawer();
+  for (const y of [closed, opened]) {
+    await game.tap('HeroBtn');
+    await game.wait(0.6);
+    expect(drawer()).toBeCloseTo(y);
+  }
+  expect(opened).toBeLessThan(closed);
+
   await game.tap('StartGameBtn');
   await game.wait(0.6);
-  expect([info().battleState, [...info().in_battle_heros].sort(), scene.node.y]).toEqual([
+  expect([info().battleState, [...info().in_battle_heros].sort(), scene.node.y, drawer()]).toEqual([
     BattleState.Figth,
     [1, 2],
     0,
+    closed,
   ]);
   await drag(game, potOf(scene, 11));
   expect([scene.heroBattleCount, game.see('StartGameBtn').visible]).toEqual([2, false]);

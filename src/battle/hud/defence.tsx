@@ -21,7 +21,7 @@ export const BattleDefView = () => (
     layout="stack"
     transitions={{
       on_select: [shift('Drawer', [0, 0], [0, -SLIDE], HOW)],
-      off_select: [shift('Drawer', [0, -SLIDE], [0, 0], HOW)],
+      off_select: [shift('Drawer', [0, 0], [0, SLIDE], HOW)],
       get_skill_tip: GET_SKILL_TIP,
     }}
   >
