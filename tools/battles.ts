@@ -11,6 +11,7 @@ const HELP = `node tools/run.mjs tools/battles.ts [options]: lets the simple pla
   --seeds 20      so many battles of each
   --grown         heroes have the levels that the stages before pay for, not level 1
   --pick first    which entries the player takes: first, random or good ones
+  --speed 3       as the player sets it: 1, 2 or 3
   --threads 7     so many battles at once
 Prints how many are won, the middle of their lengths, on how many days zombies reach the board, and in which
 rounds the base is hit`;
@@ -24,6 +25,7 @@ async function main(): Promise<void> {
       seeds: { type: 'string', default: '20' },
       grown: { type: 'boolean', default: false },
       pick: { type: 'string', default: 'first' },
+      speed: { type: 'string', default: '1' },
       threads: { type: 'string' },
       help: { type: 'boolean', default: false },
     },
@@ -39,9 +41,10 @@ async function main(): Promise<void> {
   });
   const seeds = Array.from({ length: Number(values.seeds) }, (_, i) => i + 1);
   const { grown, threads } = values;
+  const speed = Number(values.speed);
   const pick = Object.keys(PICKS).find((one): one is keyof typeof PICKS => one === values.pick) ?? 'first';
   const all: Played[] = [];
-  const jobs = stages.flatMap((stage) => seeds.map((seed) => ({ stage, seed, grown, pick })));
+  const jobs = stages.flatMap((stage) => seeds.map((seed) => ({ stage, seed, grown, pick, speed })));
   await share<Job, Played>(jobs, import.meta.url, threads ? Number(threads) : undefined, (played) => {
     all.push(played);
     const ofStage = all.filter(({ stage }) => stage === played.stage);

@@ -22,6 +22,8 @@ export interface Job {
   /** The heroes have the levels that the rewards of the stages before pay for; otherwise level 1. */
   grown?: boolean;
   pick?: keyof typeof PICKS;
+  /** As the button shows it: 1, 2 or 3. */
+  speed?: number;
 }
 
 /** How the player chooses among entries. */
@@ -82,7 +84,10 @@ export async function until(met: () => boolean, what: string): Promise<void> {
 }
 
 /** A new player's battle, from its beginning or from a save. */
-export async function begin({ stage, seed, grown, pick = 'first' }: Job, save?: BattleSaveData): Promise<BattleRun> {
+export async function begin(
+  { stage, seed, grown, pick = 'first', speed = 1 }: Job,
+  save?: BattleSaveData,
+): Promise<BattleRun> {
   await newPlayer();
   const levels = grown ? levelsAt(stage) : undefined;
   for (const hero of OwnedHeroes.Inst().heroes) hero.heroLevel = levels?.get(hero.heroId) ?? hero.heroLevel;
@@ -91,6 +96,7 @@ export async function begin({ stage, seed, grown, pick = 'first' }: Job, save?: 
     Time.I.step();
     await arrive();
   }
+  BattleData.Inst().battleInfo.globalTimeScaleShow = speed;
   return run;
 }
 

@@ -15,7 +15,8 @@ import { RunningBattle } from '../state/RunningBattle';
 import { BattleHelper, BattleSceneLayerType } from './BattleHelper';
 import { BattleTweenerType } from './BattleTweenerType';
 import { BattleTweens } from './BattleTweens';
-import { isOffScreen, touchedBy, touches } from './collisions';
+import { isOffScreen, touches } from './collisions';
+import { meet } from './encounters';
 import { MonsterObj } from './MonsterObj';
 import { sceneOf } from './side';
 import { SkillFunc } from './SkillFunc';
@@ -56,6 +57,8 @@ export class BattleDynamic extends Component {
   private readonly skillFuncs: SkillFunc[] = [];
   /** Where the next test goes on. */
   private checkSkillIndex = 0;
+  /** Tests out of turn since the last step's. */
+  private earlyTests = 0;
   /** While all skills are stopped, their ends start no new ones. */
   private isEndingSkills = false;
   private readonly shared = new Map<number, Map<object, object>>();
@@ -267,18 +270,24 @@ export class BattleDynamic extends Component {
     const { skillFuncs } = this;
     if (skillFuncs.length === 0) this.checkSkillIndex = 0;
     if (this.monsters.size === 0 || skillFuncs.length === 0 || this.playerBattleInfo.isPause) return;
-    const tests = Math.max(FEWEST_TESTS, Math.ceil(skillFuncs.length / 4));
+    const tests = Math.max(FEWEST_TESTS, Math.ceil(skillFuncs.length / 4)) - this.earlyTests;
+    this.earlyTests = 0;
     let gone: SkillFunc[] | undefined;
     for (let i = 0; i < tests && skillFuncs.length > 0; i++) {
       if (this.checkSkillIndex >= skillFuncs.length) this.checkSkillIndex = 0;
       const skill = skillFuncs[this.checkSkillIndex] as SkillFunc;
-      skill.refreshShape();
-      if (isOffScreen(skill)) (gone ??= []).push(skill);
-      else skill.ColliderHit(touchedBy(skill, this.monsters.values()));
+      if (this.test(skill)) (gone ??= []).push(skill);
       this.checkSkillIndex += 1;
     }
     // Its owner may have stopped it since, and somebody else may fly it now.
     for (const skill of gone ?? []) if (skillFuncs.includes(skill)) this.StopSkillFunc(skill);
+  }
+
+  /** A test out of turn, for which the next step makes one less. */
+  testEarly(skill: SkillFunc): void {
+    if (this.monsters.size === 0 || this.battleInfo.GetBattleState() !== BattleState.Figth) return;
+    this.earlyTests += 1;
+    this.test(skill);
   }
 
   IsCollider(skill: SkillFunc, monster: MonsterObj): boolean {
@@ -378,6 +387,17 @@ export class BattleDynamic extends Component {
   private skillPool(path: string, parent?: Node): SmallObjPool | undefined {
     const layer = (): Node => parent ?? BattleHelper.GetNodeParent(BattleSceneLayerType.Skill, sceneOf(this.tag));
     return this.skillPools.register(path, layer, (pool) => this.SetPreloadPool(pool));
+  }
+
+  /** True when it has left the screen. */
+  private test(skill: SkillFunc): boolean {
+    const { use } = skill;
+    skill.mark();
+    const isGone = isOffScreen(skill);
+    const hasMet = meet(skill, this.monsters.values());
+    if (skill.use !== use || !skill.isRunning) return false;
+    skill.restart(hasMet);
+    return isGone;
   }
 
   private endSkills(): void {

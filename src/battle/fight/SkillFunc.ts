@@ -66,6 +66,8 @@ export class SkillFunc extends Component {
   readonly worldPoints: readonly Vec[] = [0, 1, 2, 3].map(() => ({ x: 0, y: 0 }));
   /** The middle of what moves, at the same moment. */
   readonly playNodePos: Vec = { x: 0, y: 0 };
+  /** Where the middle of its rectangle has come since the last test, x and y in turn. */
+  readonly way: number[] = [];
 
   private readonly excluded = new Map<number, number>();
   private hitCallback: ((event: SkillColliderEvent) => void) | undefined;
@@ -120,6 +122,37 @@ export class SkillFunc extends Component {
   begin(): void {
     this.flying = true;
     this.Play();
+    this.restart(true);
+  }
+
+  /** Its way leads through here. */
+  mark(): void {
+    this.refreshShape();
+    const { x, y, width, height } = this.worldAABB;
+    this.way.push(x + width / 2, y + height / 2);
+  }
+
+  /** Its way begins anew where it is; `moved` if that may be elsewhere than at the last mark. */
+  restart(moved: boolean): void {
+    const { way } = this;
+    if (moved) {
+      way.length = 0;
+      this.mark();
+    } else if (way.length > 2) {
+      way.splice(0, way.length - 2);
+    }
+  }
+
+  /** Tests the rest of its way, before it ends or can hit everybody again. False when that has ended it. */
+  protected settle(): boolean {
+    const { use } = this;
+    this.dynamic.testEarly(this);
+    return this.use === use && this.flying;
+  }
+
+  /** The end of its way. */
+  protected arrive(): void {
+    if (this.settle()) this.StopSkill(this);
   }
 
   /** Kinds of motion begin here. */

@@ -7,10 +7,10 @@ import { ColliderCheckType, type SkillFunc } from './SkillFunc';
 /** Half the width of the arms of a cross or a star. */
 const ARM = 20;
 /** Most tests find nothing: they share one empty list. */
-const NOBODY: MonsterObj[] = [];
+export const NOBODY: MonsterObj[] = [];
 
 /** The skill has left the screen. Its shape must be up to date. */
-export function isOffScreen({ isScreenEliminate, playNodePos: { x, y } }: SkillFunc): boolean {
+export function isOffScreen({ isScreenEliminate, playNodePos }: SkillFunc, { x, y } = playNodePos): boolean {
   return isScreenEliminate && (x < 0 || x > Stage.I.width || y < 0 || y > Stage.I.height);
 }
 
@@ -28,24 +28,27 @@ export function touchedBy(skill: SkillFunc, monsters: Iterable<MonsterObj>): Mon
 
 export function touches(skill: SkillFunc, monster: MonsterObj): boolean {
   const box = monster.wordAABB;
-  if (Number.isNaN(box.x) || Number.isNaN(box.y)) {
-    monster.Die();
-    return false;
-  }
+  if (!hasPlace(monster)) return false;
   if (!skill.colliderTrans || !skill.isCheckCollider || skill.tag !== monster.tag) return false;
   // The shapes first: they rule out nearly all.
   const near =
     skill.colliderType === ColliderCheckType.RectPolygon
       ? rectTouchesPolygon(box, skill.worldPoints)
       : rectsTouch(skill.worldAABB, box);
-  return (
-    near &&
-    (skill.arms === 0 || isOnArm(skill, box)) &&
-    !monster.IsDied() &&
-    monster.isMoved &&
-    !skill.IsExclude(monster) &&
-    !monster.HasBuff(MonsterObjBuffType.WuDi)
-  );
+  return near && (skill.arms === 0 || isOnArm(skill, box)) && canMeet(skill, monster);
+}
+
+/** One that has got lost dies, or the fight would have no end. */
+export function hasPlace(monster: MonsterObj): boolean {
+  const { x, y } = monster.wordAABB;
+  if (!Number.isNaN(x) && !Number.isNaN(y)) return true;
+  monster.Die();
+  return false;
+}
+
+/** Nothing but their places can keep them apart. */
+export function canMeet(skill: SkillFunc, monster: MonsterObj): boolean {
+  return !monster.IsDied() && monster.isMoved && !skill.IsExclude(monster) && !monster.HasBuff(MonsterObjBuffType.WuDi);
 }
 
 function isOnArm({ arms, playNodePos }: SkillFunc, box: Readonly<Rect>): boolean {

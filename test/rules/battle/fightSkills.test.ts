@@ -78,6 +78,35 @@ test.each([
   expect(Math.min(...each.values())).toBeGreaterThan(0);
 });
 
+test('on a full board at triple speed no shot leaps over a zombie, and an area strikes everybody one by one', () => {
+  const { monster, skill, data, dynamic } = field();
+  const wall = [300, 400, 500].map((x) => monster({ x, y: 900 }));
+  wait(0.1);
+  const heights = new Set<boolean>();
+  const hits: MonsterObj[] = [];
+  data.battleInfo.globalTimeScaleShow = 3;
+  for (let i = 0; i < 120; i++) {
+    const onHit = (event: SkillColliderEvent): void => {
+      const { y, height } = event.objs[0]?.wordAABB ?? { y: 0, height: 0 };
+      const edge = 18;
+      heights.add(
+        event.skillFunc.playNode.worldY > y - edge - 1 && event.skillFunc.playNode.worldY < y + height + edge,
+      );
+      pierce(hits)(event);
+    };
+    skill('toudanshou_1', { x: 300 + 100 * (i % 3), y: 400 + i }, onHit, (shot) => (shot.hp = 1));
+  }
+  wait(1);
+  expect([hits.length, new Set(hits), heights]).toEqual([120, new Set(wall), new Set([true])]);
+  expect(dynamic.GetAllSkill()).toHaveLength(0);
+
+  const struck: MonsterObj[] = [];
+  for (let i = 0; i < 120; i++) skill('yingtaozhadan_bomb_1', { x: 20, y: 200 }, () => {});
+  skill('yingtaozhadan_bomb_1', { y: 900 }, pierce(struck), (area) => area.SetScale(4));
+  wait(5 / 60);
+  expect(new Set(struck)).toEqual(new Set(wall));
+});
+
 test('hits may kill, stop and start others while the skills are tested', () => {
   const { monster, skill, dynamic, hero, told } = field();
   const killer = hero(1, 0);

@@ -20,6 +20,8 @@ export class SkillHover extends SkillFunc {
     const all = playTime * roundCount;
     const leg = playTime / 10;
     this.takePlayPos();
+    node.angle = 360 * roundCount + startAngle;
+    playNode.angle = 90;
     this.animate({
       from: [0, 90],
       to: [0 - height, 0],
@@ -37,11 +39,12 @@ export class SkillHover extends SkillFunc {
       time: all,
       onUpdate: (angle) => {
         node.angle = angle;
-        if (first - angle < 360 * rounds || rounds >= roundCount) return;
+        this.mark();
+        if (first - angle < 360 * rounds || rounds >= roundCount || !this.settle()) return;
         this.ClearExclude();
         rounds += 1;
       },
-      onDone: () => this.StopSkill(this),
+      onDone: () => this.arrive(),
     });
     this.animate({
       from: 0 - height,

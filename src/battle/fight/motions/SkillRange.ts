@@ -40,6 +40,11 @@ export class SkillRange extends SkillFunc {
     super.Stop();
   }
 
+  /** It counts where it is, not how it came there. */
+  override mark(): void {
+    this.refreshShape();
+  }
+
   override update(dt: number): void {
     const player = BattleData.Inst().GetBattleInfo();
     if (!this.playing || player.isPause) return;

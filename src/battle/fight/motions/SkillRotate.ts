@@ -19,17 +19,19 @@ export class SkillRotate extends SkillFunc {
     const { playNode, startAngle, rotationValue } = this;
     this.roundNum = 1;
     this.takePlayPos();
+    playNode.angle = startAngle;
     this.animate({
       from: startAngle,
       to: startAngle + rotationValue,
       time: (this.playTime * rotationValue) / 360,
       onUpdate: (angle) => {
         playNode.angle = angle;
-        if (angle <= 360 * this.roundNum + startAngle) return;
+        this.mark();
+        if (angle <= 360 * this.roundNum + startAngle || !this.settle()) return;
         this.ClearExclude();
         this.roundNum += 1;
       },
-      onDone: () => this.StopSkill(this),
+      onDone: () => this.arrive(),
     });
   }
 }

@@ -29,11 +29,12 @@ export class SkillRoundMove extends SkillFunc {
       time: this.playTime * this.playRoundNum,
       onUpdate: (angle) => {
         playNode.setWorldPosition(node.worldX + this.radius * cosDeg(angle), node.worldY + this.radius * sinDeg(angle));
-        if (angle < this.roundNum * 180 + initAngel) return;
+        this.mark();
+        if (angle < this.roundNum * 180 + initAngel || !this.settle()) return;
         this.ClearExclude();
         this.roundNum += 1;
       },
-      onDone: () => this.StopSkill(this),
+      onDone: () => this.arrive(),
     });
   }
 }

@@ -34,7 +34,7 @@ export class SkillShoot extends SkillFunc {
         playNode.setPosition(now, height);
         this.moved(height);
       },
-      onDone: () => this.StopSkill(this),
+      onDone: () => this.arrive(),
     });
   }
 

@@ -27,11 +27,12 @@ export class SkillShootBack extends SkillFunc {
     this.takePlayPos();
     this.fly({ x: 0, y: 0 }, far, () => {
       if (!this.isBack) {
-        this.StopSkill(this);
+        this.arrive();
         return;
       }
+      if (!this.settle()) return;
       this.ClearExclude();
-      this.fly(far, HAND, () => this.StopSkill(this));
+      this.fly(far, HAND, () => this.arrive());
     });
   }
 

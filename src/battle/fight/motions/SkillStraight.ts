@@ -26,7 +26,7 @@ export class SkillStraight extends SkillFunc {
     const way = this.speed * dt * this.scale;
     node.setWorldPosition(node.worldX - sinDeg(node.angle) * way, node.worldY + cosDeg(node.angle) * way);
     this.moveTime += dt;
-    if (this.moveTime >= this.playTime - 1e-9) this.StopSkill(this);
+    if (this.moveTime >= this.playTime - 1e-9) this.arrive();
   }
 }
 
