@@ -111,7 +111,7 @@ test('tasks open day by day, pay once, and begin anew with the next period', asy
   await tap('List/1/BtnGet');
   await tap('List/0/BtnGet');
   await game.closeRewards();
-  expect([tickets(), game.see('List/3/Claimed').visible, game.redDot('Board/TabList/1')]).toEqual([501, true, false]);
+  expect([tickets(), game.see('List/3/Geted').visible, game.redDot('Board/TabList/1')]).toEqual([501, true, false]);
   for (const seq of [0, 4]) DrawCardCtrl.Inst().SendTaskFetch(seq);
   await tap('DayList/1');
   expect(told).toEqual(

@@ -374,11 +374,11 @@ describe('planting day', () => {
     await game.open('CultivateView');
     await does(game, Deed.Money, 15);
     await does(game, Deed.Login, 6);
-    expect([game.see('ShowList/0/BtnGetReward').visible, game.see('ShowList/1/BtnGetReward').visible]).toEqual([
+    expect([game.see('ShowList/0/BtnGet').visible, game.see('ShowList/1/BtnGet').visible]).toEqual([
       true,
       false,
     ]);
-    for (let i = 0; i < 7; i++) await claim(game, 'ShowList/0/BtnGetReward');
+    for (let i = 0; i < 7; i++) await claim(game, 'ShowList/0/BtnGet');
     CultivateCtrl.Inst().SendFetchTaskReward(8);
     await game.closeRewards();
     const quests = CultivateData.Inst().GetTaskListCfg();

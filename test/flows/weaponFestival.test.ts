@@ -163,10 +163,10 @@ test('a new week brings another wheel, and begins the draws and the tasks anew',
   const before = tickets();
   await tap('List/0/BtnGet');
   await game.closeRewards();
-  expect([tickets() - before, game.see('List/3/Claimed').visible, data.DrawCount]).toEqual([4, true, 1]);
+  expect([tickets() - before, game.see('List/3/Geted').visible, data.DrawCount]).toEqual([4, true, 1]);
 
   await later(4);
-  expect([game.see('List/3/Claimed').visible, data.GetTaskProgress(Deed.Login), data.DrawCount]).toEqual([false, 1, 0]);
+  expect([game.see('List/3/Geted').visible, data.GetTaskProgress(Deed.Login), data.DrawCount]).toEqual([false, 1, 0]);
   expect(goodsIn(game.see('TurnNode/Item0'))).not.toEqual(main);
   expect(game.see('timer').visible).toBe(true);
 });

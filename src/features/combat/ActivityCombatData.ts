@@ -14,7 +14,7 @@ import { ShownToday } from '../../core/storage/ShownToday';
 import { Language } from '../../core/text/Language';
 import { TimeCtrl } from '../../core/time/TimeCtrl';
 import { ActivityData } from '../activity/ActivityData';
-import { BoxState } from './BoxState';
+import { BoxState, boxState } from '../../ui/quest/BoxState';
 
 export type DungeonRow = StartTables['CfgBarrierInfoData']['Gold_info'][number];
 export type KillBoxRow = StartTables['CfgBarrierInfoData']['rush_item_info'][number];
@@ -163,9 +163,8 @@ export class ActivityCombatData extends DataBase {
   }
 
   GetZombieBoxState(place: number): BoxState {
-    if (this.InfoZombieIsFetch[place]) return BoxState.Claimed;
     const needed = this.GetZombieBoxCfg()[place]?.kill_num ?? Infinity;
-    return this.ZombieInfoKillNum >= needed ? BoxState.Claimable : BoxState.NotReached;
+    return boxState(this.InfoZombieIsFetch[place] ?? false, this.ZombieInfoKillNum >= needed);
   }
 
   // Red dots and notices

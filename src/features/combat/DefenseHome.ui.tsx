@@ -1,7 +1,8 @@
 import { Bar, Button, Column, Line, List, Popup, RedPoint, Row, Text } from '#uic';
-import { Banner, ChestBox, SideButton } from './parts';
+import { chestBox } from '../../ui/quest/parts';
+import { Banner, SideButton } from './parts';
 
-export const BoxInfo = () => <ChestBox />;
+export const BoxInfo = chestBox(96, 120);
 
 export const DefenseHomeView = () => (
   <Popup title={{ sc: '守卫家园', en: 'Home Defense' }} width={720} height={1150} gap={16}>

@@ -5,7 +5,7 @@ import type { StartTables } from '../../core/config/StartTables';
 import { ACTIVITY_TYPE } from '../../core/enums/Activity';
 import { DataBase } from '../../core/net/DataBase';
 import { ActivityData } from '../activity/ActivityData';
-import { BoxState } from './BoxState';
+import { BoxState, boxState } from '../../ui/quest/BoxState';
 
 export type DefenseRewardRow = StartTables['CfgBarrierInfoData']['backyard_item_info'][number];
 
@@ -54,8 +54,8 @@ export class DefenseHomeData extends DataBase {
   }
 
   GetRewardState(row: DefenseRewardRow): BoxState {
-    if (this.DefenseHomeInfo.info?.rewardFlag[row.seq]) return BoxState.Claimed;
-    return this.isHasInfo && this.passDay >= row.day_num ? BoxState.Claimable : BoxState.NotReached;
+    const isClaimed = this.DefenseHomeInfo.info?.rewardFlag[row.seq] ?? false;
+    return boxState(isClaimed, this.isHasInfo && this.passDay >= row.day_num);
   }
 
   GetRemind(): number {

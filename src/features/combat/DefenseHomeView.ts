@@ -22,9 +22,15 @@ import { UiList } from '../../uikit/UiList';
 import { UiProgressBar } from '../../uikit/UiProgressBar';
 import { UiText } from '../../uikit/UiText';
 import { ActivityData } from '../activity/ActivityData';
-import { type Chest, DefenseHomeBoxInfo } from './ChestButton';
+import { type Chest, ChestButton } from '../../ui/quest/ChestButton';
 import { DefenseHomeCtrl } from './DefenseHomeCtrl';
 import { DefenseHomeData, type DefenseRewardRow } from './DefenseHomeData';
+
+class DefenseHomeBoxInfo extends ChestButton {
+  protected override readonly closed = 'DefenseHome/BaoXiang';
+  protected override readonly open = 'DefenseHome/BaoXiangKai';
+  protected override readonly figure = 'shouweihouyuan/shouweihouyuan_BOX';
+}
 
 /** The way into the tower defence, and the chests for the days that the player has held out. */
 @BaseView.registView

@@ -1,7 +1,8 @@
 import { Button, Column, Line, Loader, Popup, RedPoint, Row, Span, Stack, Text, Use } from '#uic';
-import { Banner, ChestBox, SideButton } from './parts';
+import { chestBox } from '../../ui/quest/parts';
+import { Banner, SideButton } from './parts';
 
-export const ButtonBox = () => <ChestBox />;
+export const ButtonBox = chestBox(96, 120);
 
 export const ZombieView = () => (
   <Popup title={{ sc: '僵尸冲冲冲', en: 'Go! Zombies' }} width={720} height={1080} gap={16}>

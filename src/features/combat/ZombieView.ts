@@ -28,7 +28,12 @@ import { UiText } from '../../uikit/UiText';
 import { ActivityData } from '../activity/ActivityData';
 import { ActivityCombatCtrl } from './ActivityCombatCtrl';
 import { ActivityCombatData } from './ActivityCombatData';
-import { ZombieBox } from './ChestButton';
+import { ChestButton } from '../../ui/quest/ChestButton';
+
+class ZombieBox extends ChestButton {
+  protected override readonly closed = 'Zombie/BaoXiang';
+  protected override readonly open = 'Zombie/BaoXiangKai';
+}
 
 /** The zombie rush: a few fights a day, whose kills add up to three chests. */
 @BaseView.registView

@@ -1,17 +1,4 @@
-import {
-  BannerClock,
-  Caption,
-  Cell,
-  Component,
-  Image,
-  type Kids,
-  Line,
-  Loader,
-  RedPoint,
-  type Say,
-  Spine,
-  Stack,
-} from '#uic';
+import { BannerClock, Caption, Cell, Component, Image, type Kids, Line, Loader, type Say, Spine, Stack } from '#uic';
 import type { SignName } from '../../../art/theme';
 
 /** An item's slot with the mark of a first clear. */
@@ -23,18 +10,6 @@ export const RewardCell = ({ size }: { size: number }) => (
         {{ sc: '首通', en: 'First' }}
       </Line>
     </Stack>
-  </Component>
-);
-
-/** A chest that opens at the count below it. */
-export const ChestBox = () => (
-  <Component kind="button" width={120} height={140} opaque>
-    <Loader name="icon" size={96} x={12} y={2} />
-    <Spine name="Spine" x={60} y={50} />
-    <Stack x={10} y={104} width={100} height={34} skin="labelDark">
-      <Line name="title" style="level" width={90} height={30} />
-    </Stack>
-    <RedPoint name="redPoint" right={6} y={0} />
   </Component>
 );
 

@@ -1,6 +1,5 @@
 import {
   Backdrop,
-  Bar,
   Button,
   Column,
   Component,
@@ -19,16 +18,8 @@ import {
   Use,
   View,
 } from '#uic';
-import {
-  Banner,
-  DrawButtonParts,
-  PackRow,
-  ROW_WIDTH,
-  SceneBoardParts,
-  SceneTabParts,
-  SheetList,
-  TaskRow,
-} from './sceneParts';
+import { questRow } from '../../ui/quest/parts';
+import { Banner, DrawButtonParts, PackRow, ROW_WIDTH, SceneBoardParts, SceneTabParts, SheetList } from './sceneParts';
 
 export const ButtonTab = () => <SceneTabParts />;
 export const DrawCardBoard = () => <SceneBoardParts tab={ButtonTab} />;
@@ -97,16 +88,14 @@ export const BtnTaskTab = () => (
   </Component>
 );
 
-export const TaskCell = () => (
-  <TaskRow width={ROW_WIDTH} nameWidth={430}>
-    <Bar name="Progress" x={170} y={105} width={270} />
-    <Button name="BtnGet" kind="green" x={464} y={78} width={216} />
-    <Row name="GpLock" x={464} y={14} width={216} gap={4}>
-      <Image sign="lock" size={38} />
-      <Line name="LockDesc" size={24} grow />
-    </Row>
-  </TaskRow>
+const Locked = () => (
+  <Stack name="GpLock" width={156} height={84}>
+    <Image sign="lock" size={44} y={0} />
+    <Line name="LockDesc" style="note" size={24} y={48} width={156} />
+  </Stack>
 );
+
+export const TaskCell = questRow({ width: ROW_WIDTH, instead: <Locked /> });
 
 export const DrawCardViewTaskPanel = () => (
   <View layout="stack">

@@ -1,19 +1,17 @@
-import { Item } from '../../core/model/Item';
 import { Language } from '../../core/text/Language';
-import { LH } from '../../core/text/LH';
 import { Format } from '../../core/text/TextHelper';
-import { BaseItem, BaseItemGB } from '../../ui/list/BaseItem';
+import { BaseItemGB } from '../../ui/list/BaseItem';
+import type { Quest } from '../../ui/quest/Quest';
+import { QUEST_NODES, QuestItem, showQuests } from '../../ui/quest/QuestItem';
 import { UH } from '../../ui/res/UIHelper';
 import { nodes } from '../../ui/view/nodes';
 import { RedPoint } from '../../ui/view/RedPoint';
 import { TimeMeter } from '../../ui/view/TimeMeter';
-import { UiButton } from '../../uikit/UiButton';
 import { UiList } from '../../uikit/UiList';
 import { UiObject } from '../../uikit/UiObject';
-import { UiProgressBar } from '../../uikit/UiProgressBar';
 import { UiText } from '../../uikit/UiText';
 import { DrawCardCtrl } from './DrawCardCtrl';
-import { DrawCardData, type DrawTask } from './DrawCardData';
+import { DrawCardData } from './DrawCardData';
 import { DrawCardPanel } from './DrawCardPanel';
 
 const DAYS = [1, 2, 3, 4, 5, 6, 7];
@@ -30,44 +28,24 @@ class BtnTaskTab extends BaseItemGB {
   }
 }
 
-class TaskCell extends BaseItem {
-  override readonly viewNode = nodes({
-    Name: UiText,
-    Progress: UiProgressBar,
-    List: UiList,
-    BtnGet: UiButton,
-    Claimed: UiObject,
-    GpLock: UiObject,
-    LockDesc: UiText,
-    Mask: UiObject,
-  });
-  private task: DrawTask | undefined;
+class TaskCell extends QuestItem {
+  override readonly viewNode = nodes({ ...QUEST_NODES, GpLock: UiObject, LockDesc: UiText });
 
-  override onConstruct(): void {
-    super.onConstruct();
-    this.viewNode.BtnGet.onClick(() => {
-      const { task } = this;
-      if (task && task.day <= DrawCardData.Inst().ActOpenDay) DrawCardCtrl.Inst().SendTaskFetch(task.mis_seq);
-    });
+  /** The server says why a quest that is not done brings nothing. */
+  protected override canAsk(): boolean {
+    return true;
   }
 
-  override SetData(task: DrawTask): void {
-    this.task = task;
-    const { Name, Progress, List, BtnGet, Claimed, GpLock, LockDesc, Mask } = this.viewNode;
-    const data = DrawCardData.Inst();
-    const isDone = data.IsTaskDone(task);
-    const isClaimed = data.IsTaskFetch(task.mis_seq);
-    const wait = task.day - data.ActOpenDay;
-    UH.SetText(Name, LH.GetLangCfgStrById(task.mis_des));
-    Progress.max = task.param_1;
-    Progress.value = Math.min(task.param_1, data.GetTaskProgress(task.mis_type));
-    List.SetData(Item.DefaultCreateListItem(task.reward_item));
-    UH.SetText(BtnGet, isDone ? Language.ActCommon.LingQu : Language.ActCommon.WeiDaCheng);
-    UH.SetText(LockDesc, Format(Language.DrawCard.DayOpane, wait));
-    BtnGet.grayed = !isDone || isClaimed;
-    Claimed.visible = isClaimed;
-    GpLock.visible = wait > 0;
-    Mask.visible = isClaimed || wait > 0;
+  protected override show(quest: Quest): void {
+    super.show(quest);
+    const { BtnGet, GpLock, LockDesc, Mask } = this.viewNode;
+    const { value, target, isFetch, opensIn = 0 } = quest;
+    const isLocked = opensIn > 0;
+    UH.SetText(BtnGet, value >= target ? Language.ActCommon.LingQu : Language.ActCommon.WeiDaCheng);
+    UH.SetText(LockDesc, Format(Language.DrawCard.DayOpane, opensIn));
+    BtnGet.visible = !isFetch && !isLocked;
+    GpLock.visible = isLocked;
+    Mask.visible = isFetch || isLocked;
   }
 }
 
@@ -89,6 +67,16 @@ export class DrawCardViewTaskPanel extends DrawCardPanel {
   protected FlushShow(): void {
     const { DayList, List } = this.viewNode;
     DayList.refresh();
-    List.SetData(this.data.GetDayTask(DayList.selectedIndex + 1));
+    const { data } = this;
+    const quests = data.GetDayTask(DayList.selectedIndex + 1).map((task): Quest => ({
+      seq: task.mis_seq,
+      word: task.mis_des,
+      value: data.GetTaskProgress(task.mis_type),
+      target: task.param_1,
+      isFetch: data.IsTaskFetch(task.mis_seq),
+      rewards: task.reward_item,
+      opensIn: task.day - data.ActOpenDay,
+    }));
+    showQuests(List, quests, (seq) => DrawCardCtrl.Inst().SendTaskFetch(seq));
   }
 }

@@ -88,24 +88,6 @@ export const PackRow = (): UiNode => (
   </Component>
 );
 
-export const TaskRow = ({
-  width,
-  nameWidth = width - 44,
-  children,
-}: {
-  width: number;
-  nameWidth?: number;
-  children?: Kids;
-}): UiNode => (
-  <Component width={width} height={200} skin="row">
-    <Line name="Name" size={30} x={22} y={12} width={nameWidth} height={42} align="left" />
-    <Rewards x={20} y={60} width={380} />
-    {children}
-    <RowMask />
-    <Image name="Claimed" sign="tick" size={84} right={86} y={76} />
-  </Component>
-);
-
 export const DrawButtonParts = ({ kind }: { kind: 'Blue' | 'Orange' }): UiNode => (
   <Component kind="button" width={310} height={124} skin={`button${kind}`}>
     <Line name="title" style={`button${kind}`} y={10} width={280} height={50} />

@@ -8,6 +8,7 @@ import { LH } from '../../core/text/LH';
 import { Format } from '../../core/text/TextHelper';
 import { UISpineShow } from '../../ui/effect/UISpineShow';
 import { BaseItemCare } from '../../ui/list/BaseItem';
+import { boxState } from '../../ui/quest/BoxState';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { ResPath } from '../../ui/res/ResPath';
 import { UH } from '../../ui/res/UIHelper';
@@ -18,6 +19,8 @@ import { UiButton } from '../../uikit/UiButton';
 import { UiProgressBar } from '../../uikit/UiProgressBar';
 import { UiText } from '../../uikit/UiText';
 import { TrafficPermitData } from '../passes/battlePass/TrafficPermitData';
+import { MainFBConfig } from './MainFBConfig';
+import { MainFBCtrl } from './MainFBCtrl';
 import { MainFBData } from './MainFBData';
 import { MainViewTaskRewardButton1, MainViewTaskRewardButton2 } from './MainViewTaskButtons';
 
@@ -89,9 +92,18 @@ export class MainViewTask extends BaseItemCare {
     ProgressShow.max = row.round_max;
     ProgressShow.value = info.round;
     const boxes = data.CfgBarrierInfoMainItemInfo(row.barrier_id, row.round_max);
-    [BtnReward1, BtnReward2, BtnReward3].forEach((button, index) =>
-      button.SetData({ info, co: boxes[index], index, count: boxes.length }),
-    );
+    for (const [index, button] of [BtnReward1, BtnReward2, BtnReward3].entries()) {
+      const box = boxes[index];
+      button.visible = box !== undefined;
+      if (!box) continue;
+      button.x = MainFBConfig.RoundRewadPos[boxes.length]?.[index] ?? button.x;
+      button.SetData({
+        needed: box.round_num,
+        state: boxState(info.rewardFlag[index] ?? false, info.round >= box.round_num),
+        rewards: box.win,
+        claim: () => MainFBCtrl.Inst().SendMainFBOperFetchBox(box.seq),
+      });
+    }
 
     BtnArrowLast.visible = row.barrier_id > 1;
     BtnArrowNext.visible = info.round >= row.round_max && row.barrier_id < data.CfgBarrierInfoMainInfoCount;

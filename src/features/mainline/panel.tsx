@@ -1,14 +1,8 @@
 import { Bar, Caption, Component, Image, Leaves, Loader, RedPoint, type Say, Spine, Stack, Text, Use } from '#uic';
+import { chestBox } from '../../ui/quest/parts';
 
 /** A box that a round of the stage opens. */
-export const ButtonTaskReward2 = () => (
-  <Component kind="button" width={64} height={92} opaque>
-    <Loader name="icon" src="Main/LiHe" size={64} x={0} y={0} />
-    <Spine name="SpineShow" x={32} y={34} scale={0.75} />
-    <Text name="title" style="level" size={22} x={-8} y={62} width={80} height={30} align="center" single />
-    <RedPoint name="redPoint" />
-  </Component>
-);
+export const ButtonTaskReward2 = chestBox(64);
 
 /** The battle pass, with the hero of its season. */
 export const ButtonTaskReward1 = () => (

@@ -1,54 +1,17 @@
-import {
-  Backdrop,
-  Bar,
-  Button,
-  Cell,
-  Column,
-  Component,
-  Countdown,
-  Image,
-  List,
-  Loader,
-  Row,
-  Spine,
-  Stack,
-  Text,
-  Title,
-  Use,
-  View,
-} from '#uic';
+import { Backdrop, Component, Countdown, Image, Line, List, Loader, Stack, Title, Use, View } from '#uic';
+import { chestBox, questRow } from '../../ui/quest/parts';
 import { Back, Purses } from './parts';
 
-export const TaskItem = () => (
-  <Component width={720} height={146} skin="row" layout="row" padding={[0, 16]} gap={16}>
-    <Cell name="ItemCell" />
-    <Column grow align="start" gap={8}>
-      <Text name="DescShow" style="body" size={28} width={360} height={70} align="left" fit="shrink" />
-      <Row gap={6}>
-        <Bar name="ProgressShow" width={250} />
-        <Loader name="IconShow" size={40} />
-        <Text name="ItemNum" style="hint" width={58} height={40} align="left" fit="shrink" single />
-      </Row>
-    </Column>
-    <Stack width={170} height={84}>
-      <Button name="BtnGet" kind="green" width={170}>
-        {{ sc: '领取', en: 'Claim' }}
-      </Button>
-      <Row name="MaskShow" gap={4}>
-        <Image sign="tick" size={44} />
-        <Text style="good">{{ sc: '已领取', en: 'Claimed' }}</Text>
-      </Row>
-    </Stack>
-  </Component>
+const Points = () => (
+  <>
+    <Loader name="IconShow" size={34} />
+    <Line name="ItemNum" style="hint" width={56} height={34} align="left" />
+  </>
 );
 
-export const BtnBox = () => (
-  <Component kind="button" width={100} height={130} opaque>
-    <Loader name="icon" x={8} y={2} size={84} />
-    <Spine name="UISpineShow" x={50} y={44} />
-    <Text name="title" style="light" x={0} y={90} width={100} height={36} align="center" single />
-  </Component>
-);
+export const TaskItem = questRow({ width: 720, beside: { width: 96, parts: <Points /> } });
+
+export const BtnBox = chestBox(84, 100);
 
 export const PointBar = () => (
   <Component kind="progress" width={112} height={26} skin="trough" progress={{ title: 'none' }}>

@@ -13,6 +13,8 @@ import { Mod } from '../../core/mod/Mod';
 import { Views } from '../../core/mod/Views';
 import { Item } from '../../core/model/Item';
 import { TimeCtrl } from '../../core/time/TimeCtrl';
+import { BoxState, boxState } from '../../ui/quest/BoxState';
+import { isQuestDue, type Quest } from '../../ui/quest/Quest';
 import { ResPath } from '../../ui/res/ResPath';
 import { ActivityData } from '../activity/ActivityData';
 import { TempleRun } from './TempleRun';
@@ -48,12 +50,6 @@ export interface TempleWare {
   readonly price_item: readonly ItemNum[];
   /** Purchases that are left. */
   readonly left: number;
-}
-
-export interface TempleTask {
-  readonly cfg: LostTempleTable['mission'][number];
-  readonly value: number;
-  readonly isFetch: boolean;
 }
 
 export type TempleBoxRow = LostTempleTable['mission_reward'][number];
@@ -218,10 +214,17 @@ export class LoseTempleData extends TempleRun {
     return this.TaskInfo?.missionRewardFetchFlag ?? [];
   }
 
-  GetTask(): TempleTask[] {
+  GetTask(): Quest[] {
     const { TaskProgress, TaskFetch } = this;
     const rows = Cfg.CfgLostTemple?.mission ?? [];
-    return rows.map((cfg) => ({ cfg, value: TaskProgress[cfg.type] ?? 0, isFetch: TaskFetch[cfg.seq] ?? false }));
+    return rows.map(({ seq, type, describe, pram1, suc }) => ({
+      seq,
+      word: describe,
+      value: TaskProgress[type] ?? 0,
+      target: pram1,
+      isFetch: TaskFetch[seq] ?? false,
+      rewards: suc,
+    }));
   }
 
   GetTaskBox(): readonly TempleBoxRow[] {
@@ -232,19 +235,21 @@ export class LoseTempleData extends TempleRun {
     return this.TaskBoxFetch[seq] ?? false;
   }
 
+  GetBoxState({ seq, stage_need }: TempleBoxRow): BoxState {
+    return boxState(this.IsBoxFetched(seq), this.GetIntegralNum() >= stage_need);
+  }
+
   /** The points that quests give and boxes ask for. */
   GetIntegralNum(): number {
     return Item.GetNum(this.GetTaskBox()[0]?.stage_item ?? 0);
   }
 
   GetTaskRed(): number {
-    return Number(this.GetTask().some(({ cfg, value, isFetch }) => !isFetch && value >= cfg.pram1));
+    return Number(this.GetTask().some(isQuestDue));
   }
 
   GetTaskBoxRed(): number {
-    return Number(
-      this.GetTaskBox().some((box) => !this.IsBoxFetched(box.seq) && this.GetIntegralNum() >= box.stage_need),
-    );
+    return Number(this.GetTaskBox().some((box) => this.GetBoxState(box) === BoxState.Claimable));
   }
 
   AchievementAllRed(): number {

@@ -1,14 +1,7 @@
-import { Bar, Button, Countdown, Image, List, Popup, Row } from '#uic';
-import { TaskRow } from '../drawcard/sceneParts';
+import { Countdown, Image, List, Popup, Row } from '#uic';
+import { questRow } from '../../ui/quest/parts';
 
-export const TaskCell = () => (
-  <TaskRow width={648}>
-    <Bar name="Progress" right={20} y={105} width={220} />
-    <Button name="BtnGet" kind="green" right={20} y={78} width={216}>
-      {{ sc: '领 取', en: 'Claim' }}
-    </Button>
-  </TaskRow>
-);
+export const TaskCell = questRow({ width: 648 });
 
 export const HorcruxesTaskView = () => (
   <Popup

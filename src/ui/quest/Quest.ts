@@ -11,6 +11,8 @@ export interface Quest {
   readonly target: number;
   readonly isFetch: boolean;
   readonly rewards: readonly ItemNum[];
+  /** So many days from now, if it does not yet run. */
+  readonly opensIn?: number;
 }
 
 export const isQuestDue = ({ isFetch, value, target }: Quest): boolean => !isFetch && value >= target;

@@ -19,37 +19,50 @@ interface QuestEntry {
   readonly claim: (seq: number) => void;
 }
 
-class QuestItem extends BaseItem {
-  override readonly viewNode = nodes({
-    Cell: slots(ItemCell, 2),
-    DescShow: UiText,
-    Progress: UiProgressBar,
-    ProgressShow: UiText,
-    BtnGet: UiButton,
-    Geted: UiObject,
-  });
+/** What every `questRow` has. */
+export const QUEST_NODES = {
+  Cell: slots(ItemCell, 2),
+  DescShow: UiText,
+  Progress: UiProgressBar,
+  ProgressShow: UiText,
+  BtnGet: UiButton,
+  Mask: UiObject,
+  Geted: UiObject,
+};
+
+export class QuestItem extends BaseItem {
+  override readonly viewNode = nodes(QUEST_NODES);
   private entry: QuestEntry | undefined;
 
   override onConstruct(): void {
     super.onConstruct();
     this.viewNode.BtnGet.onClick(() => {
-      if (this.entry && isQuestDue(this.entry.quest)) this.entry.claim(this.entry.quest.seq);
+      const { entry } = this;
+      if (entry && this.canAsk(entry.quest)) entry.claim(entry.quest.seq);
       else Views.Inst().Center(Language.ServiceSevenDay.TaskTip);
     });
   }
 
+  /** Whether a tap asks for the reward. */
+  protected canAsk(quest: Quest): boolean {
+    return isQuestDue(quest);
+  }
+
   override SetData(entry: QuestEntry): void {
     super.SetData(entry);
-    const { Cell, DescShow, Progress, ProgressShow, BtnGet, Geted } = this.viewNode;
-    const { word, value, target, isFetch, rewards } = entry.quest;
-    const reached = Math.min(value, target);
     this.entry = entry;
+    this.show(entry.quest);
+  }
+
+  protected show({ word, value, target, isFetch, rewards }: Quest): void {
+    const { Cell, DescShow, Progress, ProgressShow, BtnGet, Mask, Geted } = this.viewNode;
+    const reached = Math.min(value, target);
     Cell.forEach((cell, i) => cell.SetData(counted(rewards[i])));
     UH.SetText(DescShow, Format(LH.GetLangCfgStrById(word), target));
     UH.SetText(ProgressShow, `${reached}/${target}`);
     Progress.max = target;
     Progress.value = reached;
-    Geted.visible = isFetch;
+    Mask.visible = Geted.visible = isFetch;
     BtnGet.visible = !isFetch;
     BtnGet.grayed = value < target;
   }

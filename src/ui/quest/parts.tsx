@@ -1,4 +1,22 @@
-import { Button, Cell, Column, Component, Image, List, RedPoint, Row, type Say, Stack, Text, Use } from '#uic';
+import {
+  Button,
+  Cell,
+  Column,
+  Component,
+  Graph,
+  Image,
+  type Kids,
+  Line,
+  List,
+  Loader,
+  RedPoint,
+  Row,
+  type Say,
+  Span,
+  Spine,
+  Stack,
+  Text,
+} from '#uic';
 
 // What the rows of tasks, days and exchanges are made of. A package exports the components that it uses.
 
@@ -16,37 +34,71 @@ export const Taken = ({
   </Row>
 );
 
-export const QuestBar = () => (
-  <Component kind="progress" width={240} height={34} skin="trough" progress={{ title: 'none' }}>
-    <Image name="bar" skin="barGreen" x={4} right={4} y={4} bottom={4} />
-  </Component>
+/** Pales what has nothing more to give. */
+export const Veil = ({ name }: { name: string }) => (
+  <Stack name={name} x={0} y={0} width="100%" height="100%" touch={false}>
+    <Graph color="creamDark" opacity={0.6} radius={16} x={4} right={4} y={4} bottom={8} />
+  </Stack>
 );
 
-/** A quest with one or two rewards. */
-export const questRow = (width: number, rewards: 1 | 2) => () => {
-  const room = width - 216 - rewards * 108;
-  return (
-    <Component width={width} height={140} skin="row" layout="row" padding={[0, 14, 4, 14]} justify="between">
-      <Row gap={6}>
-        <Cell name="Cell0" width={102} height={102} />
-        {rewards === 2 ? <Cell name="Cell1" width={102} height={102} /> : <Cell name="Cell1" float hidden />}
-      </Row>
-      <Column gap={6}>
-        <Text name="DescShow" style="body" width={room} height={66} align="left" fit="shrink" />
-        <Stack width={room} height={34}>
-          <Use name="Progress" of="QuestBar" width={room} />
-          <Text name="ProgressShow" style="lightSmall" width={room} height={32} align="center" single />
+interface QuestRowProps {
+  width: number;
+  rewards?: 1 | 2;
+  /** Stands at the right end of the bar, so wide. */
+  beside?: { width: number; parts: Kids };
+  /** Stands in the place of the button. */
+  instead?: Kids;
+}
+
+/** A quest: what to do and how far it is, then the one or two rewards, then the button. */
+export const questRow =
+  ({ width, rewards = 1, beside, instead }: QuestRowProps) =>
+  () => {
+    const room = width - 222 - rewards * 108;
+    const bar = room - (beside?.width ?? 0);
+    return (
+      <Component width={width} height={140} skin="row" layout="row" padding={[0, 14, 4, 22]} justify="between">
+        <Column gap={6}>
+          <Text name="DescShow" style="body" width={room} height={66} align="left" fit="shrink" />
+          <Row width={room} height={34}>
+            <Stack width={bar} height={34}>
+              <Span name="Progress" width={bar} height={34} />
+              <Line name="ProgressShow" style="lightSmall" width={bar} height={32} />
+            </Stack>
+            {beside?.parts}
+          </Row>
+        </Column>
+        <Row gap={6}>
+          <Cell name="Cell0" width={102} height={102} />
+          {rewards === 2 ? <Cell name="Cell1" width={102} height={102} /> : <Cell name="Cell1" float hidden />}
+        </Row>
+        <Stack width={156} height={80}>
+          <Button name="BtnGet" mini kind="green" width={150} height={80}>
+            {{ sc: '领取', en: 'Claim' }}
+          </Button>
+          {instead}
         </Stack>
-      </Column>
-      <Stack width={156} height={80}>
-        <Button name="BtnGet" mini kind="green" width={150} height={80}>
-          {{ sc: '领取', en: 'Claim' }}
-        </Button>
-        <Taken />
+        <Veil name="Mask" />
+        <Stack right={14} y={28} width={156} height={80} touch={false}>
+          <Taken />
+        </Stack>
+      </Component>
+    );
+  };
+
+/** A chest, so large, with the count at which it opens. */
+export const chestBox =
+  (size: number, width = size) =>
+  () => (
+    <Component kind="button" width={width} height={size + 44} opaque>
+      <Loader name="icon" size={size} y={2} />
+      <Spine name="Spine" x={width / 2} y={size / 2 + 2} scale={size / 92} />
+      <Stack y={size + 6} width={Math.min(width, 100)} height={34} skin="labelDark">
+        <Line name="title" style="level" width={Math.min(width, 100) - 8} height={30} />
       </Stack>
+      <RedPoint name="redPoint" right={(width - size) / 4} y={0} />
     </Component>
   );
-};
 
 export const DayItem = () => (
   <Component kind="button" width={98} height={92} skin="miniBlue" padding={[0, 0, 6, 0]}>

@@ -9,6 +9,7 @@ import { GeneTaskCtrl } from '../../../src/features/events/geneTasks/GeneTaskCtr
 import { GeneTaskData } from '../../../src/features/events/geneTasks/GeneTaskData';
 import { CultivateCtrl } from '../../../src/features/events/planting/CultivateCtrl';
 import { CultivateData } from '../../../src/features/events/planting/CultivateData';
+import { BoxState } from '../../../src/ui/quest/BoxState';
 import { isQuestDue } from '../../../src/ui/quest/Quest';
 import { OpenServiceSevenDayCtrl } from '../../../src/features/events/sevenDays/OpenServiceSevenDayCtrl';
 import { OpenServiceSevenDayData } from '../../../src/features/events/sevenDays/OpenServiceSevenDayData';
@@ -22,7 +23,7 @@ export const sevenDays: Habit = async (visit) => {
   if (!isOpen(Mod.OpenServiceSevenDay.View) || data.getEndTime() <= 0) return;
   for (const day of range(1, data.GetActivityDay()))
     await visit.each(data.GetDayTask(day).filter(isQuestDue), ({ seq }) => ctrl.SendSevenDayTaskReq(day, seq));
-  const boxes = [...data.getSevenGift().keys()].filter((box) => data.IsBoxDue(box));
+  const boxes = [...data.getSevenGift().keys()].filter((box) => data.GetBoxState(box) === BoxState.Claimable);
   await visit.each(boxes, (box) => ctrl.SendSevenDayStageReq(box));
 };
 

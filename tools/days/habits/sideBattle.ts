@@ -2,7 +2,7 @@ import { SceneType } from '../../../src/core/enums/Battle';
 import { Mod } from '../../../src/core/mod/Mod';
 import { ActivityCombatCtrl } from '../../../src/features/combat/ActivityCombatCtrl';
 import { ActivityCombatData } from '../../../src/features/combat/ActivityCombatData';
-import { BoxState } from '../../../src/features/combat/BoxState';
+import { BoxState } from '../../../src/ui/quest/BoxState';
 import { DefenseHomeCtrl } from '../../../src/features/combat/DefenseHomeCtrl';
 import { DefenseHomeData } from '../../../src/features/combat/DefenseHomeData';
 import { HeroTrialData } from '../../../src/features/events/trials/HeroTrialData';

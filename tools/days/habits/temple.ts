@@ -3,6 +3,8 @@ import { LoseTempleCtrl } from '../../../src/features/temple/LoseTempleCtrl';
 import { LoseTempleData, TempleShopKind } from '../../../src/features/temple/LoseTempleData';
 import { LostEventType } from '../../../src/features/temple/templeRules';
 import { LostCellType } from '../../../src/features/temple/TempleRun';
+import { BoxState } from '../../../src/ui/quest/BoxState';
+import { isQuestDue } from '../../../src/ui/quest/Quest';
 import type { Fight, Habit } from '../Habit';
 import { canPay, type Visit } from '../Visit';
 import { bestFirst } from './heroes';
@@ -51,11 +53,9 @@ export const temple: Habit = async (visit, fight) => {
   const [ctrl, data] = [LoseTempleCtrl.Inst(), LoseTempleData.Inst()];
   await visit.do(() => ctrl.Enter());
   await climb(visit, fight);
-  const done = data.GetTask().filter(({ cfg, value, isFetch }) => !isFetch && value >= cfg.pram1);
-  await visit.each(done, ({ cfg }) => ctrl.SendLoseMission(cfg.seq));
-  const boxes = data
-    .GetTaskBox()
-    .filter((box) => !data.IsBoxFetched(box.seq) && data.GetIntegralNum() >= box.stage_need);
+  const done = data.GetTask().filter(isQuestDue);
+  await visit.each(done, ({ seq }) => ctrl.SendLoseMission(seq));
+  const boxes = data.GetTaskBox().filter((box) => data.GetBoxState(box) === BoxState.Claimable);
   await visit.each(boxes, ({ seq }) => ctrl.SendLoseMissionReward(seq));
   await visit.repeat(
     () => data.GetWares(TempleShopKind.Temple).find(({ left, price_item }) => left > 0 && canPay(price_item)),

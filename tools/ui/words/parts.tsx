@@ -214,8 +214,12 @@ export const Caption = ({
 );
 
 /** A progress bar without figures, from one milestone to the next. */
-export const Span = ({ width, ...props }: Omit<Common, 'width' | 'height'> & { width: number }): UiNode => (
-  <Component kind="progress" width={width} height={24} skin="trough" progress={{ title: 'none' }} {...props}>
+export const Span = ({
+  width,
+  height = 24,
+  ...props
+}: Omit<Common, 'width' | 'height'> & { width: number; height?: number }): UiNode => (
+  <Component kind="progress" width={width} height={height} skin="trough" progress={{ title: 'none' }} {...props}>
     <Image name="bar" skin="barGreen" x={4} right={4} y={4} bottom={4} />
   </Component>
 );

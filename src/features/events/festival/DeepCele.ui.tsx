@@ -2,9 +2,9 @@ import { Backdrop, Column, Countdown, List, Stack, Title, View } from '#uic';
 import { DayStrip, questRow } from '../../../ui/quest/parts';
 import { Back, Banner, Purse } from '../parts';
 
-export { DayItem, ExchangeItem, QuestBar } from '../../../ui/quest/parts';
+export { DayItem, ExchangeItem } from '../../../ui/quest/parts';
 
-export const TaskItem = questRow(716, 1);
+export const TaskItem = questRow({ width: 716 });
 
 export const DeepCeleView = () => (
   <View padding={[16, 0, 124, 0]} justify="start">

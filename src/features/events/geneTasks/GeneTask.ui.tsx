@@ -2,9 +2,7 @@ import { Column, Image, List, Row, Scenery, Text, View } from '#uic';
 import { questRow } from '../../../ui/quest/parts';
 import { Back, Light } from '../parts';
 
-export { QuestBar } from '../../../ui/quest/parts';
-
-export const TaskItem = questRow(716, 1);
+export const TaskItem = questRow({ width: 716 });
 
 export const GeneTaskView = () => (
   <View padding={[30, 0, 124, 0]} gap={10} justify="start">

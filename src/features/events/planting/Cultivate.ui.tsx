@@ -17,36 +17,12 @@ import {
   Text,
   Use,
 } from '#uic';
+import { questRow } from '../../../ui/quest/parts';
 import { TimeLeft } from '../parts';
 
-export { QuestBar } from '../../../ui/quest/parts';
 export { ExchangeItem as ExchangeCell } from '../../../ui/quest/parts';
 
-export const TaskCell = () => (
-  <Component width={692} height={148} skin="row" layout="row" padding={[0, 16, 4, 22]} justify="between">
-    <Column gap={0}>
-      <Text name="Name" style="body" width={246} height={70} align="left" fit="shrink" />
-      <Text name="title" style="hint" width={246} height={34} align="left" fit="shrink" single />
-    </Column>
-    <List
-      name="ItemList"
-      item="CommonItem/ItemCell"
-      layout="row"
-      gap={6}
-      align="right"
-      select="none"
-      scroll="none"
-      width={246}
-      height={120}
-    />
-    <Stack width={156} height={80}>
-      <Use name="ProgressBar" of="QuestBar" width={150} />
-      <Button name="BtnGetReward" mini kind="green" width={150} height={80}>
-        {{ sc: '领取', en: 'Claim' }}
-      </Button>
-    </Stack>
-  </Component>
-);
+export const TaskCell = questRow({ width: 692, rewards: 2 });
 
 export const CultivateView = () => (
   <TabWindow>

@@ -1,11 +1,8 @@
 import { ACTIVITY_TYPE } from '../../../core/enums/Activity';
-import { Item } from '../../../core/model/Item';
 import { Language } from '../../../core/text/Language';
 import { LH } from '../../../core/text/LH';
-import { Format } from '../../../core/text/TextHelper';
 import { TimeFormatType } from '../../../core/util/TimeFormat';
 import { UISpineShow } from '../../../ui/effect/UISpineShow';
-import { BaseItem } from '../../../ui/list/BaseItem';
 import { BasePanel } from '../../../ui/list/BasePanel';
 import { ResPath } from '../../../ui/res/ResPath';
 import { UH } from '../../../ui/res/UIHelper';
@@ -14,44 +11,24 @@ import { nodes } from '../../../ui/view/nodes';
 import { popup } from '../../../ui/view/popup';
 import { CommonBoard1 } from '../../../ui/widget/board/CommonBoard1';
 import { CurrencyShow } from '../../../ui/widget/currency/CurrencyShow';
-import { UiButton } from '../../../uikit/UiButton';
 import { UiList } from '../../../uikit/UiList';
-import { UiProgressBar } from '../../../uikit/UiProgressBar';
 import { UiText } from '../../../uikit/UiText';
 import { ActivityData } from '../../activity/ActivityData';
 import { type Exchange, ExchangeItem } from '../../../ui/quest/Exchange';
+import type { Quest } from '../../../ui/quest/Quest';
+import { QuestItem, showQuests } from '../../../ui/quest/QuestItem';
 import { showTimeLeft, TIME_NODES } from '../screen';
 import { CultivateCtrl } from './CultivateCtrl';
-import { type ChainStep, CultivateData } from './CultivateData';
+import { CultivateData } from './CultivateData';
 import { CultivateViewMainPanel } from './CultivateViewMainPanel';
 
 /** A chain's step: its bar makes way for the button once it is done. */
-class TaskCell extends BaseItem {
-  override readonly viewNode = nodes({
-    Name: UiText,
-    title: UiText,
-    ItemList: UiList,
-    ProgressBar: UiProgressBar,
-    BtnGetReward: UiButton,
-  });
-  private chain = 0;
-
-  override onConstruct(): void {
-    super.onConstruct();
-    this.viewNode.BtnGetReward.onClick(() => CultivateCtrl.Inst().SendFetchTaskReward(this.chain));
-  }
-
-  override SetData({ row, value, target }: ChainStep): void {
-    super.SetData(row);
-    const { Name, title, ItemList, ProgressBar, BtnGetReward } = this.viewNode;
-    this.chain = row.mission_type;
-    UH.SetText(Name, Format(LH.GetLangCfgStrById(row.describe), target));
-    UH.SetText(title, `${value}/${target}`);
-    ItemList.SetData(Item.DefaultCreateListItem(row.item));
-    ProgressBar.max = target;
-    ProgressBar.value = value;
-    ProgressBar.visible = value < target;
-    BtnGetReward.visible = value >= target;
+class TaskCell extends QuestItem {
+  protected override show(quest: Quest): void {
+    super.show(quest);
+    const isDone = quest.value >= quest.target;
+    this.viewNode.Progress.visible = !isDone;
+    this.viewNode.BtnGet.visible = isDone;
   }
 }
 
@@ -84,7 +61,17 @@ class CultivateViewTaskPanel extends BasePanel {
   }
 
   override InitPanel(): void {
-    this.viewNode.ShowList.SetData(CultivateData.Inst().GetTaskListCfg());
+    const quests = CultivateData.Inst()
+      .GetTaskListCfg()
+      .map(({ row, value, target }): Quest => ({
+        seq: row.mission_type,
+        word: row.describe,
+        value,
+        target,
+        isFetch: false,
+        rewards: row.item,
+      }));
+    showQuests(this.viewNode.ShowList, quests, (chain) => CultivateCtrl.Inst().SendFetchTaskReward(chain));
   }
 }
 

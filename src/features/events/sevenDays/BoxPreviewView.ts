@@ -1,4 +1,4 @@
-import { counted } from '../../../core/model/Item';
+import { counted, type ItemRecord } from '../../../core/model/Item';
 import type { Vec } from '../../../engine/geometry';
 import { AudioTag } from '../../../ui/audio/AudioTag';
 import { BaseView } from '../../../ui/view/BaseView';
@@ -6,7 +6,6 @@ import { nodes } from '../../../ui/view/nodes';
 import { ViewLayer, ViewMask } from '../../../ui/view/ViewLayer';
 import { ItemCell } from '../../../ui/widget/cell/ItemCell';
 import { UiObject } from '../../../uikit/UiObject';
-import type { PointBox } from './OpenServiceSevenDayData';
 
 /** A bubble with what a box holds. `pos` is the middle of the box's upper edge, in the world. */
 @BaseView.registView
@@ -21,7 +20,7 @@ export class BoxPreviewView extends BaseView {
   };
   override readonly viewNode = nodes({ Preview: UiObject, Cell: ItemCell });
 
-  override InitData({ pos, data }: { pos: Vec; data: PointBox }): void {
+  override InitData({ pos, data }: { pos: Vec; data: { stage: readonly ItemRecord[] } }): void {
     const { Preview, Cell } = this.viewNode;
     const [reward] = data.stage;
     const { x, y } = this.view.fromWorld(pos.x, pos.y);

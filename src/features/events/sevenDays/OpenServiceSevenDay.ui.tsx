@@ -1,26 +1,40 @@
-import { Backdrop, Cell, Column, Component, Image, List, Loader, Row, Spine, Stack, Text, Use, View } from '#uic';
-import { DayStrip, questRow } from '../../../ui/quest/parts';
+import {
+  Backdrop,
+  Cell,
+  Column,
+  Component,
+  Image,
+  Line,
+  List,
+  Loader,
+  RedPoint,
+  Row,
+  Span,
+  Spine,
+  Stack,
+  Text,
+  Use,
+  View,
+} from '#uic';
+import { chestBox, DayStrip, questRow } from '../../../ui/quest/parts';
 import { Back, Banner, Purse } from '../parts';
 
-export { DayItem, QuestBar } from '../../../ui/quest/parts';
+export { DayItem } from '../../../ui/quest/parts';
 
-export const TaskItem = questRow(716, 2);
+export const TaskItem = questRow({ width: 716, rewards: 2 });
 
-export const BtnBox = () => (
-  <Component kind="button" width={84} height={150} opaque>
-    <Loader name="icon" size={80} y={4} />
-    <Spine name="Due" x={42} y={42} />
-    <Text name="title" style="body" size={24} y={120} width={84} height={30} align="center" single />
-  </Component>
-);
+export const BtnBox = chestBox(76, 82);
 
 /** The last box is a hero. */
 export const BtnHero = () => (
-  <Component kind="button" width={130} height={190} opaque>
+  <Component kind="button" width={130} height={170} opaque>
     <Image src="Offer/Rays" width={190} height={150} x={-30} y={-10} />
     <Loader name="icon" size={126} y={0} />
-    <Spine name="Due" x={104} y={100} scale={0.6} />
-    <Text name="title" style="body" size={24} y={160} width={84} height={30} align="center" single />
+    <Spine name="Spine" x={104} y={100} scale={0.6} />
+    <Stack y={132} width={82} height={34} skin="labelDark">
+      <Line name="title" style="level" width={74} height={30} />
+    </Stack>
+    <RedPoint name="redPoint" right={4} y={0} />
   </Component>
 );
 
@@ -32,11 +46,11 @@ export const scheduleShow = () => (
       <Loader name="IconShow" size={48} />
       <Text name="NumShow" style="heading" width={200} height={44} align="left" single />
     </Row>
-    <Use name="Bar" of="QuestBar" x={16} y={160} width={632} height={26} />
+    <Span name="Bar" x={16} y={194} width={632} height={26} />
     {[0, 1, 2, 3, 4, 5, 6].map((box) => (
-      <Use name={`BtnBox${box}`} of={BtnBox} x={12 + box * STEP} y={72} />
+      <Use name={`BtnBox${box}`} of={BtnBox} x={12 + box * STEP} y={70} />
     ))}
-    <Use name="BtnBox7" of={BtnHero} x={582} y={32} />
+    <Use name="BtnBox7" of={BtnHero} x={582} y={20} />
   </Component>
 );
 

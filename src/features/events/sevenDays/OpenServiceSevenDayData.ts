@@ -5,6 +5,7 @@ import { SEVEN_DAY_PARTIAL } from '../../../core/enums/EventOps';
 import { Item } from '../../../core/model/Item';
 import { InfoData } from '../../../core/net/InfoData';
 import { TimeCtrl } from '../../../core/time/TimeCtrl';
+import { BoxState, boxState } from '../../../ui/quest/BoxState';
 import { isQuestDue, type Quest, sortQuests } from '../../../ui/quest/Quest';
 
 export type PointBox = StartTables['CfgSevenday']['seven_gift'][number];
@@ -71,8 +72,9 @@ export class OpenServiceSevenDayData extends InfoData<PB_SevenDayInfo> {
     return (((this.Info?.stageRewardFlag ?? 0) >> index) & 1) === 1;
   }
 
-  IsBoxDue(index: number): boolean {
-    return !this.IsBoxReward(index) && this.GetIntegralNum() >= (this.getSevenGift()[index]?.stage_need ?? Infinity);
+  GetBoxState(index: number): BoxState {
+    const needed = this.getSevenGift()[index]?.stage_need ?? Infinity;
+    return boxState(this.IsBoxReward(index), this.GetIntegralNum() >= needed);
   }
 
   GetDayTaskRed(day: number): number {
@@ -80,7 +82,7 @@ export class OpenServiceSevenDayData extends InfoData<PB_SevenDayInfo> {
   }
 
   GetAllRed(): number {
-    let red = Number(this.getSevenGift().some((_, index) => this.IsBoxDue(index)));
+    let red = Number(this.getSevenGift().some((_, index) => this.GetBoxState(index) === BoxState.Claimable));
     for (let day = 1; day <= this.GetActivityDay(); day++) red += this.GetDayTaskRed(day);
     return red;
   }

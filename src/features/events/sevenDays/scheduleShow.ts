@@ -1,34 +1,41 @@
 import { ICON_TYPE } from '../../../core/enums/Icons';
 import { Views } from '../../../core/mod/Views';
-import { Language } from '../../../core/text/Language';
-import { UISpineShow } from '../../../ui/effect/UISpineShow';
-import { BaseItemCare, BaseItemGB } from '../../../ui/list/BaseItem';
+import { type Chest, ChestButton } from '../../../ui/quest/ChestButton';
+import { BaseItemCare } from '../../../ui/list/BaseItem';
 import { EGLoader } from '../../../ui/res/EGLoader';
 import { setItemIcon } from '../../../ui/res/itemIcon';
-import { ResPath } from '../../../ui/res/ResPath';
 import { UH } from '../../../ui/res/UIHelper';
 import { nodes, slots } from '../../../ui/view/nodes';
-import type { UiObject } from '../../../uikit/UiObject';
 import { UiProgressBar } from '../../../uikit/UiProgressBar';
 import { UiText } from '../../../uikit/UiText';
 import { OpenServiceSevenDayCtrl } from './OpenServiceSevenDayCtrl';
-import { OpenServiceSevenDayData, type PointBox } from './OpenServiceSevenDayData';
+import { OpenServiceSevenDayData } from './OpenServiceSevenDayData';
 
 const BOXES = 8;
-const HERO_BOX = BOXES - 1;
 
-class BtnBox extends BaseItemGB {
-  override readonly viewNode = nodes({ icon: EGLoader, Due: UISpineShow });
+class BtnBox extends ChestButton {
+  protected override readonly closed = 'OpenServiceSevenDay/BaoXiangicon';
+  protected override readonly open = 'OpenServiceSevenDay/XiaoBaoXiangYiLingQu';
+  protected override readonly figure = 'jianianhua/jianianhua';
+  protected override readonly tellsClaimed = true;
 
-  Show(index: number, box: PointBox): void {
-    const { icon, Due } = this.viewNode;
-    const data = OpenServiceSevenDayData.Inst();
-    UH.SetText(this, box.stage_need);
-    Due.visible = data.IsBoxDue(index);
-    if (Due.visible) Due.LoadSpine(ResPath.Spine('jianianhua/jianianhua'));
-    if (index === HERO_BOX) return UH.SetIcon(icon, box.show, ICON_TYPE.HEROSBIG);
-    icon.visible = !Due.visible;
-    UH.SpriteName(icon, 'OpenServiceSevenDay', data.IsBoxReward(index) ? 'XiaoBaoXiangYiLingQu' : 'BaoXiangicon');
+  protected override preview({ rewards }: Chest): void {
+    Views.Inst().OpenView('BoxPreviewView', { pos: this.toWorld(this.width / 2, 0), data: { stage: rewards } });
+  }
+}
+
+/** The last one: its picture is the hero, who stays while the sign beside him jumps. */
+class BtnHero extends BtnBox {
+  private hero = 0;
+
+  ShowHero(hero: number): void {
+    this.hero = hero;
+    this.viewNode.icon.visible = true;
+    UH.SetIcon(this.viewNode.icon, hero, ICON_TYPE.HEROSBIG);
+  }
+
+  protected override preview(): void {
+    Views.Inst().OpenView('HeroInfoView', this.hero);
   }
 }
 
@@ -42,7 +49,6 @@ class scheduleShow extends BaseItemCare {
   });
 
   override InitData(): void {
-    this.viewNode.BtnBox.forEach((button, index) => button.onClick(() => tapBox(button, index)));
     this.AddSmartDataCare(OpenServiceSevenDayData.Inst().FlushData, () => this.InitUI(), 'FlushInfo');
   }
 
@@ -57,7 +63,13 @@ class scheduleShow extends BaseItemCare {
     for (const [index, box] of data.getSevenGift().entries()) {
       const button = buttons[index];
       if (!button) break;
-      button.Show(index, box);
+      button.SetData({
+        needed: box.stage_need,
+        state: data.GetBoxState(index),
+        rewards: box.stage,
+        claim: () => OpenServiceSevenDayCtrl.Inst().SendSevenDayStageReq(index),
+      });
+      if (button instanceof BtnHero) button.ShowHero(box.show);
       const to = button.x + button.width / 2 - Bar.x;
       if (points > before) filled = from + (to - from) * Math.min(1, (points - before) / (box.stage_need - before));
       [from, before] = [to, box.stage_need];
@@ -67,19 +79,8 @@ class scheduleShow extends BaseItemCare {
   }
 }
 
-function tapBox(button: UiObject, index: number): void {
-  const data = OpenServiceSevenDayData.Inst();
-  const box = data.getSevenGift()[index];
-  const views = Views.Inst();
-  if (!box) return;
-  if (data.IsBoxReward(index)) views.Center(Language.ActCommon.JiangLiYiLingQu);
-  else if (data.IsBoxDue(index)) OpenServiceSevenDayCtrl.Inst().SendSevenDayStageReq(index);
-  else if (index === HERO_BOX) views.OpenView('HeroInfoView', box.show);
-  else views.OpenView('BoxPreviewView', { pos: button.toWorld(button.width / 2, 0), data: box });
-}
-
 export const TRACK_CLASSES = [
   { ResName: 'scheduleShow', ExtendsClass: scheduleShow },
   { ResName: 'BtnBox', ExtendsClass: BtnBox },
-  { ResName: 'BtnHero', ExtendsClass: BtnBox },
+  { ResName: 'BtnHero', ExtendsClass: BtnHero },
 ];
