@@ -374,10 +374,7 @@ describe('planting day', () => {
     await game.open('CultivateView');
     await does(game, Deed.Money, 15);
     await does(game, Deed.Login, 6);
-    expect([game.see('ShowList/0/BtnGet').visible, game.see('ShowList/1/BtnGet').visible]).toEqual([
-      true,
-      false,
-    ]);
+    expect([game.see('ShowList/0/BtnGet').visible, game.see('ShowList/1/BtnGet').visible]).toEqual([true, false]);
     for (let i = 0; i < 7; i++) await claim(game, 'ShowList/0/BtnGet');
     CultivateCtrl.Inst().SendFetchTaskReward(8);
     await game.closeRewards();

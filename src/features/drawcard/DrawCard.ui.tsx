@@ -89,9 +89,9 @@ export const BtnTaskTab = () => (
 );
 
 const Locked = () => (
-  <Stack name="GpLock" width={156} height={84}>
+  <Stack name="GpLock" width={156} height={80}>
     <Image sign="lock" size={44} y={0} />
-    <Line name="LockDesc" style="note" size={24} y={48} width={156} />
+    <Line name="LockDesc" style="note" size={24} y={46} width={156} />
   </Stack>
 );
 

@@ -1,7 +1,7 @@
 import { Countdown, Image, List, Popup, Row } from '#uic';
 import { questRow } from '../../ui/quest/parts';
 
-export const TaskCell = questRow({ width: 648 });
+export const TaskCell = questRow({ width: 648, rewards: 2 });
 
 export const HorcruxesTaskView = () => (
   <Popup

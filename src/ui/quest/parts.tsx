@@ -50,7 +50,7 @@ interface QuestRowProps {
   instead?: Kids;
 }
 
-/** A quest: what to do and how far it is, then the one or two rewards, then the button. */
+/** A quest: what to do and how far it is, then its one or two rewards, the first beside the button. */
 export const questRow =
   ({ width, rewards = 1, beside, instead }: QuestRowProps) =>
   () => {
@@ -69,18 +69,18 @@ export const questRow =
           </Row>
         </Column>
         <Row gap={6}>
-          <Cell name="Cell0" width={102} height={102} />
           {rewards === 2 ? <Cell name="Cell1" width={102} height={102} /> : <Cell name="Cell1" float hidden />}
+          <Cell name="Cell0" width={102} height={102} />
         </Row>
         <Stack width={156} height={80}>
           <Button name="BtnGet" mini kind="green" width={150} height={80}>
             {{ sc: '领取', en: 'Claim' }}
           </Button>
-          {instead}
         </Stack>
         <Veil name="Mask" />
         <Stack right={14} y={28} width={156} height={80} touch={false}>
           <Taken />
+          {instead}
         </Stack>
       </Component>
     );
