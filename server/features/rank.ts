@@ -3,7 +3,7 @@ import { RANK_PAGE, RANK_TYPE } from '../../src/core/enums/Rank';
 import { type Feature, handle, type Score } from '../role/Feature';
 import { heroes } from '../role/heroes';
 import { mainlineOperations } from '../role/mainline';
-import { type Neighbour, neighbours } from '../role/neighbours';
+import { type Neighbour, neighbours, withEach } from '../role/neighbours';
 import { Out } from '../role/Out';
 import { Notice, refuse } from '../role/refuse';
 import { Role } from '../role/Role';
@@ -34,9 +34,7 @@ function clearRecords(role: Role, out: Out, stage = 0): void {
 
 /** Of two with the same value, the one who is further on the main line stands first. */
 function pageOf(role: Role, score: Score, from: number) {
-  const all = neighbours(role)
-    .map((one) => ({ one, value: Math.floor(score(one, role)) }))
-    .sort((a, b) => b.value - a.value);
+  const all = withEach(neighbours(role), (one) => Math.floor(score(one, role))).sort((a, b) => b.value - a.value);
   const place = all.findIndex(({ one }) => one.id === role.id);
   const begin = Math.min(Math.max(0, from), all.length);
   const rows = all

@@ -23,6 +23,10 @@ export class Accounts {
   private readonly verified: Map<string, number>;
   /** Roles that can't be played. They keep their file and their account, and nobody else meets them. */
   private readonly broken = new Set<number>();
+  /** Read at the start and not used since: trying out thousands would keep everybody waiting. */
+  private readonly untried = new Set<number>();
+  /** Roles as others see them, each as long as its save is the last one. */
+  private readonly seen = new WeakMap<SavedRole, Role>();
   private lastId = FIRST_ID - 1;
 
   /** `tryOut` throws for a role that the game can't be played with. */
@@ -50,17 +54,16 @@ export class Accounts {
   }
 
   byRole(id: number): Account | undefined {
-    return this.byId.get(id);
+    return this.tried(this.byId.get(id));
   }
 
   /** Who a token speaks for. `replaced`: the player has logged in again since. */
   byToken(token: string): { account: Account; replaced: boolean } | undefined {
     const key = digest(token);
-    for (const account of this.byId.values()) {
-      if (account.session.key === key) return { account, replaced: false };
-      if (account.session.former.includes(key)) return { account, replaced: true };
-    }
-    return undefined;
+    const knows = ({ session }: Account): boolean => session.key === key || session.former.includes(key);
+    const account = this.tried(this.all().find(knows));
+    // The save before it may know another token.
+    return account && knows(account) ? { account, replaced: account.session.key !== key } : undefined;
   }
 
   /** The account's role on a game server. */
@@ -70,7 +73,7 @@ export class Accounts {
 
   /** The same, new at its first login, with a fresh session. */
   enter(name: string, server: number, world: World): { account: Account; token: string } {
-    const found = this.find(name, server);
+    const found = this.tried(this.find(name, server));
     const token = newToken();
     const role = found?.role ?? this.newRole(name, server, world);
     return { account: { role, session: nextSession(found?.session ?? noSession(), token) }, token };
@@ -80,6 +83,7 @@ export class Accounts {
     this.store.write(ROLE + account.role.id, JSON.stringify(account));
     this.byId.set(account.role.id, account);
     this.broken.delete(account.role.id);
+    this.untried.delete(account.role.id);
   }
 
   /** The other roles on a role's game server. */
@@ -87,7 +91,12 @@ export class Accounts {
     const others = this.all().filter(
       ({ role }) => role.server === of.server && role.id !== of.id && !this.broken.has(role.id),
     );
-    return others.map(({ role }) => new Role(role, world));
+    return others.map(({ role }) => {
+      const seen = this.seen.get(role) ?? new Role(role, world);
+      seen.world = world;
+      this.seen.set(role, seen);
+      return seen;
+    });
   }
 
   private newRole(account: string, server: number, world: World): SavedRole {
@@ -107,22 +116,29 @@ export class Accounts {
     const id = Number(name.slice(ROLE.length));
     // Counted even when it can't be read: its name must never be given to another role.
     if (id > this.lastId) this.lastId = id;
-    const text = this.store.read(name);
-    const saved = accountIn(text, id);
-    const account = this.isPlayable(saved) ? saved : this.fallBack(name, id, text ?? '');
-    if (account) {
-      this.byId.set(id, account);
-      return;
-    }
-    console.error(`The save "${name}" can't be read, nor can the one before it. It is left as it is.`);
-    if (saved) this.byId.set(id, saved);
-    this.broken.add(id);
+    const saved = accountIn(this.store.read(name), id);
+    if (saved) {
+      this.byId.set(id, saved);
+      this.untried.add(id);
+    } else this.fallBack(id);
   }
 
-  private fallBack(name: string, id: number, text: string): Account | undefined {
+  /** An account before its first use: in place of one that can't be played, there may be the save before it. */
+  private tried(account: Account | undefined): Account | undefined {
+    if (!account || !this.untried.delete(account.role.id) || this.isPlayable(account)) return account;
+    return this.fallBack(account.role.id) ?? account;
+  }
+
+  private fallBack(id: number): Account | undefined {
+    const name = ROLE + id;
     const before = accountIn(this.store.readBefore?.(name), id);
-    if (!before || !this.isPlayable(before)) return undefined;
-    this.store.write(`damaged-${name}`, text);
+    if (!before || !this.isPlayable(before)) {
+      console.error(`The save "${name}" can't be read, nor can the one before it. It is left as it is.`);
+      this.broken.add(id);
+      return undefined;
+    }
+    this.store.write(`damaged-${name}`, this.store.read(name) ?? '');
+    this.byId.set(id, before);
     console.error(`The save "${name}" can't be read: the one before it is used. "damaged-${name}" is a copy.`);
     return before;
   }

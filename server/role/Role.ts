@@ -29,7 +29,7 @@ export interface World {
   /** From 0 up to, but not including, 1. */
   chance(): number;
   readonly features: Registry;
-  /** The other roles on a role's game server. What is done to them is forgotten. */
+  /** The other roles on a role's game server, to be read only: they are kept as long as their saves are the last ones. */
   others(role: SavedRole): Role[];
   /** Changes another role, once this request has been saved. What that role is told waits for its next request. */
   change(roleId: number, change: (other: Role, out: Out) => void): void;
@@ -42,10 +42,12 @@ export interface World {
 export class Role {
   readonly saved: SavedRole;
   private readonly opened = new Map<string, object>();
+  private readonly found = new Map<string, unknown>();
 
   constructor(
     saved: SavedRole,
-    readonly world: World,
+    /** For another player's role, which is kept, that of the last request. */
+    public world: World,
     /** The session's token, which role messages have to carry; '' outside the role's own requests. */
     readonly token = '',
   ) {
@@ -86,6 +88,15 @@ export class Role {
   weighted<T>(rows: readonly T[], weightOf: (row: T) => number): T | undefined {
     let left = this.world.chance() * rows.reduce((sum, row) => sum + weightOf(row), 0);
     return rows.find((row) => (left -= weightOf(row)) < 0);
+  }
+
+  /**
+   * Of another player's role: finds something out once, as long as its save is the last one. What changes with the time
+   * has that in its name.
+   */
+  remember<T>(name: string, find: (role: Role) => T): T {
+    if (!this.found.has(name)) this.found.set(name, find(this));
+    return this.found.get(name) as T;
   }
 
   /** For `part`. */

@@ -29,10 +29,21 @@ export interface Neighbour {
 
 /** The invented players and the real ones of the role's game server, the furthest first. */
 export function neighbours(role: Role): Neighbour[] {
-  const real = [role, ...role.world.others(role.saved)].map(realOne);
-  return [...real, ...INVENTED_NAMES.map((name, index) => inventedOne(role, name, index))].sort(
-    (a, b) => b.stage - a.stage,
-  );
+  const others = withEach(role.world.others(role.saved), (other) => other.remember('neighbour', realOne));
+  return [realOne(role), ...others.map(({ value }) => value), ...inventedOnes(role)].sort(byStage);
+}
+
+export const inventedPlayers = (role: Role): Neighbour[] => inventedOnes(role).sort(byStage);
+
+/** What is read of each; whose save can't be read for it is left out, and harms nobody else. */
+export function withEach<T, V>(all: readonly T[], read: (one: T) => V): { one: T; value: V }[] {
+  return all.flatMap((one) => {
+    try {
+      return { one, value: read(one) };
+    } catch {
+      return [];
+    }
+  });
 }
 
 export const neighbourOf = (role: Role, id: number): Neighbour | undefined =>
@@ -41,6 +52,10 @@ export const neighbourOf = (role: Role, id: number): Neighbour | undefined =>
 /** Chance that is the same whenever it is asked for with the same numbers, so that an invented player needs no save. */
 export const steadyChance = (...seeds: number[]): Random =>
   new Random(seeds.reduce((hash, seed) => Math.imul(hash ^ seed, 0x9e3779b1) ^ (hash >>> 15), 0x2545f491) >>> 0);
+
+const byStage = (a: Neighbour, b: Neighbour): number => b.stage - a.stage;
+
+const inventedOnes = (role: Role): Neighbour[] => INVENTED_NAMES.map((name, index) => inventedOne(role, name, index));
 
 function realOne(role: Role): Neighbour {
   return {

@@ -5,15 +5,18 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import {
   PB_CSBattleRet,
   PB_CSHeroReq,
+  PB_CSRankReq,
   PB_CSTimeReq,
   PB_MainFBOper,
   PB_MainFBRankInfo,
   PB_SCBattleReport,
+  PB_SCRankList,
   PB_SCRoleInfoAck,
   PB_SCRoleSystemSetInfo,
 } from '#proto';
 import type { Account } from '../../server/host/Accounts';
 import { createServer } from '../../server/Server';
+import { RANK_PAGE, RANK_TYPE } from '../../src/core/enums/Rank';
 import { ROLE_SETTING_TYPE } from '../../src/core/enums/Role';
 import { all, last, MessageClient } from '../../tools/play/MessageClient';
 
@@ -102,10 +105,31 @@ test('a save that can not be read gives way to the one before it, and is kept', 
   expect(readFileSync(join(folder, 'damaged-role-100001.json'), 'utf8')).toBe('{"role":');
 });
 
-test("a broken role does not stop another player's ranking", async () => {
+test("a broken role does not stop another player's rankings", async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   edit('mainline.list', []);
+  edit('arena', null);
   const other = start('bert');
   await other.logIn();
   expect(last(await other.send(PB_MainFBOper.create({ operType: 9 })), PB_MainFBRankInfo).myRank).toBeGreaterThan(0);
+  const arena = PB_CSRankReq.create({ type: RANK_TYPE.Arena });
+  expect(last(await other.send(arena), PB_SCRankList).myRank).toBeGreaterThan(0);
+});
+
+test('a ranking shows what the others have done since it was last asked for', async () => {
+  const other = start('bert');
+  await other.logIn();
+  const player = new MessageClient(other.door, read().role.account);
+  const stageSeen = async (): Promise<number | undefined> => {
+    for (let from = 0; ; from += RANK_PAGE) {
+      const ask = PB_MainFBOper.create({ operType: 9, operParam: [from] });
+      const { rankList } = last(await other.send(ask), PB_MainFBRankInfo);
+      const found = rankList.find(({ roleInfo }) => roleInfo?.roleId === 100001);
+      if (found || rankList.length < RANK_PAGE) return found?.rankLevel;
+    }
+  };
+  await player.logIn();
+  const before = await stageSeen();
+  await player.send(won((before ?? 0) + 1));
+  expect(await stageSeen()).toBe((before ?? 0) + 1);
 });

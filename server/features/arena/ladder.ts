@@ -1,6 +1,6 @@
 import { CLIMBER_RANK, EarnedSkin, SEASON_MAIL, arena as table } from '../../../config/arena';
 import { sendMail, words } from '../../role/mail';
-import { type Neighbour, neighbours, steadyChance } from '../../role/neighbours';
+import { type Neighbour, neighbours, steadyChance, withEach } from '../../role/neighbours';
 import type { Out } from '../../role/Out';
 import { DAY, type Role } from '../../role/Role';
 import { type Season, seasonAt, seasonOf } from './season';
@@ -51,7 +51,8 @@ export function turnSeason(role: Role, out: Out): boolean {
 }
 
 function award(role: Role, out: Out, season: Season): void {
-  const place = 1 + neighbours(role).filter((one) => tierOf(one, role, season) > arena(role).tier).length;
+  const tiers = withEach(neighbours(role), (one) => tierOf(one, role, season));
+  const place = 1 + tiers.filter(({ value }) => value > arena(role).tier).length;
   const items = table.rank_reward.find(({ rank_max, rank_min }) => rank_max <= place && place <= rank_min)?.item_list;
   if (!items) return;
   sendMail(role, out, {

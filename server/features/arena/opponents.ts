@@ -1,6 +1,6 @@
 import { range } from '../../../config/row';
 import { MAX_IN_FIGHT_HERO_COUNT as SLOTS } from '../../../src/core/enums/Arena';
-import { type Neighbour, neighbours } from '../../role/neighbours';
+import { inventedPlayers, type Neighbour, neighbours, withEach } from '../../role/neighbours';
 import type { Role } from '../../role/Role';
 import { tables } from '../../role/tables';
 import { tierOf } from './ladder';
@@ -16,6 +16,7 @@ import {
   standing,
   strengthOf,
 } from './lineUp';
+import { seasonAt } from './season';
 import { addReport, arena } from './state';
 
 export interface Opponent {
@@ -43,10 +44,17 @@ export function findOpponent(role: Role): Opponent | undefined {
   const strength = strengthOf(own, role.now);
   const last = arena(role).reports.find(({ attacked }) => attacked)?.other;
   const others = neighbours(role).filter(({ id }) => id !== role.id && id !== last);
-  const real = others
-    .flatMap((player) => (player.role ? { player, tier: tierOf(player, role), side: sideOf(player.role) } : []))
-    .filter(({ side }) => gap(strengthOf(side, role.now), strength) <= NEAR);
-  if (real.length > 0 && role.world.chance() < REAL_CHANCE) return role.oneOf(real);
+  // Roles of other players are kept, and a season lends other heroes: so their strength is reckoned once for each.
+  const name = `strength ${seasonAt(role.now)?.seq}`;
+  const strengthIn = (other: Role): number => other.remember(name, () => strengthOf(sideOf(other), role.now));
+  const real = withEach(
+    others.flatMap((player) => (player.role ? { player, role: player.role } : [])),
+    (one) => strengthIn(one.role),
+  ).filter(({ value }) => gap(value, strength) <= NEAR);
+  if (real.length > 0 && role.world.chance() < REAL_CHANCE) {
+    const met = role.oneOf(real)?.one;
+    return met && { player: met.player, tier: tierOf(met.player, role), side: sideOf(met.role) };
+  }
   const player = role.oneOf(rivals(role, others));
   return player && { player, tier: tierOf(player, role), side: inventSide(role, own, strength) };
 }
@@ -64,7 +72,7 @@ export function sufferAttacks(role: Role): void {
   if (due === 0) return;
   state.attackedAt += due * ATTACK_EVERY;
   if (due < 0 || standing(fightersOf(role)).length === 0) return;
-  const near = rivals(role, neighbours(role));
+  const near = rivals(role, inventedPlayers(role));
   for (let before = 0; before < Math.min(due, MOST_ATTACKS); before++) {
     const player = role.oneOf(near);
     const time = state.attackedAt - before * ATTACK_EVERY - role.whole(0, ATTACK_EVERY - 1);

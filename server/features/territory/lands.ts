@@ -3,7 +3,7 @@ import { item, type ItemNum } from '../../../config/row';
 import { RECORDS, territory } from '../../../config/territory';
 import { TERRITORY_SLOTS } from '../../../src/features/territory/TerritoryConfig';
 import { gain } from '../../role/gain';
-import { type Neighbour, neighbours } from '../../role/neighbours';
+import { inventedPlayers } from '../../role/neighbours';
 import { Out } from '../../role/Out';
 import { part, Role } from '../../role/Role';
 import { unpack } from '../../role/unpack';
@@ -44,8 +44,6 @@ export const estate = part('territory', () => ({
   avenger: 0,
 }));
 
-export const invented = (role: Role): Neighbour[] => neighbours(role).filter((one) => !one.role);
-
 /** Some of a neighbour's resources are under way already, to the owner or to somebody else. */
 function growOn(role: Role, owner: number, now: number): Slot {
   const slot = freshSlot(role, now);
@@ -83,7 +81,7 @@ export const cartsOut = (role: Role): number => jobsOf(role).reduce((sum, { cart
 /** Other neighbours than before. A land that nothing leads to any more is forgotten. */
 export function findNeighbours(role: Role): void {
   const state = estate(role);
-  const pool = invented(role).filter(({ id }) => ![...state.neighbours, ...state.enemies].includes(id));
+  const pool = inventedPlayers(role).filter(({ id }) => ![...state.neighbours, ...state.enemies].includes(id));
   state.neighbours = role.some(pool, NEIGHBOURS).map(({ id }) => id);
   const kept = [role.id, state.viewing, ...state.enemies, ...jobsOf(role).map(({ owner }) => owner)];
   state.lands = Object.fromEntries(Object.entries(state.lands).filter(([id]) => kept.includes(Number(id))));

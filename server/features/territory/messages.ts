@@ -13,14 +13,15 @@ import { Out } from '../../role/Out';
 import { roleInfoOf, utf8 } from '../../role/profile';
 import { Role } from '../../role/Role';
 import { tables } from '../../role/tables';
-import { cartsOut, estate, invented, jobsOf, landOf } from './lands';
+import { cartsOut, estate, jobsOf, landOf } from './lands';
+import { inventedPlayers } from '../../role/neighbours';
 import { endOf, posAt } from './slot';
 
 type Who = (id: number) => Fields<PB_RoleInfo> | null;
 
 /** Looks players up by id, for one message. */
 function directory(role: Role): Who {
-  const others = invented(role);
+  const others = inventedPlayers(role);
   return (id) => (id === role.id ? roleInfoOf(role) : (others.find((one) => one.id === id)?.info ?? null));
 }
 

@@ -20,7 +20,8 @@ import { Notice, refuse } from '../../role/refuse';
 import { Role } from '../../role/Role';
 import { unpack } from '../../role/unpack';
 import { CLOCK_SLACK } from '../../settings';
-import { cartsAt, cartsOut, catchUp, estate, findNeighbours, invented, landOf, settleIn } from './lands';
+import { cartsAt, cartsOut, catchUp, estate, findNeighbours, landOf, settleIn } from './lands';
+import { inventedPlayers } from '../../role/neighbours';
 import { tellJobs, tellNeighbours, tellRecords, tellTerritory } from './messages';
 import { offerParts } from './partsGift';
 import { freshSlot, isIdle, resourceOf, setCarts, type Slot } from './slot';
@@ -44,7 +45,7 @@ const inTerritory =
   };
 
 function visit(role: Role, out: Out, owner = 0): void {
-  const isThere = owner === role.id || invented(role).some(({ id }) => id === owner);
+  const isThere = owner === role.id || inventedPlayers(role).some(({ id }) => id === owner);
   estate(role).viewing = isThere ? owner : role.id;
   if (!isThere) refuse(out, Notice.Gone);
   tellTerritory(role, out, TerritoryRetType.info);
