@@ -1,5 +1,6 @@
 import { bodies } from './bodies';
 import { cardDrawings } from './cards/drawings';
+import { partDrawings } from './cards/parts';
 import { faces } from './figures/faces';
 import { goods } from './figures/goods';
 import { plants } from './figures/plants';
@@ -30,7 +31,7 @@ export const drawings = joined(
   limbs,
   zombieDrawings,
   scenery,
-  Object.fromEntries(Object.entries(cardDrawings).map(([name, of]) => [`card-${name}`, of])),
+  Object.fromEntries(Object.entries({ ...cardDrawings, ...partDrawings }).map(([name, of]) => [`card-${name}`, of])),
 );
 
 /** Of two drawings of one name the later would win unnoticed. */

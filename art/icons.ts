@@ -1,15 +1,13 @@
 import { HEROES, Race } from '../config/hero/roster';
 import { WEAPONS } from '../config/hero/weapons';
-import { ENTRIES } from '../config/entry/all';
 import { HeroId, weaponPieceOf } from '../config/ids';
-import { gardenPictures, heroGrows } from './cards/garden';
-import { heroes } from './heroes';
+import { gardenPictures } from './cards/garden';
+import { heroPictures } from './cards/heroes';
 import { stageScenes } from './scenes/gardens';
 import type { Plate } from './theme';
 import { fishingItems } from './fishing/pictures';
-import { badge, type Layer, layer, type Picture, type Pictures, picture, within } from './Picture';
+import { badge, type Layer, layer, type Picture, type Pictures, picture } from './Picture';
 
-/** Signs of skills take the colour of the plant's element. */
 const ELEMENT: Record<Race, number> = {
   [Race.WuLi]: 0xffe2b0,
   [Race.Shui]: 0x9fe0ff,
@@ -20,28 +18,8 @@ const ELEMENT: Record<Race, number> = {
   [Race.Guang]: 0xfff08a,
 };
 
-const heroPicture = new Map<number, Picture>(
-  Object.entries(heroes).map(([name, of]) => [HeroId[name as keyof typeof HeroId], of]),
-);
-/** A hero small in the lower left corner: whose skill it is. */
-const owner = (id: number, x = 0.24, y = 0.77, size = 0.46): Layer[] =>
-  within(heroPicture.get(id) ?? picture(), x, y, size);
-
-const skillSign = (sign: string, hero: number): Picture => {
-  const race = HEROES.find((one) => one.id === hero)?.race ?? Race.WuLi;
-  return picture(layer(`game:${sign}`, { x: 0.56, y: 0.44, size: 0.8, tint: ELEMENT[race] }), ...owner(hero));
-};
-
 /** The entries of battles, by id. */
-export const skillPictures: Pictures = {
-  ...gardenPictures,
-  ...Object.fromEntries(
-    [...ENTRIES.values()]
-      .filter(({ row }) => row.hero_id > 0)
-      .map(({ row, sign }) => [`loader/icon/skill/${row.icon_res_id}`, skillSign(sign, row.hero_id)]),
-  ),
-  ...Object.fromEntries(HEROES.flatMap(({ id }) => heroGrows(id, heroPicture.get(id) ?? picture()))),
-};
+export const skillPictures: Pictures = { ...gardenPictures, ...heroPictures };
 
 const weapons = Object.entries(HeroId)
   .filter(([, hero]) => WEAPONS.has(hero))

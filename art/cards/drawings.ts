@@ -189,7 +189,7 @@ export const cardDrawings = {
     flower(50, 28, 40) + limb('M50 66V46', 4, tone.leafDark) + pot(50, 80, 38),
   ),
   ready: drawing(chip(burst(50, 42, 30, 46, 12), 0xffe98a), flower(50, 38, 56), pot(50, 80, 42)),
-  snail: drawing(
+  slow: drawing(
     form('M4 92Q2 78 20 78h50q2-18 8-34 8-4 12 4l6 28q0 16-16 16z', 0xa8dc5a, 4),
     limb('M80 46l-4-16M88 47l6-15', 3.4, 0xa8dc5a),
     ball(76, 28, 5, white) + ball(94, 30, 5, white),

@@ -1,6 +1,8 @@
 import { SPECIAL } from '../../config/entry/general';
+import { HeroId } from '../../config/ids';
 import { RACES } from '../common';
-import { badge, layer, type Layer, type Picture, type Pictures, picture, placed, thing, within } from '../Picture';
+import { badge, layer, type Layer, type Picture, type Pictures, placed, thing, within } from '../Picture';
+import { heroes } from '../heroes';
 import type { cardDrawings } from './drawings';
 
 type Card = keyof typeof cardDrawings;
@@ -27,7 +29,7 @@ const SHOWS: Readonly<Record<number, Card>> = {
   18: 'growth1',
   19: 'growth2',
   20: 'growth3',
-  21: 'snail',
+  21: 'slow',
   22: 'land',
   23: 'diagonal',
   24: 'dew',
@@ -62,6 +64,8 @@ const ELSEWHERE: Readonly<Record<number, readonly [card: Card, from: string]>> =
 
 /** Cards show them large. */
 const SIZE = 132;
+/** There are two for each hero, so they are smaller. */
+const HERO_SIZE = 108;
 
 const card = (name: Card, ...more: Layer[]): Picture => thing(SIZE, `own:card-${name}`, ...more);
 
@@ -76,21 +80,12 @@ const pennant = (sign: string, ground: number): Picture =>
 
 const named = (id: number | string, of: Picture): [string, Picture] => [`loader/icon/skill/${id}`, of];
 
-/** The entries that belong to no hero. */
-export const gardenPictures: Pictures = Object.fromEntries([
-  ...Object.entries(SHOWS).map(([id, name]) => named(id, card(name))),
-  ...Object.entries(ELSEWHERE).map(([id, [name, from]]) =>
-    named(id, card(name, badge(from, { x: 0.8, y: 0.22, size: 0.42 }))),
-  ),
-  named(SPECIAL.RaceDamage, pennant('star', 0x8fd86a)),
-  ...RACES.map(([sign, ground], at) => named(`hero_race_${at + 1}`, pennant(sign, ground))),
-]);
-
-/** A hero, large, and what becomes of its seedlings. */
-export const heroGrows = (id: number, hero: Picture): [string, Picture][] => [
+/** What becomes of one hero's seedlings. */
+const heroGrows = (id: number, hero: Picture): [string, Picture][] => [
   named(
     SPECIAL.UpHero * 1000 + id,
-    picture(
+    thing(
+      HERO_SIZE,
       placed('own:flowerpot', 0.22, 0.84, 0.3),
       ...within(hero, 0.22, 0.64, 0.34),
       ...within(hero, 0.62, 0.42, 0.78),
@@ -99,7 +94,8 @@ export const heroGrows = (id: number, hero: Picture): [string, Picture][] => [
   ),
   named(
     SPECIAL.ComeUpgraded * 1000 + id,
-    picture(
+    thing(
+      HERO_SIZE,
       ...within(hero, 0.5, 0.38, 0.76),
       placed('own:flowerpot', 0.5, 0.84, 0.46),
       placed('star', 0.16, 0.24, 0.3),
@@ -107,3 +103,14 @@ export const heroGrows = (id: number, hero: Picture): [string, Picture][] => [
     ),
   ),
 ];
+
+/** What the garden itself offers. */
+export const gardenPictures: Pictures = Object.fromEntries([
+  ...Object.entries(SHOWS).map(([id, name]) => named(id, card(name))),
+  ...Object.entries(ELSEWHERE).map(([id, [name, from]]) =>
+    named(id, card(name, badge(from, { x: 0.8, y: 0.22, size: 0.42 }))),
+  ),
+  named(SPECIAL.RaceDamage, pennant('star', 0x8fd86a)),
+  ...RACES.map(([sign, ground], at) => named(`hero_race_${at + 1}`, pennant(sign, ground))),
+  ...Object.entries(heroes).flatMap(([name, hero]) => heroGrows(HeroId[name as keyof typeof HeroId], hero)),
+]);

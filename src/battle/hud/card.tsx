@@ -35,9 +35,9 @@ export const card = () => (
       size={170}
       x={41}
       y={26}
-      on={{ owner: { hero: { x: 156, y: 130, width: 88, height: 88 } } }}
+      on={{ owner: { hero: { x: 144, y: 120, width: 102, height: 102 } } }}
     />
-    <Loader name="Icon" size={136} x={58} y={34} on={{ owner: { hero: { x: 165, y: 138, width: 70, height: 70 } } }} />
+    <Loader name="Icon" size={136} x={58} y={34} on={{ owner: { hero: { x: 153, y: 129, width: 84, height: 84 } } }} />
     <Text
       name="Value"
       style="gold"

@@ -81,6 +81,8 @@ export class HeroSkillCellItem extends BaseItemGB {
   override readonly viewNode = nodes({
     BG: EGLoader,
     Icon: EGLoader,
+    /** The hero whose skill it is. */
+    Owner: EGLoader,
     Count: UiText,
     ValueStr: UiText,
     Level: UiText,
@@ -88,12 +90,15 @@ export class HeroSkillCellItem extends BaseItemGB {
 
   override SetData(skill: HeroSkillCell): void {
     super.SetData(skill);
-    const { BG, Icon, Count, ValueStr, Level } = this.viewNode;
+    const { BG, Icon, Owner, Count, ValueStr, Level } = this.viewNode;
+    const hero = skill.cfg?.hero_id ?? 0;
     this.setPage('show_ctrl', skill.showType);
     if (skill.showType === HeroSkillShowType.Level) UH.SetText(Level, `Lv${skill.level}`);
     if (skill.showType === HeroSkillShowType.Count) UH.SetText(Count, skill.count);
     if (skill.showType === HeroSkillShowType.Value) UH.SetText(ValueStr, skill.iconStr);
     UH.SpriteName(BG, 'CommonAtlas', SkillBgQuaCfg[skill.cfg?.color ?? 1] ?? 'PinZhi1');
     UH.SetIcon(Icon, skill.icon, ICON_TYPE.SKILL, undefined, true);
+    Owner.visible = hero > 0;
+    if (hero) UH.SetIcon(Owner, hero, ICON_TYPE.HEROSMALL, undefined, true);
   }
 }
