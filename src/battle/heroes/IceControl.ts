@@ -1,10 +1,9 @@
-import type { Vec } from '../../engine/geometry';
-import { HeroControl } from '../fight/HeroControl';
 import type { MonsterObj } from '../fight/MonsterObj';
 import { MonsterObjBuffType } from '../state/BattleEnums';
+import { ColumnControl } from './shared/PlantControl';
 
 /** A plant that shoots ice up or down its column and chills what it hits. */
-export abstract class IceControl extends HeroControl {
+export abstract class IceControl extends ColumnControl {
   /** Seconds of a freeze. */
   abstract GetBingDongTime(): number;
 
@@ -18,7 +17,7 @@ export abstract class IceControl extends HeroControl {
     return ((this.hero.attriCfg?.moderate_effect ?? 0) + this.skillBuff.slowDown) / 100;
   }
 
-  /** What every plain shot does: the next one of any copy lasts anew, and they do not add up. */
+  /** The slow of a plain shot. A new one takes the place of the last, whichever copy has shot it: they do not add up. */
   protected chill(monster: MonsterObj): void {
     monster.RenewBuff(this.slow(this.GetJianSuTime()));
   }
@@ -34,8 +33,7 @@ export abstract class IceControl extends HeroControl {
 
   /** All monsters of this side around the middle of one of them, itself included. */
   protected around(monster: MonsterObj, r: number): MonsterObj[] {
-    const middle: Vec = monster.centerWorldPos;
-    return this.GetRoundMonsters(r, middle);
+    return this.GetRoundMonsters(r, monster.centerWorldPos);
   }
 
   private slow(time: number) {
