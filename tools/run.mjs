@@ -48,12 +48,12 @@ if (!existsSync('.build/proto')) {
 }
 // Likewise the lists of views, controllers and plants; an old list may name a file that is gone.
 await (await import(pathToFileURL(await bundleTool('tools/lists.ts')).href)).writeLists();
-// esbuild has already said what is wrong.
+// On an error in the sources, esbuild has printed it.
 const file = await bundleTool(tool).catch(() => process.exit(1));
 process.argv.splice(1, process.argv.length - 1, file, ...args);
 process.setSourceMapsEnabled(true);
 await import(pathToFileURL(file).href).catch((error) => {
-  // Of a bundle that it made itself: told, too.
+  // The tool may bundle others; esbuild has printed their errors, too.
   if (!(error instanceof Error && 'errors' in error && 'warnings' in error)) throw error;
   process.exit(1);
 });

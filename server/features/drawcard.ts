@@ -16,14 +16,16 @@ import { refuse } from '../role/refuse';
 import { dailyPart, part, type Role } from '../role/Role';
 import { add, limitedPack, listOf } from '../role/tally';
 import { claimTask, noTasks, taskLists } from '../role/quests';
+import { begunBy } from '../../src/core/util/begunBy';
+import { constants } from '../role/tables';
 
 const TYPE = ACTIVITY_TYPE.DrawCard;
 const DAYS = 7;
-const [rules] = Raffle.other;
+const rules = constants(Raffle.other);
 /** By the number of draws. */
 const PRICES: Readonly<Record<number, readonly ItemNum[] | undefined>> = {
-  1: rules?.extract_item2,
-  10: rules?.ten_extract_item2,
+  1: rules.extract_item2,
+  10: rules.ten_extract_item2,
 };
 
 /** Draws since the last featured hero. They count on in the next period, so that nobody loses them. */
@@ -36,7 +38,7 @@ const startOf = (role: Role): number => periodOf(role, TYPE)?.start ?? 0;
 /** The rows that count in the running period. */
 function current<T extends { time_seq: number }>(role: Role, rows: readonly T[]): T[] {
   const start = startOf(role);
-  const seq = Raffle.timetemp.filter((row) => row.time_stamp <= start).at(-1)?.seq;
+  const seq = begunBy(Raffle.timetemp, start)?.seq;
   return rows.filter((row) => row.time_seq === seq);
 }
 
@@ -56,7 +58,7 @@ function draw(role: Role, out: Out, count = 0): void {
   const state = luck(role);
   const cards = Array.from({ length: count }, () => {
     state.drawCount += 1;
-    const isDue = state.drawCount >= (rules?.guarantees_min_num ?? Infinity);
+    const isDue = state.drawCount >= rules.guarantees_min_num;
     const row = role.weighted(isDue ? featured : pool, ({ rate }) => rate);
     if (!row) throw new Error('The card draw has no pool for this period');
     if (row.UP_or_not === 1) state.drawCount = 0;

@@ -43,7 +43,7 @@ const ALREADY_OPEN = '界面已打开';
 /** Plays files of scenes in a browser, each in each language with a server and a player of its own. */
 export async function playScenes(showing: Showing): Promise<Played> {
   const { files, langs, pages = PAGES } = showing;
-  // Of its own, so that several people can look at several things.
+  // Each set of files has its own page, so that several runs do not overwrite each other's.
   const name = `scenes-${hashOf(...files).slice(0, 8)}`;
   await buildPage(
     name,

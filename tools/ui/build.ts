@@ -12,7 +12,7 @@ import { Strings } from './strings';
 import type { Source } from './words/node';
 
 const OUT = `${BUILD}/assets/resources`;
-/** What common parts are made of is nobody's fault but the part's user's. */
+/** A fault inside a common part is reported where a package uses the part, not in the part's own file. */
 const isPart = (at: Source) => at.file.includes('tools/ui/words/');
 
 export interface Compiled {

@@ -16,6 +16,7 @@ import { refuse } from '../../role/refuse';
 import { Role } from '../../role/Role';
 import { bonusOf, levelOf, research, talentRow } from '../../role/talents';
 import { CLOCK_SLACK } from '../../settings';
+import { constants } from '../../role/tables';
 
 const IDS = range(0, Math.max(...institute.talent.map((row) => row.talent_id)));
 
@@ -67,7 +68,7 @@ function finishNow(role: Role, out: Out, talent: number): void {
 function hurry(role: Role, out: Out): void {
   const state = research(role);
   if (state.until === 0) return refuse(out, Notice.Gone);
-  state.until -= 60 * (institute.other[0]?.ad_end_time ?? 0);
+  state.until -= 60 * constants(institute.other).ad_end_time;
   if (!finishBy(role, out, role.now)) tell(role, out);
 }
 

@@ -28,6 +28,7 @@ import { part, Role } from '../../role/Role';
 import { bonusOf } from '../../role/talents';
 import { PICKAXE_SECONDS } from '../../settings';
 import { type Cell, fill, follow, hitsOf, yieldOf } from './board';
+import { constants } from '../../role/tables';
 
 /** What waits in the cave on the day that it opens, beside a full store of pickaxes. */
 const FIRST_TOOLS = [
@@ -46,7 +47,7 @@ const cave = part('cave', () => ({
 }));
 
 const capacityOf = (role: Role): number =>
-  (mining_cave.other[0]?.excavate_num_max ?? 0) + bonusOf(role, InstituteTalentType.ExcavateNum);
+  constants(mining_cave.other).excavate_num_max + bonusOf(role, InstituteTalentType.ExcavateNum);
 
 const refillSeconds = (role: Role): number =>
   Math.round(PICKAXE_SECONDS * (1 - bonusOf(role, InstituteTalentType.ExcavateResetTime) / 10000));

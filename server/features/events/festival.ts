@@ -18,9 +18,10 @@ import { daysBetween, everyDays, opening, periodOf, periodPart } from '../../rol
 import { refuse } from '../../role/refuse';
 import type { Role } from '../../role/Role';
 import { add, exchange, limitedPack, listOf, type Tally } from '../../role/tally';
+import { constants } from '../../role/tables';
 
 const { DeepCele, DeepCeleGift } = ACTIVITY_TYPE;
-const { time1: days = 1, item_exchange: points = 0 } = ceremony_act.other[0] ?? {};
+const { time1: days, item_exchange: points } = constants(ceremony_act.other);
 const ADVERT_GIFT = 0;
 
 /** The gift shop runs beside the festival. */

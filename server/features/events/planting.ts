@@ -16,15 +16,16 @@ import { everyDays, opening, periodPart } from '../../role/periods';
 import { refuse } from '../../role/refuse';
 import type { Role } from '../../role/Role';
 import { add, exchange, listOf, type Tally } from '../../role/tally';
+import { constants } from '../../role/tables';
 
 const {
-  days = 1,
-  cultivate_item_id: sapling = 0,
-  daily_saplings = 0,
-  resetting_times = 0,
-  progress_bar_times = 0,
-  bar_item = [],
-} = cultivate.other[0] ?? {};
+  days,
+  cultivate_item_id: sapling,
+  daily_saplings,
+  resetting_times,
+  progress_bar_times,
+  bar_item,
+} = constants(cultivate.other);
 const CELLS = cultivate.cultivate;
 /** The deed counts money in tenths, the table in hundredths. */
 const CENTS = 10;

@@ -15,10 +15,11 @@ import { daysBetween, daysLater } from '../../role/periods';
 import { refuse } from '../../role/refuse';
 import { part, type Role } from '../../role/Role';
 import { add, type Tally } from '../../role/tally';
+import { constants } from '../../role/tables';
 
 /** The event runs once, so there is one stage. */
 const STAGE = 1;
-const DAYS = sevenday.other[0]?.day ?? 0;
+const DAYS = constants(sevenday.other).day;
 const QUESTS = sevenday.seven_day.filter(({ stage }) => stage === STAGE);
 const BOXES = sevenday.seven_gift.filter(({ type }) => type === STAGE);
 

@@ -14,6 +14,7 @@ import type { Out } from '../../role/Out';
 import { everyDays, opening, periodPart } from '../../role/periods';
 import { refuse } from '../../role/refuse';
 import type { Role } from '../../role/Role';
+import { constants } from '../../role/tables';
 
 type Cell = HouZaiTable['reward_set'][number];
 
@@ -55,7 +56,7 @@ export const feature: Feature = {
   login: tell,
   activities: {
     [ACTIVITY_TYPE.HouZai]: {
-      schedule: everyDays(houzhai.other[0]?.days ?? 1, opening(Mod.HouZai.View)),
+      schedule: everyDays(constants(houzhai.other).days, opening(Mod.HouZai.View)),
       newPeriod: tell,
       operations: { [TrailOp.Info]: tell, [TrailOp.Take]: take((cell) => !forAdvert(cell) && cell.price === 0) },
     },

@@ -7,11 +7,15 @@ import { gain } from '../../role/gain';
 import { isUnlocked } from '../../role/mainline';
 import type { Out } from '../../role/Out';
 import { renewedPart, type Role } from '../../role/Role';
+import { begunBy } from '../../../src/core/util/begunBy';
 
 type Trial = HeroTrialTable['trial'][number];
 
 const periodNow = ({ now }: Role): HeroTrialTable['time_stamp'][number] | undefined =>
-  hero_trial.time_stamp.filter((row) => row.time_stamp <= now && now < row.end_time_stamp).at(-1);
+  begunBy(
+    hero_trial.time_stamp.filter((row) => now < row.end_time_stamp),
+    now,
+  );
 
 const trials = renewedPart(
   'trials',

@@ -25,9 +25,10 @@ import { bookInfo, commonInfo, powerInfo, wholeInfo } from './messages';
 import { claimOrder, handIn, placeOrders, replaceOrder } from './orders';
 import { boxScore, fisher, openIslands, recoverBread, today } from './state';
 import { activateSkins, buy, chooseBait, sellSkin, upgrade, wear } from './tackle';
+import { constants } from '../../role/tables';
 
 const CARD_DAYS = 30;
-const [card] = fish.other;
+const card = constants(fish.other);
 
 function claimGroup(role: Role, out: Out, seq: number): void {
   const { claimedGroups, longest, pending } = fisher(role);
@@ -40,7 +41,7 @@ function claimGroup(role: Role, out: Out, seq: number): void {
 }
 
 function claimCard(role: Role, out: Out): void {
-  if (!card || fisher(role).cardEnd <= role.now) return refuse(out, Notice.NotOpen);
+  if (fisher(role).cardEnd <= role.now) return refuse(out, Notice.NotOpen);
   if (today(role).cardClaimed) return refuse(out, Notice.Claimed);
   today(role).cardClaimed = true;
   gain(role, out, [item(card.bread_id, card.daily_bread), item(card.refresh_time, card.daily_refresh)], Reason.Common);
@@ -116,7 +117,7 @@ export const feature: Feature = {
   ],
   offers: {
     [RechargeType.BUY_TYPE_FISH_CARD]: (role) =>
-      card && isUnlocked(role, Mod.Fish.View)
+      isUnlocked(role, Mod.Fish.View)
         ? { price: card.price, items: [item(ItemId.Diamond, card.reward)], deliver: extendCard }
         : undefined,
   },

@@ -3,6 +3,7 @@ import { TOOL_TYPES } from '../../../src/features/fishing/FishConfig';
 import { scoreOf, speciesOf } from '../../../src/features/fishing/rules';
 import { regrown } from '../../role/regrowth';
 import { dailyPart, part, type Role } from '../../role/Role';
+import { constants } from '../../role/tables';
 
 export interface Catch {
   fishId: number;
@@ -10,7 +11,7 @@ export interface Catch {
 }
 
 export const NO_FISH: Readonly<Catch> = { fishId: 0, fishLen: 0 };
-const BREAD_MAX = fish.other[0]?.bread_max ?? 0;
+const BREAD_MAX = constants(fish.other).bread_max;
 /** One bread comes back in so many seconds. */
 const BREAD_SECONDS = 600;
 

@@ -10,6 +10,7 @@ import type { Feature } from '../../role/Feature';
 import { Reason } from '../../role/gain';
 import { everyDays, opening } from '../../role/periods';
 import { rewardTrack } from '../../role/rewardTrack';
+import { constants } from '../../role/tables';
 
 const { round_pass_set, time_stamp, other } = temple_pass;
 
@@ -22,7 +23,7 @@ const pass = rewardTrack({
   periods: time_stamp,
   steps: (period) => badgeSteps(round_pass_set.filter(({ time_seq }) => time_seq === period)),
   prices: other.flatMap(({ price1, price2 }) => [price1, price2]),
-  levelPrice: other[0]?.unlock_item,
+  levelPrice: constants(other).unlock_item,
   reason: Reason.Common,
   info: ({ progress, list }) => PB_SCLostTempleItemInfo.create({ itemNum: progress, list }),
 });

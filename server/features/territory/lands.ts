@@ -8,6 +8,7 @@ import { Out } from '../../role/Out';
 import { part, Role } from '../../role/Role';
 import { unpack } from '../../role/unpack';
 import { emptySlot, endOf, freshSlot, goesHome, isIdle, resourceOf, setCarts, type Slot } from './slot';
+import { constants } from '../../role/tables';
 
 const NEIGHBOURS = 4;
 const MOST_ENEMIES = 5;
@@ -118,7 +119,7 @@ function deliver(role: Role, out: Out, owner: number, slot: Slot): void {
   const drawn = unpack(role, [goods]);
   gain(role, out, drawn);
   state.arrived.push(...drawn);
-  state.power = Math.min(territory.other[0]?.max_num ?? 0, state.power + row.item_level);
+  state.power = Math.min(constants(territory.other).max_num, state.power + row.item_level);
   if (isOwn) return;
   state.avenger = owner;
   state.nextRaid = Math.min(state.nextRaid, time + role.whole(HOUR / 6, HOUR / 2));

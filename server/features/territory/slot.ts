@@ -1,8 +1,9 @@
 import { territory } from '../../../config/territory';
 import { pullRate, type ResourceRow } from '../../../src/features/territory/TerritoryConfig';
 import { Role } from '../../role/Role';
+import { constants } from '../../role/tables';
 
-const TRACK = territory.other[0]?.grid_max ?? 1;
+const TRACK = constants(territory.other).grid_max;
 /** Seconds until a new resource lies where one was carried off. */
 const REGROW_SECONDS = 20 * 60;
 

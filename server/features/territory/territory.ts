@@ -25,8 +25,9 @@ import { inventedPlayers } from '../../role/neighbours';
 import { tellJobs, tellNeighbours, tellRecords, tellTerritory } from './messages';
 import { offerParts } from './partsGift';
 import { freshSlot, isIdle, resourceOf, setCarts, type Slot } from './slot';
+import { constants } from '../../role/tables';
 
-const { bug_monster_item = 0, re_item = 0, re_item_num1 = 0, other_territory_refresh = 0 } = territory.other[0] ?? {};
+const { bug_monster_item, re_item, re_item_num1, other_territory_refresh } = constants(territory.other);
 
 const isOpen = (role: Role): boolean => role.id in estate(role).lands;
 

@@ -18,13 +18,15 @@ import { refuse } from '../../role/refuse';
 import { dailyPart, DAY, renewedPart, type Role } from '../../role/Role';
 import { add, limitedPack, listOf } from '../../role/tally';
 import { claimTask, noTasks, taskLists } from '../../role/quests';
+import { begunBy } from '../../../src/core/util/begunBy';
+import { constants } from '../../role/tables';
 
 const WEEK = 7 * DAY;
-const TICKET = Horcruxes.other[0]?.extract_item ?? 0;
+const TICKET = constants(Horcruxes.other).extract_item;
 
 /** The week that runs. It follows the table and the clock, and is none of the activities that have a status. */
 function weekOf(role: Role): { seq: number; time_stamp: number } {
-  return Horcruxes.timestamp.filter((row) => row.time_stamp <= role.now).at(-1) ?? { seq: 0, time_stamp: 0 };
+  return begunBy(Horcruxes.timestamp, role.now) ?? { seq: 0, time_stamp: 0 };
 }
 
 const monday = (role: Role): number => daysLater(role.now, -((new Date(role.now * 1000).getDay() + 6) % 7));

@@ -1,23 +1,24 @@
+import { ItemId } from '../../../config/ids';
 import { COLORS, colorText } from './Colors';
 
 /** Items that the code names: the currencies and a few special ones. */
 export enum CommonId {
-  Gold = 40000,
-  Diamond = 40001,
-  Exp = 40002,
+  Gold = ItemId.Gold,
+  Diamond = ItemId.Diamond,
+  Exp = ItemId.Exp,
   /** Stamina. */
-  Energy = 40004,
-  CelePoint = 40046,
-  TempleIntegral = 40049,
-  WeekIntegral = 40051,
-  DevilWarOrder = 40054,
-  RedGem = 40063,
-  ArenaPassItemId = 40072,
+  Energy = ItemId.Energy,
+  CelePoint = ItemId.CelePoint,
+  TempleIntegral = ItemId.TemplePoint,
+  WeekIntegral = ItemId.WeekPoint,
+  DevilWarOrder = ItemId.DevilWarOrder,
+  RedGem = ItemId.RedGem,
+  ArenaPassItemId = ItemId.ArenaPassItem,
   /** The arena ticket: counted by the arena, not by the bag. */
-  ArenaItemId = 40075,
-  HunShi = 40165,
+  ArenaItemId = ItemId.ArenaTicket,
+  HunShi = ItemId.HunShi,
   /** The omni card, taken as payment of an order. */
-  WanNengKa = 40692,
+  WanNengKa = ItemId.OmniCard,
 }
 
 /** An item's quality. */

@@ -1,5 +1,6 @@
 import type { PairRow, TrackRow } from '../../../config/passes';
 import type { ItemNum } from '../../../config/row';
+import { begunBy } from '../util/begunBy';
 
 // The rules of a reward track. The local server judges by the same ones.
 
@@ -60,7 +61,7 @@ export const meterSteps = (rows: readonly (PairRow & { seq: number; meters: numb
 
 /** Of the periods that had begun when the activity did, the last one. */
 export const periodAt = (periods: readonly { time_seq: number; time_stamp: number }[], start: number): number =>
-  periods.filter(({ time_stamp }) => time_stamp <= start).at(-1)?.time_seq ?? 0;
+  begunBy(periods, start)?.time_seq ?? 0;
 
 export function trackRows(steps: readonly PassStep[], lines: readonly PassLine[], level: number): PassTrackRow[] {
   return steps.map((cfg, at) => ({

@@ -1,6 +1,7 @@
 import type { ACTIVITY_TYPE } from '../../core/enums/Activity';
 import { periodAt } from '../../core/model/passTrack';
 import { ActivityData } from './ActivityData';
+import { begunBy } from '../../core/util/begunBy';
 
 /**
  * What an activity brings this time: of the rows that name a moment from which they count, the last that had begun when the
@@ -11,7 +12,7 @@ export function periodOf<T extends { readonly time_stamp: number }>(
   rows: readonly T[] = [],
 ): T | undefined {
   const start = ActivityData.Inst().GetStartStampTime(type);
-  return rows.filter((row) => row.time_stamp <= start).at(-1) ?? rows[0];
+  return begunBy(rows, start) ?? rows[0];
 }
 
 export interface Period {

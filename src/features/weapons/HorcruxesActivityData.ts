@@ -10,6 +10,7 @@ import { DataBase } from '../../core/net/DataBase';
 import { TimeCtrl } from '../../core/time/TimeCtrl';
 import { claimableFirst, ranked } from '../../core/util/sorting';
 import { rowsOfPeriod } from '../activity/periods';
+import { begunBy } from '../../core/util/begunBy';
 
 type Table = StartTables['CfgHorcruxes'];
 export type TurnRow = Table['horcruxes_extract'][number];
@@ -55,7 +56,7 @@ export class HorcruxesActivityData extends DataBase {
 
   GetTimeStamp(): Table['timestamp'][number] | undefined {
     const now = TimeCtrl.Inst().ServerTime;
-    return Cfg.CfgHorcruxes?.timestamp.filter((row) => row.time_stamp <= now).at(-1);
+    return begunBy(Cfg.CfgHorcruxes?.timestamp ?? [], now);
   }
 
   get TimestampSeq(): number {

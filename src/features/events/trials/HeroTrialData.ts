@@ -6,6 +6,7 @@ import { Mod } from '../../../core/mod/Mod';
 import { InfoData } from '../../../core/net/InfoData';
 import { TimeCtrl } from '../../../core/time/TimeCtrl';
 import { rowsOfPeriod } from '../../activity/periods';
+import { begunBy } from '../../../core/util/begunBy';
 
 export type Trial = StartTables['CfgHeroTrial']['trial'][number];
 
@@ -26,8 +27,8 @@ export class HeroTrialData extends InfoData<PB_SCHerotrialInfo> {
   /** These periods follow the clock, not an activity. */
   get TimestampSeq(): number {
     const now = TimeCtrl.Inst().ServerTime;
-    const periods = Cfg.CfgHeroTrial?.time_stamp.filter((row) => row.time_stamp <= now && now < row.end_time_stamp);
-    return periods?.at(-1)?.time_seq ?? 0;
+    const periods = Cfg.CfgHeroTrial?.time_stamp.filter((row) => now < row.end_time_stamp) ?? [];
+    return begunBy(periods, now)?.time_seq ?? 0;
   }
 
   GetTrialList(): Trial[] {
