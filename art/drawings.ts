@@ -3,6 +3,7 @@ import { cardDrawings } from './cards/drawings';
 import { partDrawings } from './cards/parts';
 import { faces } from './figures/faces';
 import { goods } from './figures/goods';
+import { relics } from './figures/keepsakes';
 import { plants } from './figures/plants';
 import { props } from './figures/props';
 import { weapons } from './figures/weapons';
@@ -21,6 +22,7 @@ export const drawings = joined(
   plants,
   goods,
   props,
+  relics,
   Object.fromEntries(Object.entries(weapons).map(([hero, drawing]) => [`weapon${hero}`, drawing])),
   fishDrawings,
   tackleDrawings,

@@ -25,7 +25,7 @@ const weapons = Object.entries(HeroId)
   .filter(([, hero]) => WEAPONS.has(hero))
   .map(([name, hero]) => ({ hero, sign: layer(`own:weapon${name}`) }));
 
-const GENES = ['ginger-root', 'tanabata-tree', 'leaf-fluttering-in-wind', 'cherry-blossom', 'beans'] as const;
+const GENES = ['own:root', 'own:stem', 'leaf-fluttering-in-wind', 'cherry-blossom', 'beans'] as const;
 const chest = (hue: number, sign: string, more: Partial<Layer> = {}): Picture =>
   picture(layer('own:chest', { hue }), layer(sign, { y: 0.7, size: 0.46, ...more }));
 
@@ -168,17 +168,17 @@ export const folderPictures: Pictures = {
     numbered([
       'hiking-boot',
       'old-key',
-      'rock',
+      'own:whetstone',
       'ticket',
       picture('own:crate'),
-      'jar',
-      'hammer',
+      'own:gluePot',
+      'own:witchHammer',
       'four-leaf-clover',
-      'placard',
+      'own:gardenSign',
       'sun',
       'feather',
       picture(layer('own:crate', { hue: 245 })),
-      'teddy-bear',
+      'own:strawDoll',
     ]),
   ),
   // Frames of heads: the middle stays open.

@@ -20,7 +20,9 @@ import {
 } from '../pen';
 import { creatures } from './creatures';
 import { face } from './faces';
+import { keepsakes } from './keepsakes';
 import { marks } from './marks';
+import { pets } from './pets';
 import { places } from './places';
 import { wares } from './wares';
 import { clothes, heads, looks, SKIN, skull, stitches, TORSOS, wear } from './zombieParts';
@@ -46,6 +48,8 @@ export const redrawn: Record<string, string> = {
   ...wares,
   ...creatures,
   ...marks,
+  ...pets,
+  ...keepsakes,
   zombie: bust(0x9a68c8, wear.tuft),
   'man-zombie': bust(0x9a68c8, wear.tuft),
   'woman-zombie': bust(0xffd630, wear.tuft + wear.band(red)),
