@@ -100,8 +100,13 @@ const bed = (columns: number, rows: number, cell: number, x: number, y: number, 
   }).join('');
 
 /** Five in a row, at the lower edge. */
-const five = (colour: number): string =>
-  [10, 30, 50, 70, 90].map((x) => ball(x, 89, x === 50 ? 11 : 8.5, x === 50 ? gold : colour)).join('');
+const FIVE = [11, 30, 50, 70, 89]
+  .map((x) => {
+    const middle = x === 50;
+    const tile = middle ? form(box(38, 75, 24, 24, 5), gold, 3) : form(box(x - 9, 79, 18, 18, 4), SOIL, 2);
+    return tile + leaf(x, middle ? 96 : 95, middle ? 18 : 14, 0, tone.leaf, 0.6);
+  })
+  .join('');
 
 const cloud = (x: number, y: number, size: number, colour = 0xe8f4ff): string =>
   put(x, y, size, form('M20 72Q2 70 4 52 6 38 22 38 26 16 48 16q20 0 26 18 22-2 22 20-2 18-20 18z', colour, 7));
@@ -195,16 +200,12 @@ export const cardDrawings = {
     ball(76, 28, 5, white) + ball(94, 30, 5, white),
     put(40, 44, 80, skull(SKIN), looks.tired(SKIN), wear.tuft),
   ),
-  land: drawing(
-    bed(3, 3, 30, 5, 5, 2),
-    [20, 50, 80].map((x) => sprout(x, 30, 26) + sprout(x, 60, 26)).join(''),
-    plus(78, 78, 40),
-  ),
+  land: drawing(bed(3, 3, 31, 4, 2, 2), [19, 50, 81].map((x) => sprout(x, 30, 28)).join(''), plus(50, 78, 46)),
   diagonal: drawing(
     bed(2, 2, 47, 4, 4),
-    flower(26, 72, 40, 0x8ab8ff),
-    flower(74, 26, 40, 0xff7ab4),
-    turned(45, 50, 50, form('M50 16L68 38H57v24h11L50 84 32 62h11V38H32z', gold, 3)),
+    turned(45, 50, 50, form('M50 22L64 40H55v20h9L50 78 36 60h9V40H36z', cream, 2)),
+    flower(24, 76, 48, 0x6ab0ff),
+    flower(76, 24, 48, 0xff6ab0),
   ),
   dew: drawing(
     around(9, 50, 44, limb('M50 10v-5', 6, gold)),
@@ -215,9 +216,9 @@ export const cardDrawings = {
     from(marks, 'droplet', 78, 58, 22),
   ),
   daily: from(wares, 'spiral-calendar', 44, 46, 88) + moves(72, 74, 52),
-  fiveGrow: five(0x7fd04a) + flower(50, 40, 74, 0xffa0d0) + star(82, 18, 30) + star(18, 18, 30),
-  fiveCoin: five(0x6ab8f5) + from(redrawn, 'coin', 50, 42, 72) + glint(80, 14, 12),
-  fiveBoots: five(0xf08a5a) + put(34, 38, 66, boot) + put(68, 34, 66, boot) + flower(58, 24, 20),
+  fiveGrow: FIVE + flower(50, 40, 74, 0xffa0d0) + star(82, 18, 30) + star(18, 18, 30),
+  fiveCoin: FIVE + from(redrawn, 'coin', 50, 42, 72) + glint(80, 14, 12),
+  fiveBoots: FIVE + put(34, 38, 66, boot) + put(68, 34, 66, boot) + flower(58, 24, 20),
   lastStand: drawing(
     put(50, 36, 88, marks['fire'] ?? ''),
     form('M18 50h64l-4 45H20z', 0xffd9a0, 5, line('M80 44l-10 12 8 8-8 14', 3)),
@@ -245,10 +246,9 @@ export const cardDrawings = {
   ),
   supply: put(46, 46, 86, wares['credit-card'] ?? '') + put(68, 66, 56, plants.TouDanShou),
   sizes: drawing(
-    put(68, 44, 60, props.tulip),
-    sprout(28, 78, 40),
-    form('M10 44Q12 14 42 12l-1-8 16 13-15 12-1-8Q24 22 20 44z', 0x58c0ff, 2),
-    form('M92 62Q90 90 60 92l1 7-16-12 15-12 1 8q16-2 21-21z', 0xffb52e, 2),
+    sprout(22, 50, 34) + pot(22, 62, 32),
+    limb('M74 56V34', 5, tone.leafDark) + leaf(74, 52, 22, -62, tone.leaf) + flower(74, 24, 46) + pot(74, 62, 36),
+    turned(90, 50, 88, form('M50 62L64 78H55v20h9L50 114 36 98h9V78H36z', gold, 2)),
   ),
   boss: drawing(
     form(burst(50, 50, 34, 48, 10), 0xff5a3c, 3),
@@ -277,9 +277,11 @@ export const cardDrawings = {
     from(marks, 'mushroom', 56, 16, 30),
   ),
   makeover: drawing(
-    turned(45, 50, 50, form(box(45, 34, 10, 62, 4), night, 2), form(box(45, 34, 10, 12, 3), white, 1)),
-    star(74, 26, 46),
-    from(marks, 'mushroom', 24, 30, 40),
-    flower(78, 76, 40),
+    from(marks, 'mushroom', 26, 70, 50),
+    flower(72, 72, 50),
+    turned(45, 50, 34, form(box(46, 28, 9, 44, 4), night, 2), form(box(46, 28, 9, 10, 3), white, 1)),
+    star(66, 20, 42),
+    glint(34, 16, 9),
+    glint(92, 40, 7),
   ),
 } as const;

@@ -110,7 +110,7 @@ export const gardenPictures: Pictures = Object.fromEntries([
   ...Object.entries(ELSEWHERE).map(([id, [name, from]]) =>
     named(id, card(name, badge(from, { x: 0.8, y: 0.22, size: 0.42 }))),
   ),
-  named(SPECIAL.RaceDamage, pennant('star', 0x8fd86a)),
+  named(SPECIAL.RaceDamage, pennant('star', 0xff7a6a)),
   ...RACES.map(([sign, ground], at) => named(`hero_race_${at + 1}`, pennant(sign, ground))),
   ...Object.entries(heroes).flatMap(([name, hero]) => heroGrows(HeroId[name as keyof typeof HeroId], hero)),
 ]);

@@ -4,17 +4,29 @@ import { HeroId } from '../../config/ids';
 import { type Layer, layer, picture, type Pictures, placed, within } from '../Picture';
 import { partDrawings } from './parts';
 
-/** Pictures that are parts of cards, by the names that the cards use. What has a tip leans when it is alone. */
-const PARTS = {
+/** What has a tip, pointing up. Unless it flies around, it leans. */
+const TIPPED: Record<string, Layer> = {
+  icicle: layer('own:icicle'),
+  blade: layer('own:leafBlade'),
+  thorn: layer('own:thorn'),
+  needle: layer('own:needle'),
+  petal: layer('own:petalBlade'),
+  crystal: layer('own:crystalShard'),
+  spear: layer('own:spear'),
+  arrow: layer('own:arrowShot'),
+  knife: layer('dagger', { turn: 135, hue: 200 }),
+  sword: layer('dagger', { turn: 135 }),
+};
+const LEANING = 35;
+
+/** Other pictures that are parts of cards, by the names that the cards use. */
+const PARTS: Record<string, string | Layer> = {
   // What heroes throw and strike with.
   pea: 'own:pea',
-  icicle: layer('own:icicle', { turn: 35 }),
   fireball: 'own:fireball',
-  blade: layer('own:leafBlade', { turn: 35 }),
   cherry: 'own:cherryBomb',
   mine: 'own:cherryMine',
   coconut: 'own:coconut',
-  bat: 'bat',
   glove: 'boxing-glove',
   bolt: 'high-voltage',
   magnet: 'magnet',
@@ -31,23 +43,16 @@ const PARTS = {
   boomerang: 'boomerang',
   lotus: 'lotus',
   wave: 'water-wave',
-  thorn: layer('own:thorn', { turn: 35 }),
   notes: 'musical-notes',
   microphone: 'microphone',
   pepper: 'hot-pepper',
   nut: 'own:walnut',
   kelp: layer('herb', { hue: 50, light: 0.6 }),
-  needle: layer('own:needle', { turn: 35 }),
-  knife: layer('dagger', { turn: -45, hue: 200 }),
   joker: 'joker',
   surprise: 'wrapped-gift',
   lantern: 'jack-o-lantern',
-  petal: layer('own:petalBlade', { turn: 35 }),
-  sword: layer('dagger', { turn: 180 }),
-  crystal: layer('own:crystalShard', { turn: 35 }),
   comet: 'comet',
   spout: 'own:spout',
-  spear: layer('own:spear', { turn: 35 }),
   bamboo: 'own:bambooShoot',
   crayon: 'crayon',
   grape: 'own:grape',
@@ -63,7 +68,6 @@ const PARTS = {
   drop: 'droplet',
   bite: 'own:bite',
   plate: 'fork-and-knife-with-plate',
-  arrow: layer('own:arrowShot', { turn: 35 }),
   barrel: 'own:barrel',
   jaws: 'own:gatorJaws',
   // What becomes of zombies.
@@ -87,7 +91,7 @@ const PARTS = {
   grave: 'headstone',
   zzz: 'zzz',
   spyglass: 'telescope',
-} satisfies Record<string, string | Layer>;
+};
 
 /**
  * What each entry of a hero shows, by its id: the main thing, then what is done with it. `*3` shows three of them, `^4`
@@ -188,12 +192,12 @@ const SHOWS: Readonly<Record<keyof typeof HeroId, Readonly<Record<number, string
     102: 'fire glove',
     103: 'hurt push',
     104: 'zombie push',
-    105: 'gust glove',
-    106: 'gust up',
-    107: 'gust wide',
+    105: 'force glove',
+    106: 'force up',
+    107: 'force wide',
     421: 'glove push',
     349: 'ko glove',
-    348: 'gust^4',
+    348: 'force^4',
   },
   XiTieHua: {
     108: 'bolt^2',
@@ -251,10 +255,10 @@ const SHOWS: Readonly<Record<keyof typeof HeroId, Readonly<Record<number, string
     138: 'snail snowball',
     140: 'snowball fast',
     139: 'ice*2',
-    141: 'flake^6',
+    141: 'frostRing',
     142: 'flake*3',
     426: 'flake clock',
-    358: 'flake^6 again',
+    358: 'frostRing*2',
     359: 'hurt ice',
   },
   MuBei: {
@@ -648,10 +652,10 @@ const SHOWS: Readonly<Record<keyof typeof HeroId, Readonly<Record<number, string
     543: 'hurt fist',
     542: 'blood fist',
     545: 'fist up',
-    547: 'gust fist',
+    547: 'force fist',
     548: 'fist clock',
     549: 'fist boom',
-    550: 'gust sun',
+    550: 'force sun',
   },
   ELi: {
     551: 'slime',
@@ -668,8 +672,9 @@ const SHOWS: Readonly<Record<keyof typeof HeroId, Readonly<Record<number, string
 };
 
 function part(name: string): Layer {
-  const known: Record<string, string | Layer> = PARTS;
-  const found = known[name] ?? (name in partDrawings ? `own:card-${name}` : undefined);
+  const tipped = TIPPED[name];
+  if (tipped) return { ...tipped, turn: (tipped.turn ?? 0) + LEANING };
+  const found = PARTS[name] ?? (name in partDrawings ? `own:card-${name}` : undefined);
   if (found === undefined) throw new Error(`No part of a card is named "${name}"`);
   return typeof found === 'string' ? layer(found) : found;
 }
@@ -696,17 +701,22 @@ const GROUPS: readonly (readonly Place[])[] = [
   ],
 ];
 
+/** How large one of so many is that fly away from each other. */
+const AROUND: Readonly<Record<number, number>> = { 2: 0.54, 4: 0.44 };
+
 /** "pea", "pea*3" or "pea^4". */
 function main(words: string): Layer[] {
   const [, name = '', how, number = '1'] = /^(\w+)(?:([*^])(\d))?$/.exec(words) ?? [];
-  const one = part(name);
   const count = Number(number);
-  if (how !== '^') return (GROUPS[count - 1] ?? []).flatMap(([x, y, size]) => within({ layers: [one] }, x, y, size));
-  const size = [0.5, 0.42, 0.36][Math.floor((count - 1) / 3)] ?? 0.36;
+  if (how !== '^')
+    return (GROUPS[count - 1] ?? []).flatMap(([x, y, size]) => within({ layers: [part(name)] }, x, y, size));
+  const one = TIPPED[name] ?? part(name);
+  const size = name in TIPPED ? 0.48 : (AROUND[count] ?? 0.36);
   return Array.from({ length: count }, (_, at) => {
     const turn = (at * 360) / count;
     const [x, y] = [Math.sin((turn * Math.PI) / 180), -Math.cos((turn * Math.PI) / 180)];
-    return { ...one, x: 0.5 + x * (0.5 - size / 2), y: 0.5 + y * (0.5 - size / 2), size, turn };
+    const out = 0.5 - size / 2;
+    return { ...one, x: 0.5 + x * out, y: 0.5 + y * out, size, turn: (one.turn ?? 0) + turn };
   });
 }
 

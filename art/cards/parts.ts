@@ -38,10 +38,9 @@ const puddle = (colour: number): string =>
   ball(24, 26, 9, colour) +
   ball(70, 20, 12, colour);
 
-/** Rolls upwards. */
-const shockwave = (colour: number, inner: number): string =>
-  form('M4 66Q12 8 50 8t46 58Q80 42 50 42T4 66z', colour, 4, line('M20 44Q32 22 50 22t30 22', 6, inner)) +
-  limb('M24 72v16M50 58v34M76 72v16', 6, inner, 2.6);
+/** A ball of force. */
+const force = (light: number, colour: number, inside: string): string =>
+  form(burst(50, 50, 36, 49, 9), light, 2) + ball(50, 50, 31, colour) + inside;
 
 /** What hero cards are put together from, on fields of 100 × 100. */
 export const partDrawings = {
@@ -108,6 +107,16 @@ export const partDrawings = {
   rot:
     form('M50 6c10 20 32 36 32 58 0 18-14 30-32 30S18 82 18 64C18 42 40 26 50 6z', 0xa062d8, 7) +
     paint(oval(40, 62, 6) + oval(58, 76, 5) + oval(60, 52, 4), 0xecd0ff),
+  bat: drawing(
+    both(form('M40 46Q24 18 4 26q8 10 4 24 10-2 14 8 8-4 14 4 4-6 12-4z', 0x8a5ad8, 4)),
+    both(form('M38 34l-3-20 14 12z', 0x6a3cb8, 2)),
+    ball(50, 50, 22, 0x6a3cb8),
+    face('happy', 50, 50, 36),
+  ),
+  frostRing: drawing(
+    limb(oval(50, 50, 32), 10, ICE, 3),
+    around(6, 50, 50, form('M50 0L59 18 50 34 41 18z', 0xe4f8ff, 2)),
+  ),
   blaze: drawing(
     put(24, 46, 56, marks['fire'] ?? ''),
     put(76, 46, 56, marks['fire'] ?? ''),
@@ -120,8 +129,8 @@ export const partDrawings = {
     form('M16 52q0-10 12-10h28q12 0 12 10t-12 10H30q-14 0-14-10z', 0xffb8d4, 3),
   slime: puddle(0x8fdc3c),
   curse: puddle(0xa062d8),
-  gust: shockwave(0xffc62e, 0xfff0a0),
-  love: shockwave(0xff6ab0, 0xffd0e8) + put(50, 76, 36, redrawn['red-heart'] ?? ''),
+  force: force(0xfff07a, 0x3cb8ff, line('M36 60Q30 34 52 36 70 40 62 56 52 68 48 52', 6, white)),
+  love: force(0xffe0f0, 0xff6ab0, put(50, 51, 40, redrawn['red-heart'] ?? '')),
   whirlpool: twister(0x7fd0ff, 0x2f88d0),
   firewhirl: twister(0xff9a2e, 0xd8401c),
   durianStorm: twister(0xd0d84a, 0x7a8a1c),
