@@ -52,7 +52,7 @@ const rows: readonly (readonly [id: number, nameSc: string, nameEn: string, sc: 
   [8, '成长基金', 'Growth fund', '随着等级提升领取大量钻石。', 'Diamonds for every few levels.'],
   [9, '成长礼包', 'Growth Pack', '英雄成长时出现的限时礼包。', 'Turns up when your heroes grow.'],
   [10, '存钱罐', 'Saving pot', '战斗时自动存入钻石。', 'Battles fill it with diamonds.'],
-  [11, '回合通行证', 'Round pass', '坚持的回合越多，奖励越多。', 'The more rounds you last, the more you get.'],
+  [11, '回合通行证', 'Round pass', '坚持的天数越多，奖励越多。', 'The more days you last, the more you get.'],
   [
     12,
     '英雄补给卡',
@@ -98,7 +98,7 @@ const rows: readonly (readonly [id: number, nameSc: string, nameEn: string, sc: 
     29,
     '召唤说明',
     'Hero draw',
-    '抽取英雄碎片，达到次数必得当期英雄。',
+    '召唤英雄碎片，达到次数必得当期英雄。',
     'Draw hero shards; after enough draws the hero of the day is yours.',
   ],
   [

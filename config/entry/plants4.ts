@@ -353,7 +353,7 @@ export const plants4: readonly PlantSource[] = [
         506,
         Purple,
         'fire-ring',
-        '三格火焰有{0}%概率变成复仇之火，伤害+{1}%',
+        '罡风有{0}%概率点燃复仇之火，伤害+{1}%',
         '{0}% of gales light purple fire: {1}% more damage',
         [40, 80],
         { after: [499] },

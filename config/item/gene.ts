@@ -34,7 +34,7 @@ const SLOT_NAMES: readonly (readonly [sc: string, en: string])[] = [
 ];
 const COLOUR_NAMES: readonly (readonly [sc: string, en: string])[] = [
   ['普通', 'Common'],
-  ['精良', 'Fine'],
+  ['稀有', 'Rare'],
   ['史诗', 'Epic'],
 ];
 

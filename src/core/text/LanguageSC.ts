@@ -369,7 +369,7 @@ export const LanguageSC = {
   HorcruxesActivity: {
     Title: ['魂器轮盘', '商店', '兑换'],
     ShopBuy: '今日限购：',
-    DrawCount: '已抽取：{0}次',
+    DrawCount: '已转动：{0}次',
     Times: '{0}次',
     ItemSelect: '请选择道具',
     TimeLimit: '本期剩余时间：',

@@ -11,10 +11,10 @@ export const LoseTempleCombatView = () => (
       </Text>
     </Stack>
     <Row width={704} height={150} skin="board" padding={[0, 20]} gap={16}>
-      <Text style="heading" width={170} height={48} align="center" fit="shrink" single>
+      <Text style="heading" width={130} height={48} align="center" fit="shrink" single>
         {{ sc: '奖励', en: 'Rewards' }}
       </Text>
-      <List name="ItemList" item="CommonItem/ItemCell" layout="row" gap={16} grow height={120} select="none" />
+      <List name="ItemList" item="CommonItem/ItemCell" layout="row" gap={10} grow height={120} select="none" />
     </Row>
     <LineUp />
     <Row width={560} justify="between">

@@ -65,7 +65,7 @@ export const ActHouZaiTanXianView = () => (
     <Banner
       about={{
         sc: '每场战斗都让你走得更远，沿路有礼！',
-        en: 'Every round that you fight takes you further down the trail!',
+        en: 'Every day that you fight takes you further down the trail!',
       }}
     />
     <List name="List" item={ShopItem} select="none" virtual grow align="center" padding={[0, 0, 130, 0]} />
