@@ -8,7 +8,7 @@ export const plants1: readonly PlantSource[] = [
     own: [
       [41, Green, 'triple-shells', '每次并排投出{0}颗豆子', 'throws {0} beans side by side', [2]],
       [42, Green, 'chained-arrow-heads', '豆子可多穿透{0}只僵尸', 'beans go through {0} more zombie', [1]],
-      [44, Green, 'sprint', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 23, times: 4 }],
+      [44, Green, 'sprint', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 23, times: 3 }],
       [48, Green, 'biceps', '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 27, times: 5 }],
       [45, Blue, 'double-shot', '每次攻击连投{0}轮', 'throws {0} rounds in a row', [2]],
       [43, Blue, 'droplets', '打中眩晕的僵尸使其流血{0}秒', 'makes stunned zombies bleed for {0} s', [2, 30]],
@@ -33,8 +33,16 @@ export const plants1: readonly PlantSource[] = [
       ],
     ],
     genes: [
-      [334, Blue, 'supersonic-arrow', '豆子可多穿透{0}只僵尸', 'beans go through {0} more zombies', [3]],
-      [335, Purple, 'jelly-beans', '每次并排投出{0}颗豆子', 'throws {0} beans side by side', [3]],
+      [
+        334,
+        Blue,
+        'supersonic-arrow',
+        '豆子可多穿透{0}只僵尸',
+        'beans go through {0} more zombies',
+        [3],
+        { after: [42] },
+      ],
+      [335, Purple, 'jelly-beans', '每次并排投出{0}颗豆子', 'throws {0} beans side by side', [3], { after: [41] }],
       [
         414,
         Purple,
@@ -122,7 +130,7 @@ export const plants1: readonly PlantSource[] = [
       [72, Green, 'sword-array', '多召唤{0}把叶刃', 'swings {0} more blade', [1]],
       [73, Green, 'expand', '叶刃变大{0}%', 'blades grow by {0}%', [12]],
       [74, Green, 'sword-brandish', '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 46, times: 5 }],
-      [77, Green, 'spinning-top', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 49, times: 4 }],
+      [77, Green, 'spinning-top', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 49, times: 3 }],
       [
         79,
         Blue,
@@ -154,7 +162,7 @@ export const plants1: readonly PlantSource[] = [
       ],
     ],
     genes: [
-      [340, Purple, 'dervish-swords', '至少同时挥舞{0}把叶刃', 'always swings {0} blades', [3]],
+      [340, Purple, 'dervish-swords', '至少同时挥舞{0}把叶刃', 'always swings {0} blades', [3], { after: [72] }],
       [
         341,
         Purple,
@@ -163,7 +171,7 @@ export const plants1: readonly PlantSource[] = [
         'every {0} s a whirl of blades deals {1}%',
         [5, 180],
       ],
-      [417, Purple, 'energy-sword', '叶刃变大{0}%', 'blades grow by {0}%', [30]],
+      [417, Purple, 'energy-sword', '叶刃变大{0}%', 'blades grow by {0}%', [30], { after: [73] }],
     ],
   },
   {
@@ -241,7 +249,7 @@ export const plants1: readonly PlantSource[] = [
         '+{1}% per {0}% of health its target has lost',
         [10, 8],
       ],
-      [419, Purple, 'split-arrows', '向四面发射椰子', 'coconuts fly in all four directions'],
+      [419, Purple, 'split-arrows', '向四面发射椰子', 'coconuts fly in all four directions', [], { after: [87] }],
     ],
   },
   {
@@ -393,7 +401,7 @@ export const plants1: readonly PlantSource[] = [
         [1],
         { times: 2 },
       ],
-      [112, Purple, 'lightning-branches', '电波射向四面', 'bolts fly in all four directions'],
+      [112, Purple, 'lightning-branches', '电波射向四面', 'bolts fly in all four directions', [], { after: [108] }],
     ],
     genes: [
       [422, Blue, 'static', '爆炸伤害+{0}%', 'explosions hurt {0}% more', [80], { times: 2, after: [109] }],
@@ -485,7 +493,7 @@ export const plants1: readonly PlantSource[] = [
     ],
     hidden: [[328, Green, 'gear-hammer', '导弹伤害+{0}%', 'missiles hurt {0}% more', [40], { times: 4, after: [122] }]],
     genes: [
-      [354, Blue, 'missile-launcher', '每次发射{0}枚导弹', 'launches {0} missiles at once', [3], { after: [122] }],
+      [354, Blue, 'missile-launcher', '每次发射{0}枚导弹', 'launches {0} missiles at once', [3], { after: [126] }],
       [
         424,
         Purple,
@@ -501,7 +509,7 @@ export const plants1: readonly PlantSource[] = [
         'firework-rocket',
         '每发射{0}枚导弹，巨型火箭造成{1}%伤害',
         'every {0} missiles, a big one deals {1}%',
-        [20, 600],
+        [8, 600],
         { after: [122] },
       ],
     ],
@@ -510,17 +518,17 @@ export const plants1: readonly PlantSource[] = [
     hero: HeroId.MuNaiLi,
     own: [
       [130, Green, 'poison-gas', '对中毒的僵尸伤害+{0}%', 'poisoned zombies take {0}% more', [30], { times: 3 }],
-      [132, Green, 'bandage-roll', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 4 }],
+      [132, Green, 'bandage-roll', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 3 }],
       [134, Green, 'mummy-head', '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 1002, times: 5 }],
-      [131, Green, 'acid-blob', '腐蚀伤害+{0}%', 'rot hurts {0}% more', [40], { kind: 1101, times: 3 }],
+      [131, Green, 'acid-blob', '腐蚀伤害+{0}%', 'rot hurts {0}% more', [40], { kind: 1101 }],
       [129, Blue, 'scarab-beetle', '每次连发两次', 'attacks twice in a row'],
       [133, Blue, 'ankh', '诅咒身边的地面，伤害踏入的僵尸', 'cursed ground hurts all who come near'],
       [135, Purple, 'anubis', '击倒生命低于{0}%的僵尸', 'knocks out zombies below {0}% health', [12]],
     ],
     genes: [
       [357, Blue, 'egyptian-pyramids', '腐蚀的僵尸受到伤害+{0}%', 'rotting zombies take {0}% more', [30]],
-      [425, Purple, 'sarcophagus', '腐蚀伤害变为{0}%', 'rot deals {0}% damage', [300]],
-      [356, Purple, 'egyptian-profile', '每次连发{0}次', 'attacks {0} times in a row', [3]],
+      [425, Purple, 'sarcophagus', '腐蚀伤害变为{0}%', 'rot deals {0}% damage', [300], { after: [131] }],
+      [356, Purple, 'egyptian-profile', '每次连发{0}次', 'attacks {0} times in a row', [3], { after: [129] }],
     ],
   },
 ];

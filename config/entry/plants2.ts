@@ -36,7 +36,7 @@ export const plants2: readonly PlantSource[] = [
         },
       ],
       [138, Green, 'snail', '减速效果+{0}%', 'slows {0}% more', [10], { kind: 110, times: 3 }],
-      [140, Green, 'sliced-mushroom', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 112, times: 4 }],
+      [140, Green, 'sliced-mushroom', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 112, times: 3 }],
       [
         139,
         Blue,
@@ -119,7 +119,7 @@ export const plants2: readonly PlantSource[] = [
     genes: [
       [360, Blue, 'graveyard', '每远一格，伤害+{1}%', 'hits {1}% harder for each cell of distance', [340, 30]],
       [361, Purple, 'tombstone', '有{0}%概率击退僵尸', '{0}% chance to knock a zombie back', [25, 2]],
-      [427, Purple, 'pirate-grave', '每次攻击连射三发', 'fires three shots in a row'],
+      [427, Purple, 'pirate-grave', '每次攻击连射三发', 'fires three shots in a row', [], { after: [146] }],
     ],
   },
   {
@@ -166,7 +166,7 @@ export const plants2: readonly PlantSource[] = [
         'every third throw adds a big one: {1}%',
         [0, 200],
       ],
-      [160, Green, 'wingfoot', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 132, times: 4 }],
+      [160, Green, 'wingfoot', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 132, times: 3 }],
       [162, Green, 'twirly-flower', '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 134, times: 5 }],
       [
         158,
@@ -223,7 +223,7 @@ export const plants2: readonly PlantSource[] = [
         '{0}% of shots become a wave that pushes back',
         [25, 2],
       ],
-      [166, Green, 'waves', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 4 }],
+      [166, Green, 'waves', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 3 }],
       [167, Green, 'wave-surfer', '海浪概率+{0}%', 'wave chance +{0}%', [10], { kind: 139, times: 3, after: [164] }],
       [169, Green, 'lotus', '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 1002, times: 5 }],
       [165, Blue, 'water-splash', '水弹会击退冻结的僵尸', 'shots push frozen zombies back'],
@@ -248,7 +248,7 @@ export const plants2: readonly PlantSource[] = [
     hero: HeroId.JingJiCao,
     own: [
       [171, Green, 'striking-arrows', '每次射出{0}根荆棘', 'shoots {0} thorns in a row', [2]],
-      [174, Green, 'sprint', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 4 }],
+      [174, Green, 'sprint', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 3 }],
       [176, Green, 'thorn-helix', '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 1002, times: 5 }],
       [173, Blue, 'spear-hook', '荆棘更长，打得更远', 'long thorns that reach further'],
       [
@@ -291,6 +291,7 @@ export const plants2: readonly PlantSource[] = [
         'shoots {0} thorns in a row',
         [3],
         {
+          after: [171],
           later: [
             [575, [4]],
             [690, [5]],
@@ -318,7 +319,7 @@ export const plants2: readonly PlantSource[] = [
     own: [
       [178, Green, 'half-tornado', '唱出{0}道音浪', 'sings {0} whirls', [2]],
       [180, Green, 'sonic-shout', '音浪距离+50%', 'whirls fly 50% further', [3]],
-      [181, Green, 'musical-notes', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 4 }],
+      [181, Green, 'musical-notes', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 3 }],
       [183, Green, 'microphone', '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 1002, times: 5 }],
       [179, Blue, 'music-spell', '对燃烧的僵尸伤害+{0}%', 'burning zombies take {0}% more', [60]],
       [
@@ -341,8 +342,16 @@ export const plants2: readonly PlantSource[] = [
     hidden: [[326, Green, 'ringing-bell', '眩晕时间+{0}秒', 'stuns {0} s longer', [0.5], { after: [184] }]],
     genes: [
       [371, Blue, 'sonic-boom', '有{0}%概率震退僵尸', '{0}% chance to push zombies back', [25]],
-      [432, Purple, 'lightning-frequency', '对燃烧的僵尸伤害提高到+{0}%', 'burning zombies take {0}% more', [130]],
-      [370, Purple, 'tornado', '每次唱出{0}道音浪', 'sings {0} whirls at once', [4]],
+      [
+        432,
+        Purple,
+        'lightning-frequency',
+        '对燃烧的僵尸伤害提高到+{0}%',
+        'burning zombies take {0}% more',
+        [130],
+        { after: [179] },
+      ],
+      [370, Purple, 'tornado', '每次唱出{0}道音浪', 'sings {0} whirls at once', [4], { after: [178] }],
     ],
   },
   {
@@ -377,7 +386,7 @@ export const plants2: readonly PlantSource[] = [
         },
       ],
       [188, Green, 'cool-spices', '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 1002, times: 5 }],
-      [190, Green, 'ghost', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 4 }],
+      [190, Green, 'ghost', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 3 }],
       [186, Blue, 'knocked-out-stars', '对眩晕的僵尸伤害+{0}%', 'stunned zombies take {0}% more', [60], { times: 2 }],
       [189, Blue, 'crossed-air-flows', '爆炸呈十字形', 'blasts spread like a cross', [], { after: [185] }],
       [
@@ -388,7 +397,7 @@ export const plants2: readonly PlantSource[] = [
         'blasts go eight ways and deal at least {1}%',
         [100, 250],
         {
-          after: [185],
+          after: [189],
           later: [
             [579, [120, 324]],
             [694, [140, 406]],
@@ -419,7 +428,7 @@ export const plants2: readonly PlantSource[] = [
     hero: HeroId.JianGuoQiang,
     own: [
       [192, Green, 'expander', '坚果越滚越大', 'nuts grow as they roll'],
-      [194, Green, 'acorn', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 166, times: 4 }],
+      [194, Green, 'acorn', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 166, times: 3 }],
       [195, Green, 'weight', '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 167, times: 5 }],
       [193, Blue, 'tree-roots', '对定身的僵尸伤害+{0}%', 'rooted zombies take {0}% more', [60]],
       [196, Blue, 'wrecking-ball', '坚果越大伤害越高', 'the larger the nut the harder it hits', [], { after: [192] }],
@@ -428,7 +437,15 @@ export const plants2: readonly PlantSource[] = [
     ],
     genes: [
       [375, Blue, 'spikeball', '对有异常状态的僵尸伤害+{0}%', 'zombies under any effect take {0}% more', [50]],
-      [434, Purple, 'stone-stack', '对定身的僵尸伤害变为{0}%', 'rooted zombies take {0}% damage', [250]],
+      [
+        434,
+        Purple,
+        'stone-stack',
+        '对定身的僵尸伤害变为{0}%',
+        'rooted zombies take {0}% damage',
+        [250],
+        { after: [193] },
+      ],
       [374, Purple, 'doubled', '每次多滚一颗坚果', 'rolls a second nut each time'],
     ],
   },
@@ -528,7 +545,7 @@ export const plants2: readonly PlantSource[] = [
     hero: HeroId.XianRenZhang,
     own: [
       [206, Green, 'cactus', '尖刺射向四面', 'needles in all four directions'],
-      [209, Green, 'fast-arrow', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 181, times: 4 }],
+      [209, Green, 'fast-arrow', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 181, times: 3 }],
       [211, Green, 'sewing-needle', '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 183, times: 5 }],
       [208, Blue, 'fast-forward-button', '连射时间+{0}秒', 'keeps firing {0} s longer', [0.5]],
       [207, Blue, 'plants-and-animals', '身边有别的英雄时休息缩短{0}%', 'rests {0}% less beside other heroes', [30]],
@@ -561,7 +578,7 @@ export const plants2: readonly PlantSource[] = [
       [213, Green, 'thrown-daggers', '每{0}次攻击之后撒出一圈飞刀', 'after every {0} throws, a ring of knives', [3]],
       [215, Green, 'jester-hat', '易伤效果+{0}%', 'marked zombies take another {0}%', [5], { times: 3 }],
       [216, Green, 'card-joker', '易伤可多叠{0}层', 'marks stack +{0}', [1], { times: 3 }],
-      [218, Green, 'juggler', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 190, times: 4 }],
+      [218, Green, 'juggler', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 190, times: 3 }],
       [
         214,
         Blue,

@@ -162,12 +162,12 @@ export const plants3: readonly PlantSource[] = [
         'burning-meteor',
         '每召来20多次火旋风，对全场造成{1}%伤害',
         'every 20 whirls or more, all zombies take {1}%',
-        [0, 250],
+        [0, 1000],
         {
           after: [227],
           later: [
-            [595, [0, 350]],
-            [710, [0, 500]],
+            [595, [0, 1400]],
+            [710, [0, 2000]],
           ],
         },
       ],
@@ -211,7 +211,7 @@ export const plants3: readonly PlantSource[] = [
         },
       ],
       [237, Green, 'flower-star', '花瓣概率+{0}%', 'chance to burst +{0}%', [15], { times: 3, after: [234] }],
-      [239, Green, 'flower-twirl', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 4 }],
+      [239, Green, 'flower-twirl', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 3 }],
       [
         235,
         Blue,
@@ -649,7 +649,7 @@ export const plants3: readonly PlantSource[] = [
           ],
         },
       ],
-      [274, Green, 'greek-sphinx', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 4 }],
+      [274, Green, 'greek-sphinx', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 3 }],
       [271, Blue, 'droplets', '使僵尸流血{0}秒', 'makes zombies bleed for {0} s', [2, 25]],
       [
         270,
@@ -681,7 +681,7 @@ export const plants3: readonly PlantSource[] = [
       ],
     ],
     genes: [
-      [456, Blue, 'stone-spear', '刺击伤害固定为{0}%', 'thrusts always deal {0}%', [160]],
+      [456, Blue, 'stone-spear', '刺击伤害固定为{0}%', 'thrusts always deal {0}%', [160], { after: [270] }],
       [
         458,
         Purple,
@@ -696,7 +696,7 @@ export const plants3: readonly PlantSource[] = [
           ],
         },
       ],
-      [457, Purple, 'trident', '每次刺出{0}枪', 'thrusts {0} times', [4]],
+      [457, Purple, 'trident', '每次刺出{0}枪', 'thrusts {0} times', [4], { after: [269] }],
     ],
   },
   {
@@ -719,7 +719,7 @@ export const plants3: readonly PlantSource[] = [
           ],
         },
       ],
-      [281, Green, 'fire-dash', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 4 }],
+      [281, Green, 'fire-dash', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 3 }],
       [
         277,
         Blue,
@@ -753,7 +753,7 @@ export const plants3: readonly PlantSource[] = [
     ],
     genes: [
       [394, Blue, 'small-fire', '燃烧时间+{0}秒', 'fire lasts {0} s longer', [0.5], { times: 2 }],
-      [444, Purple, 'fire-ray', '同时喷出{0}道火', 'spits {0} flames side by side', [3]],
+      [444, Purple, 'fire-ray', '同时喷出{0}道火', 'spits {0} flames side by side', [3], { after: [276] }],
       [
         395,
         Purple,
@@ -839,7 +839,7 @@ export const plants3: readonly PlantSource[] = [
     genes: [
       [450, Blue, 'sprint', '攻击速度+{0}%', 'attacks {0}% faster', [25], { kind: 1001 }],
       [452, Purple, 'poison-gas', '中毒会传给周围僵尸', 'poison spreads to all around'],
-      [451, Purple, 'water-gun', '每次射出{1}道葡萄汁', 'squirts {1} times in a row', [3, 4]],
+      [451, Purple, 'water-gun', '每次射出{1}道葡萄汁', 'squirts {1} times in a row', [3, 4], { after: [283] }],
     ],
   },
   {
@@ -894,7 +894,7 @@ export const plants3: readonly PlantSource[] = [
       ],
     ],
     hidden: [
-      [463, Green, 'ship-wheel', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 4 }],
+      [463, Green, 'ship-wheel', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 3 }],
       [464, Green, 'pirate-captain', '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 1002, times: 5 }],
     ],
     genes: [

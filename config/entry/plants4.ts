@@ -114,7 +114,7 @@ export const plants4: readonly PlantSource[] = [
           ],
         },
       ],
-      [470, Green, 'anvil', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 4 }],
+      [470, Green, 'anvil', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 3 }],
       [467, Green, 'ringing-bell', '圣光眩晕+{0}秒', 'the light stuns {0} s longer', [0.4], { times: 2, after: [465] }],
       [
         466,
@@ -182,7 +182,7 @@ export const plants4: readonly PlantSource[] = [
     own: [
       [476, Green, 'lightning-trio', '每次落下{0}道闪电', 'calls {0} bolts at once', [2]],
       [478, Green, 'reed', '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 1002, times: 5 }],
-      [479, Green, 'sonic-lightning', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 4 }],
+      [479, Green, 'sonic-lightning', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 3 }],
       [481, Green, 'electric', '暴击概率+{0}%', 'chance of a critical hit +{0}%', [10], { kind: 1007, times: 3 }],
       [
         477,
@@ -212,7 +212,7 @@ export const plants4: readonly PlantSource[] = [
     genes: [
       [484, Blue, 'lightning-dome', '有{0}%概率定身2.5秒', '{0}% chance to root for 2.5 s', [15]],
       [483, Purple, 'thunder-blade', '重击概率+{0}%', 'chance of a double hit +{0}%', [25], { kind: 1006 }],
-      [485, Purple, 'heavy-lightning', '每次落下{0}道闪电', 'calls {0} bolts at once', [4]],
+      [485, Purple, 'heavy-lightning', '每次落下{0}道闪电', 'calls {0} bolts at once', [4], { after: [476] }],
     ],
   },
   {
@@ -228,7 +228,7 @@ export const plants4: readonly PlantSource[] = [
         { later: [[647, [40]]] },
       ],
       [489, Green, 'spiked-shell', '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 1002, times: 5 }],
-      [491, Green, 'spiked-fence', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 4 }],
+      [491, Green, 'spiked-fence', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 3 }],
       [
         487,
         Blue,
@@ -308,7 +308,7 @@ export const plants4: readonly PlantSource[] = [
         },
       ],
       [502, Green, 'dragon-head', '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 1002, times: 5 }],
-      [504, Green, 'dragon-spiral', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 4 }],
+      [504, Green, 'dragon-spiral', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 3 }],
       [
         499,
         Blue,
@@ -388,7 +388,7 @@ export const plants4: readonly PlantSource[] = [
         [8],
       ],
       [511, Green, 'lotus-flower', '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 1002, times: 5 }],
-      [513, Green, 'melting-ice-cube', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 4 }],
+      [513, Green, 'melting-ice-cube', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 3 }],
       [509, Blue, 'poison-bottle', '对中毒的僵尸伤害+{0}%', 'poisoned zombies take {0}% more', [50]],
       [
         512,
@@ -505,7 +505,7 @@ export const plants4: readonly PlantSource[] = [
         '吞下任何异常状态的僵尸都会喷火球，造成{0}%伤害',
         'meals under any effect come back as a {0}% fireball',
         [400],
-        { after: [248] },
+        { after: [249] },
       ],
       [
         520,
@@ -529,7 +529,7 @@ export const plants4: readonly PlantSource[] = [
     own: [
       [531, Green, 'target-arrows', '每{0}次攻击向八方射箭', 'every {0} shots, arrows fly in eight directions', [5]],
       [534, Green, 'oak', '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 1002, times: 5 }],
-      [536, Green, 'quiver', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 4 }],
+      [536, Green, 'quiver', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 3 }],
       [538, Green, 'on-target', '暴击概率+{0}%', 'chance of a critical hit +{0}%', [10], { kind: 1007, times: 3 }],
       [
         532,
@@ -619,7 +619,7 @@ export const plants4: readonly PlantSource[] = [
         },
       ],
       [544, Green, 'seedling', '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 1002, times: 5 }],
-      [546, Green, 'running-shoe', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 4 }],
+      [546, Green, 'running-shoe', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 3 }],
       [
         543,
         Green,
@@ -710,7 +710,7 @@ export const plants4: readonly PlantSource[] = [
         },
       ],
       [554, Green, 'avocado', '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 1002, times: 5 }],
-      [556, Green, 'croc-jaws', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 4 }],
+      [556, Green, 'croc-jaws', '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 3 }],
       [552, Green, 'plant-roots', '有{0}%概率定身{1}秒', '{0}% chance to root for {1} s', [25, 1]],
       [
         553,

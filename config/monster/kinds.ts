@@ -18,7 +18,7 @@ export interface MonsterKind {
   from: number;
   /** Resistance by race, per 10000; below 0 it takes more. */
   def?: Partial<Record<Element, number>>;
-  /** Buff kind → the share of its time that is cut, per 10000. */
+  /** Buff kind → the share of its time that is cut, per 10000. Nothing pushes a boss back: that could go on for ever. */
   control?: Readonly<Record<number, number>>;
   skills?: readonly MonsterSkill[];
   /** Rows of the control table that it likes. */
@@ -512,6 +512,7 @@ export const MONSTERS: readonly MonsterKind[] = [
     size: [1, 1],
     type: Boss,
     from: 5,
+    control: { 12: 10000 },
     skills: [{ type: 5, parm: { 2: 4000, 3: 50 } }],
     look: { icon: 'man-in-tuxedo', wears: 'a mayor chain and mould', tint: 'green' },
     says: {
@@ -531,6 +532,7 @@ export const MONSTERS: readonly MonsterKind[] = [
     type: Boss,
     from: 10,
     def: { water: 4000, fire: -2000 },
+    control: { 12: 10000 },
     skills: [{ type: 2, every: 6, summon: { kind: 4, count: 3, exp: 50, gap: 0.4 } }],
     look: { icon: 'anchor', wears: 'a captain hat and rubber boots', tint: 'blue' },
     says: { hello: ['涨潮了，小的们！', 'The tide is in, lads!'], bye: ['退……退潮了……', 'Tide… out…'] },
@@ -547,6 +549,7 @@ export const MONSTERS: readonly MonsterKind[] = [
     type: Boss,
     from: 15,
     def: { fire: 5000, water: -3000 },
+    control: { 12: 10000 },
     skills: [
       { type: 5, parm: { 2: 6000, 3: 30 } },
       { type: 4, summon: { kind: 9, count: 4, exp: 50, gap: 0.3 } },
@@ -566,6 +569,7 @@ export const MONSTERS: readonly MonsterKind[] = [
     type: Boss,
     from: 20,
     def: { light: 3000 },
+    control: { 12: 10000 },
     skills: [{ type: 8, every: 8, parm: { 2: 1.5 } }],
     look: { icon: 'musical-score', wears: 'tails and a baton', tint: 'black' },
     says: { hello: ['安静！演出开始！', 'Silence! We begin!'], bye: ['安……安可……', 'En… encore…'] },
@@ -582,6 +586,7 @@ export const MONSTERS: readonly MonsterKind[] = [
     type: Boss,
     from: 25,
     def: { soil: 3500, fire: -3500 },
+    control: { 12: 10000 },
     skills: [{ type: 3, summon: { kind: 6, count: 10, exp: 30, gap: 0.1 } }],
     look: { icon: 'sheaf-of-rice', wears: 'a straw hat and patches', tint: 'straw' },
     says: { hello: ['乌鸦怕我，你呢？', 'Crows fear me. You?'], bye: ['散……散架了……', 'Falling… apart…'] },
@@ -598,7 +603,7 @@ export const MONSTERS: readonly MonsterKind[] = [
     type: Boss,
     from: 40,
     def: { water: 5000, fire: -3000 },
-    control: { 1: 8000, 2: 10000 },
+    control: { 1: 8000, 2: 10000, 12: 10000 },
     skills: [{ type: 1, every: 7, summon: { kind: 16, count: 2, exp: 50, gap: 0.4 } }],
     look: { icon: 'ice', wears: 'an open fridge', tint: 'ice' },
     says: { hello: ['给你们降降温！', 'Time to chill!'], bye: ['停……停电了……', 'Power… cut…'] },
@@ -615,6 +620,7 @@ export const MONSTERS: readonly MonsterKind[] = [
     type: Boss,
     from: 35,
     def: { dark: 3500 },
+    control: { 12: 10000 },
     skills: [{ type: 9, every: 5 }],
     look: { icon: 'game-die', wears: 'a checked suit and dice', tint: 'purple' },
     says: { hello: ['猜猜它在哪只杯子下？', 'Which cup is it under?'], bye: ['我……认输……', 'I… fold…'] },
@@ -631,6 +637,7 @@ export const MONSTERS: readonly MonsterKind[] = [
     type: Boss,
     from: 30,
     def: { dark: 5000, light: -3000 },
+    control: { 12: 10000 },
     skills: [{ type: 7, every: 10 }],
     look: { icon: 'man-vampire', wears: 'a cape with stars', tint: 'midnight' },
     says: { hello: ['晚安，小草们。', 'Good night, little weeds.'], bye: ['天……亮了……', 'It is… dawn…'] },
@@ -647,7 +654,7 @@ export const MONSTERS: readonly MonsterKind[] = [
     type: Boss,
     from: 50,
     def: { soil: 5000, physics: 3000, water: -4000 },
-    control: { 12: 8000 },
+    control: { 12: 10000 },
     look: { icon: 'rock', wears: 'a stone crown', tint: 'granite' },
     says: { hello: ['我……已经……站了……千年……', 'I have… stood… for ages…'], bye: ['碎……了……', 'Crack…'] },
   },
@@ -663,7 +670,7 @@ export const MONSTERS: readonly MonsterKind[] = [
     type: Boss,
     from: 60,
     def: { poison: 6000, fire: -2500 },
-    control: { 8: 10000 },
+    control: { 8: 10000, 12: 10000 },
     skills: [{ type: 2, every: 7, summon: { kind: 11, count: 3, exp: 50, gap: 0.4 } }],
     look: { icon: 'lotion-bottle', wears: 'a veil and perfume', tint: 'toxic' },
     says: { hello: ['闻闻我的新香水？', 'Do try my perfume.'], bye: ['香……散了……', 'It… fades…'] },
@@ -680,6 +687,7 @@ export const MONSTERS: readonly MonsterKind[] = [
     type: Boss,
     from: 70,
     def: { light: 3000, soil: 3000 },
+    control: { 12: 10000 },
     skills: [
       { type: 10, every: 6, parm: { 2: 3 } },
       { type: 5, parm: { 2: 4000, 3: 50 } },
@@ -699,6 +707,7 @@ export const MONSTERS: readonly MonsterKind[] = [
     type: Boss,
     from: 80,
     def: { physics: 2500, water: 2500, fire: 2500, soil: 2500, poison: 2500, dark: 2500 },
+    control: { 12: 10000 },
     skills: [
       { type: 8, every: 9, parm: { 2: 1.5 } },
       { type: 2, every: 8, summon: { kind: 14, count: 3, exp: 50, gap: 0.4 } },
@@ -717,6 +726,7 @@ export const MONSTERS: readonly MonsterKind[] = [
     size: [1, 1],
     type: Boss,
     from: 3,
+    control: { 12: 10000 },
     look: { icon: 'teddy-bear', wears: 'a bonnet and a teddy bear', tint: 'blue' },
     says: { hello: ['我不要吃蔬菜！', 'I will NOT eat my greens!'], bye: ['困……困了……', 'Nap… time…'] },
   },

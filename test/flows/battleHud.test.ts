@@ -114,8 +114,9 @@ test('damage numbers are used again as new ones, and freeze with the battle', as
   const scene = await atRest(game);
   const [monster] = scene.data.monster_page;
   const root = game.see('HarmRoot', UiComponent);
-  const hit = (num: number, icon?: string, at = { x: 300, y: 900 }): BattleHarmShowItem => {
-    if (monster) data().CenterHarmTip(at, num, MonsterHarmType.Huo, icon, monster);
+  let zombie = 0;
+  const hit = (num: number, icon?: string, at = { x: 300, y: 900 }, who = (zombie += 1), kills = false) => {
+    if (monster) data().CenterHarmTip(at, num, MonsterHarmType.Huo, icon, monster, who, kills);
     const flying = root.children.filter((one) => one.visible && one instanceof BattleHarmShowItem);
     return flying.at(-1) as BattleHarmShowItem;
   };
@@ -144,11 +145,24 @@ test('damage numbers are used again as new ones, and freeze with the battle', as
   expect(root.numChildren).toBeLessThanOrEqual(11);
   expect(seen.has(critical)).toBe(true);
 
-  // A pile could not be read: of the plain ones at one place three are shown, and every large one.
+  // A pile could not be read: of the plain ones at one place three are shown at a time, and every large one.
+  const shown = () =>
+    root.children
+      .filter((one) => one instanceof BattleHarmShowItem)
+      .flatMap((one) => (one.visible ? one.viewNode.Label.viewNode.title.text : []))
+      .sort();
   for (let i = 1; i <= 5; i++) hit(i);
   hit(99, BattleHarmShowIconType.baoji);
-  const shown = root.children.filter((one) => one instanceof BattleHarmShowItem).filter((one) => one.visible);
-  expect(shown.map((one) => one.viewNode.Label.viewNode.title.text).sort()).toEqual(['1', '2', '3', '99']);
+  expect(shown()).toEqual(['1', '2', '3', '99']);
+  // What falls on one zombie at one moment is one number, and the hit that kills tells what has waited.
+  hit(10, undefined, undefined, zombie - 1);
+  hit(20, undefined, undefined, 1000);
+  hit(30, undefined, undefined, 1000, true);
+  hit(1, undefined, undefined, 1000);
+  expect(shown()).toEqual(['1', '2', '3', '51', '99']);
+  await game.wait(0.55);
+  expect(shown()).toEqual(['15', '4']);
+  await game.wait(1);
 
   // When the screen is full of plain ones, a large one still comes.
   for (let i = 0; i < 200; i++) hit(1, undefined, { x: 50 * (i % 14), y: 400 + 50 * Math.floor(i / 14) });

@@ -160,7 +160,7 @@ export const hudNumbers = async () => {
   const icons = [undefined, undefined, ...Object.values(BattleHarmShowIconType)];
   kinds.forEach((kind, i) => {
     const at = { x: 130 + (i % 4) * 190, y: 1200 - Math.floor(i / 4) * 180 };
-    if (monster) data().CenterHarmTip(at, 1234.4 + i * 77, kind, icons[i % icons.length], monster);
+    if (monster) data().CenterHarmTip(at, 1234.4 + i * 77, kind, icons[i % icons.length], monster, i);
   });
   await wait(0.2);
   BattleData.Inst().battleInfo.pause.hold(PauseReason.Dialog);

@@ -8,14 +8,24 @@ import type { Measured } from './Measured';
 
 const BATTLES = 1000;
 const STAGES = 30;
+/** Seconds that a round's fight may last. */
+const LONGEST = 300;
 
-/** What is wrong with a battle; empty if nothing is. */
-async function fault(battle: AnyBattle): Promise<string> {
+interface Tried {
+  /** What is wrong with the battle; empty if nothing is. */
+  fault: string;
+  /** Seconds of its longest round's fight. */
+  longest: number;
+}
+
+async function tried(battle: AnyBattle): Promise<Tried> {
+  const name = JSON.stringify(battle);
   try {
-    const [end, again] = await anyBattle(battle, newPlayer);
-    return end === again ? '' : `${JSON.stringify(battle)}: ${end}; but from the save: ${again}`;
+    const [end, again, longest] = await anyBattle(battle, newPlayer);
+    const slow = longest > LONGEST ? `${name}: a fight of ${Math.round(longest)} s` : '';
+    return { fault: end === again ? slow : `${name}: ${end}; but from the save: ${again}`, longest };
   } catch (error) {
-    return `${JSON.stringify(battle)}: ${String(error)}`;
+    return { fault: `${name}: ${String(error)}`, longest: 0 };
   }
 }
 
@@ -27,13 +37,20 @@ function anyLineUp(stage: number, seed: number): AnyBattle {
   return { stage, seed, heroes, entries: heroes.flatMap(entriesOf).filter(() => chance.next() < 1 / 3) };
 }
 
-work(fault);
+work(tried);
 
 export async function measure(): Promise<Measured[]> {
   const battles = Array.from({ length: BATTLES }, (_, i) => anyLineUp(1 + (i % STAGES), 100 + i));
-  const faults = (await share<AnyBattle, string>(battles, import.meta.url)).filter(Boolean);
+  const all = await share<AnyBattle, Tried>(battles, import.meta.url);
+  const faults = all.map(({ fault }) => fault).filter(Boolean);
   for (const one of faults) console.error(one);
   return [
     { what: 'battles that go wrong when anybody plays anyhow', value: faults.length, budget: 0, unit: `of ${BATTLES}` },
+    {
+      what: "the longest round's fight among them",
+      value: Math.max(...all.map(({ longest }) => longest)),
+      budget: LONGEST,
+      unit: 's',
+    },
   ];
 }

@@ -1,5 +1,6 @@
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleData } from '../../src/battle/state/BattleData';
+import { BattleState } from '../../src/battle/state/BattleEnums';
 import type { BattleInfo } from '../../src/battle/state/BattleInfo';
 import type { BattleSaveData } from '../../src/battle/state/BattleSave';
 import { BattleRun, playOut, stateHash } from './BattleRun';
@@ -28,14 +29,16 @@ export interface AnyBattle {
   save?: BattleSaveData | undefined;
 }
 
-/** Plays anyhow to the end, and answers how it ended and what was saved at the beginning of each round. */
-async function playAnyhow({
-  stage,
-  seed,
-  save,
-  heroes,
-  entries,
-}: AnyBattle): Promise<{ end: string; saves: BattleSaveData[] }> {
+interface Ended {
+  end: string;
+  /** From the beginning of each round. */
+  saves: BattleSaveData[];
+  /** Seconds of the longest round's fight. */
+  longest: number;
+}
+
+/** Plays anyhow to the end. */
+async function playAnyhow({ stage, seed, save, heroes, entries }: AnyBattle): Promise<Ended> {
   const { battleInfo } = BattleData.Inst();
   // Some get far.
   const level = 1 + 5 * (seed % 3);
@@ -43,6 +46,7 @@ async function playAnyhow({
   const run = new BattleRun({ stage, seed, save, pick, move, level, heroes, entries });
   const saves: BattleSaveData[] = [];
   let round = 0;
+  let [fought, longest] = [0, 0];
   let noOffer: BattleInfo['skillSelectList'];
   const look = (): boolean => {
     const { skillSelectList: offer } = battleInfo;
@@ -50,6 +54,8 @@ async function playAnyhow({
     if (round === 0) noOffer = offer;
     const wrong = offer?.length === 0 && offer !== noOffer ? 'the offer is empty' : wrongIn(battleInfo);
     if (wrong) throw new Error(`${wrong}: ${run.describe()}`);
+    if (battleInfo.battleState !== BattleState.Figth) fought = 0;
+    else if (!battleInfo.isPause) longest = Math.max(longest, (fought += 1));
     if (battleInfo.roundProgerss === round || !run.scene?.board.acceptsMove) return false;
     round = battleInfo.roundProgerss;
     const saved = BattleCtrl.Inst().GetSaveData();
@@ -61,18 +67,22 @@ async function playAnyhow({
   return {
     end: `${run.won ? 'won' : 'lost'} in ${roundProgerss}, ${kill_monster} fell, ${hp} left, ${stateHash()}`,
     saves,
+    longest: longest / 60,
   };
 }
 
 /**
  * Plays a battle anyhow, takes it up again from a save of its middle, and answers both ends: they are the same. Fails
- * when something is wrong on the way. `fresh` begins with a new client.
+ * when something is wrong on the way. `fresh` begins with a new client. Last, the seconds of the longest round's fight.
  */
-export async function anyBattle(battle: AnyBattle, fresh: () => Promise<unknown>): Promise<[string, string]> {
+export async function anyBattle(
+  battle: AnyBattle,
+  fresh: () => Promise<unknown>,
+): Promise<[end: string, again: string, longest: number]> {
   await fresh();
-  const { end, saves } = await playAnyhow(battle);
+  const { end, saves, longest } = await playAnyhow(battle);
   const save = saves[Math.floor(saves.length / 2)];
-  if (!save) return [end, end];
+  if (!save) return [end, end, longest];
   await fresh();
-  return [end, (await playAnyhow({ ...battle, save })).end];
+  return [end, (await playAnyhow({ ...battle, save })).end, longest];
 }

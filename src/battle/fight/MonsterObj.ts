@@ -435,7 +435,7 @@ export class MonsterObj extends BattleObj<CfgMonsterData> {
     heroId = hero.data.hero_id,
   ): void {
     const data = BattleData.Inst();
-    data.CenterHarmTip(at, damage, kind, icon, this.data);
+    data.CenterHarmTip(at, damage, kind, icon, this.data, this.objId, damage >= this.hp);
     this.DoHp(damage);
     data.AddRecordAttackValue(heroId, damage, this.tag);
     this.RecordReport(hero, damage);

@@ -1,4 +1,4 @@
-import type { Vec } from '../../engine/geometry';
+import { Time } from '../../engine/Time';
 import type { UiComponent } from '../../uikit/UiComponent';
 import { UiPackages } from '../../uikit/UiPackages';
 import { BattleHarmShowIconType } from '../fight/BattleHarmShowIconType';
@@ -9,38 +9,64 @@ import { BattleHarmShowItem } from './BattleHarmShowItem';
 /** Numbers that are kept for later. */
 const MOST_IDLE = 150;
 const LARGE = 2.5;
+/** Seconds in which what falls on one zombie becomes one number. */
+const MOMENT = 0.1;
 /** Numbers that begin closer to each other than this, in pixels, would cover each other. */
 const NEAR = 44;
 /** More plain numbers at one place would be a pile that hides the zombie, and none of them could be read. */
 const READABLE = 3;
-/** With so many numbers on the screen, no more plain ones begin, and no more large ones: they would hide the fight. */
+/** With so many numbers on the screen, further plain ones wait, and further large ones: they would hide the fight. */
 const MOST_PLAIN = 60;
 const MOST_LARGE = 90;
 
-/** The damage numbers of a HUD. Making one takes long, so they are prepared while the player merges pieces. */
+/** One number on the screen, with the sum that it tells and the place where it began. */
+interface Flying {
+  item: BattleHarmShowItem;
+  sum: HarmTip;
+  since: number;
+  lane: number;
+}
+
+const copyOf = (tip: HarmTip): HarmTip => ({ ...tip, worldPos: { ...tip.worldPos } });
+
+function isLarge({ iconType }: HarmTip): boolean {
+  return iconType === BattleHarmShowIconType.baoji || iconType === BattleHarmShowIconType.zhongji;
+}
+
+function add(sum: HarmTip, { num, iconType }: HarmTip): void {
+  sum.num += num;
+  sum.iconType ??= iconType;
+}
+
+/**
+ * The damage numbers of a HUD. None is lost: what finds no room waits for the next number of its zombie, and the hit
+ * that kills is always shown. Making one takes long, so they are prepared while the player merges pieces.
+ */
 export class HarmNumbers {
   readonly pool = new SmallObjPool<BattleHarmShowItem>(undefined, MOST_IDLE);
-  /** With the places where they began. */
-  private readonly flying: (Vec & { item: BattleHarmShowItem })[] = [];
+  private readonly flying: Flying[] = [];
+  /** By zombie. */
+  private readonly waiting = new Map<number, HarmTip>();
+  private readonly time = Time.I;
   private readonly onEnd = (item: BattleHarmShowItem): void => this.HramTipEndCallback(item);
 
   constructor(private readonly parent: UiComponent) {
     this.pool.SetCreateFunc(() => this.make());
   }
 
+  /** The tips are used again for the next hits. */
   show(tips: readonly HarmTip[]): void {
     for (const tip of tips) {
-      const { baoji, zhongji } = BattleHarmShowIconType;
-      const isLarge = tip.iconType === baoji || tip.iconType === zhongji;
-      if (this.flying.length >= (isLarge ? MOST_LARGE : MOST_PLAIN)) continue;
-      const lane = this.countNear(tip.worldPos);
-      if (!isLarge && lane >= READABLE) continue;
-      const item = this.pool.Get();
-      // The tip's point is used again for the next hit.
-      this.flying.push({ x: tip.worldPos.x, y: tip.worldPos.y, item });
-      item.visible = true;
-      if (isLarge) item.setScale(LARGE);
-      item.SetData(tip, lane);
+      if (this.join(tip)) continue;
+      const sum = copyOf(tip);
+      const before = this.waiting.get(tip.objId);
+      if (before) add(sum, before);
+      if (!tip.kills && !this.hasRoom(sum)) {
+        this.waiting.set(tip.objId, sum);
+        continue;
+      }
+      this.waiting.delete(tip.objId);
+      this.begin(sum);
     }
   }
 
@@ -51,12 +77,39 @@ export class HarmNumbers {
 
   clear(): void {
     this.flying.length = 0;
+    this.waiting.clear();
     this.pool.Clear();
   }
 
-  private countNear({ x, y }: Readonly<Vec>): number {
+  /** Adds to the number that has just begun at this zombie. */
+  private join(tip: HarmTip): boolean {
+    const { now } = this.time;
+    const young = this.flying.find(({ sum, since }) => sum.objId === tip.objId && now - since < MOMENT);
+    if (!young) return false;
+    add(young.sum, tip);
+    young.item.viewNode.Label.SetData(young.sum, young.lane);
+    if (isLarge(young.sum)) young.item.setScale(LARGE);
+    return true;
+  }
+
+  private begin(sum: HarmTip): void {
+    const lane = this.countNear(sum);
+    const item = this.pool.Get();
+    this.flying.push({ item, sum, since: this.time.now, lane });
+    item.visible = true;
+    if (isLarge(sum)) item.setScale(LARGE);
+    item.SetData(sum, lane);
+  }
+
+  private hasRoom(tip: HarmTip): boolean {
+    if (isLarge(tip)) return this.flying.length < MOST_LARGE;
+    return this.flying.length < MOST_PLAIN && this.countNear(tip) < READABLE;
+  }
+
+  private countNear({ worldPos: { x, y } }: HarmTip): number {
     let count = 0;
-    for (const one of this.flying) if (Math.abs(one.x - x) < NEAR && Math.abs(one.y - y) < NEAR) count += 1;
+    for (const { sum } of this.flying)
+      if (Math.abs(sum.worldPos.x - x) < NEAR && Math.abs(sum.worldPos.y - y) < NEAR) count += 1;
     return count;
   }
 
@@ -67,6 +120,11 @@ export class HarmNumbers {
     item.setPosition(0, 0);
     item.setScale(1);
     this.pool.Put(item);
+    for (const [objId, sum] of this.waiting) {
+      if (!this.hasRoom(sum)) continue;
+      this.waiting.delete(objId);
+      this.begin(sum);
+    }
   }
 
   private make(): BattleHarmShowItem {

@@ -164,14 +164,18 @@ export class BattleData extends BattleEntries {
     harmType: MonsterHarmType,
     iconType: string | undefined,
     monster: CfgMonsterData,
+    objId = 0,
+    kills = false,
   ): void {
     if (BATTLE_HP_NO_SHOW.includes(monster.res_id)) return;
-    const tip = this.spareTips.pop() ?? { worldPos: { x: 0, y: 0 }, num, harmType, iconType };
+    const tip = this.spareTips.pop() ?? { worldPos: { x: 0, y: 0 }, num, harmType, iconType, objId, kills };
     tip.worldPos.x = worldPos.x;
     tip.worldPos.y = worldPos.y;
     tip.num = Math.max(0, num);
     tip.harmType = harmType;
     tip.iconType = iconType;
+    tip.objId = objId;
+    tip.kills = kills;
     this.otherInfo.harmTipList.push(tip);
     SMDTriggerNotify(this.otherInfo, 'harmTipList');
   }

@@ -13,6 +13,9 @@ export interface HarmTip extends StepTip {
   harmType: MonsterHarmType;
   /** The small picture beside the number, for a critical hit and its like. */
   iconType: string | undefined;
+  /** The zombie's number in the battle, and whether this hit has killed it. */
+  objId: number;
+  kills: boolean;
 }
 
 /** The strip of five rounds that is shown when a round begins. */
