@@ -12,16 +12,10 @@ import { LostReqType } from './templeRules';
 
 /** Every choice of the player in the temple is one operation of the activities' request. */
 export class LoseTempleCtrl extends BaseCtrl {
-  /** The storey that the server has been asked to leave; the map would ask again with every redraw. */
-  private leaving = 0;
-
   override MsgCfg() {
     const data = LoseTempleData.Inst();
     return [
-      on(PB_SCLostTempleInfo, (info) => {
-        if (info.nowStorey !== this.leaving) this.leaving = 0;
-        data.setLoseTempleInfo(info);
-      }),
+      on(PB_SCLostTempleInfo, (info) => data.setLoseTempleInfo(info)),
       on(PB_SCLostTempleShopInfo, (info) => data.setLoseTempleShopInfo(info)),
       on(PB_SCLostTempleMissionInfo, (info) => data.setLoseTempleTaskInfo(info)),
     ];
@@ -38,12 +32,10 @@ export class LoseTempleCtrl extends BaseCtrl {
     battles.TempleRelics = () => data.GetRemainsSkillList();
   }
 
-  /** Goes up, once, if the storey is done and is not the last. */
+  /** Goes up if the storey is done and is not the last. The map asks with every redraw; that is one wish. */
   CheckNextStorey(): void {
     const data = LoseTempleData.Inst();
-    if (!data.isStoreyDone || data.IsMaxStorey() || this.leaving === data.Storey) return;
-    this.leaving = data.Storey;
-    this.SendLoseNextStorey();
+    if (data.isStoreyDone && !data.IsMaxStorey()) this.SendLoseNextStorey();
   }
 
   SendLoseInfo(): void {
@@ -113,8 +105,6 @@ export class LoseTempleCtrl extends BaseCtrl {
   Enter(): void {
     const data = LoseTempleData.Inst();
     data.RoleAnim = false;
-    // A request that was lost gets another chance.
-    this.leaving = 0;
     // Starting a run is what puts heroes into its line-up.
     const isAtGate = data.Storey <= 1 && (data.Info?.nowLine ?? 1) <= 1;
     if (isAtGate && !data.GetInBattleHeros().some(Boolean)) this.SendLoseStart(1);

@@ -31,8 +31,10 @@ export class LoseTempleMap extends BaseItemCare {
   private storey = 0;
   private TwShow: Tween | undefined;
   private isShown = true;
-  /** A cell is chosen, and its event about to open. */
-  private isChoosing = false;
+  /** The other cells of the line crumble. */
+  private isCrumbling = false;
+  /** The cell to which the server has been asked to let the line-up. */
+  private chosen: TempleCell | undefined;
 
   override InitUI(): void {
     this.viewNode.RoleShow.LoadSpine(ResPath.Spine('qizi/qizi'));
@@ -43,9 +45,10 @@ export class LoseTempleMap extends BaseItemCare {
     const data = LoseTempleData.Inst();
     if (data.Storey !== this.storey) this.layCells();
     // Crumbling cells would come back.
-    if (!this.isChoosing) for (const [cell, item] of this.items) item.SetData(cell);
+    if (!this.isCrumbling) for (const [cell, item] of this.items) item.SetData(cell);
     this.walk();
     LoseTempleCtrl.Inst().CheckNextStorey();
+    this.enterChosen();
   }
 
   /** A battle's cell is won while the map is hidden; the flag walks when the player is back to see it. */
@@ -70,6 +73,7 @@ export class LoseTempleMap extends BaseItemCare {
     Cells.removeChildren(true);
     this.items.clear();
     this.storey = data.Storey;
+    this.chosen = undefined;
     const cells = data.GetTempleMapCfg();
     const lines = cells.at(-1)?.line ?? 0;
     this.height = Math.max(1500, LINE_HEIGHT * lines + 900);
@@ -90,19 +94,28 @@ export class LoseTempleMap extends BaseItemCare {
   }
 
   private choose(cell: TempleCell): void {
-    if (this.isChoosing) return;
-    const isMove = LoseTempleData.Inst().BlockPass === 1;
-    const others = isMove ? [...this.items].filter(([other]) => other.line === cell.line && other !== cell) : [];
-    const enter = (): void => {
-      this.isChoosing = false;
-      if (isMove) LoseTempleCtrl.Inst().SendLoseMove(cell.block);
-      this.openEvent(cell);
+    if (this.isCrumbling) return;
+    if (LoseTempleData.Inst().BlockPass !== 1) return this.openEvent(cell);
+    const move = (): void => {
+      this.isCrumbling = false;
+      this.chosen = cell;
+      LoseTempleCtrl.Inst().SendLoseMove(cell.block);
     };
-    if (others.length === 0) return enter();
-    this.isChoosing = true;
+    const others = [...this.items].filter(([other]) => other.line === cell.line && other !== cell);
+    if (others.length === 0 || this.chosen === cell) return move();
+    this.isCrumbling = true;
     for (const [, item] of others) item.Crumble();
     AudioManager.Inst().Play(AudioTag.WaJue);
-    this.handleCollector.KeyAdd('crumble', RunTimerHandle.Create(enter, CRUMBLE_SECONDS));
+    this.handleCollector.KeyAdd('crumble', RunTimerHandle.Create(move, CRUMBLE_SECONDS));
+  }
+
+  /** Only when the line-up is there: a battle that is fought before counts for nothing. */
+  private enterChosen(): void {
+    const { chosen } = this;
+    const { Info, BlockPass } = LoseTempleData.Inst();
+    if (!chosen || Info?.nowLine !== chosen.line || Info.nowBlock !== chosen.block) return;
+    this.chosen = undefined;
+    if (BlockPass !== 1) this.openEvent(chosen);
   }
 
   /** A merchant's shop is missing here: the screen opens it when the answer to the move has brought it. */
