@@ -1,6 +1,6 @@
 import { type Message, PB_CSLoginToAccount, PB_SCDisconnectNotice, PB_SCLoginToAccount } from '#proto';
 import { Deed } from '../../config/deeds';
-import { type Answer, describeAnswers } from '../../src/core/net/answers';
+import { type Answer, describeAnswers, UNCOUNTED } from '../../src/core/net/answers';
 import { HEADER } from '../../src/core/net/frame';
 import { classOf, MsgId } from '../../src/core/net/MsgId';
 import { ProtocolHelper } from '../../src/core/net/ProtocolHelper';
@@ -42,7 +42,10 @@ export class Messages {
     const number = numberIn(request, HEADER.request);
     const seen = number === undefined ? undefined : numberIn(request, HEADER.seen);
     const name = number !== undefined ? `${number} ${digest(request.body ?? '')}` : '';
-    if (message instanceof PB_CSLoginToAccount) return good(this.login(message, name, world));
+    if (message instanceof PB_CSLoginToAccount) {
+      const frames = this.login(message, name, world);
+      return seen === undefined ? good(frames) : several([{ serial: UNCOUNTED, request: number ?? 0, frames }]);
+    }
 
     const token = request.headers?.[HEADER.token] ?? '';
     const found = this.accounts.byToken(token);

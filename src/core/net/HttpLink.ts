@@ -3,7 +3,7 @@ import { guard } from '../../engine/Errors';
 import { Time } from '../../engine/Time';
 import { CommonEvent } from '../base/CommonEvent';
 import { EventCtrl } from '../base/EventCtrl';
-import { type Answer, splitAnswers } from './answers';
+import { type Answer, splitAnswers, UNCOUNTED } from './answers';
 import { HEADER } from './frame';
 import { HTTP } from './HTTP';
 import type { Connected, ConnectOptions, Link } from './Link';
@@ -14,7 +14,6 @@ import { type Wish, Wishes } from './Wishes';
 
 /** The login request, the only one that goes out without a session. */
 const LOGIN = 7056;
-const UNCOUNTED = 0;
 const MOST_FAILURES = 3;
 /** Seconds between the third failure in a row and the dialog. */
 const TIMEOUT = 5;
@@ -30,6 +29,8 @@ export class HttpLink implements Link {
   private readonly wishes = new Wishes();
   /** The serial number of the last answer that has been handled. */
   private seen = 0;
+  /** The server counts its answers, so it carries a request out once, however often it is sent. */
+  private isCounted = false;
   private session = 0;
   private _failTimes = 0;
   private _networkFail = false;
@@ -62,9 +63,12 @@ export class HttpLink implements Link {
       this._requestList.set(id, message);
       return true;
     }
+    const failed = this.wishes.known(this._requestList.get(id));
     this._requestList.delete(id);
     const wish = this.wishes.of(id, message, this.helper.handlePackageData(message));
     wish.repeats = 0;
+    // Goes first, as the newer one may build on it: a line-up is chosen, then its match.
+    if (failed && failed !== wish && this.mayRepeat(failed)) this.post(this.url, failed, token);
     if (!wish.inFlight) this.post(this.url, wish, token);
     return true;
   }
@@ -107,7 +111,10 @@ export class HttpLink implements Link {
       // The handlers would show one account what another one has.
       if (!isCurrent()) return;
       const answers = status === 200 ? this.answersIn(wish, body ?? new Uint8Array(), told[HEADER.answers]) : undefined;
-      if (answers) this.onAnswers(wish, answers, isRepeat, isCurrent);
+      if (answers) {
+        this.isCounted = told[HEADER.answers] !== undefined;
+        this.onAnswers(wish, answers, isRepeat, isCurrent);
+      }
       // Unless its answer has come meanwhile, with that to a later request.
       else if (isRepeat || !wish.heard) {
         this.onFailure(wish, status, isCurrent);
@@ -174,17 +181,22 @@ export class HttpLink implements Link {
     this.countFailure();
   }
 
-  /** A phone's screen wakes before its network does. Whoever has an answer of their own to the loss is left to that. */
+  /** A phone's screen wakes before its network does. */
   private repeatLater(wish: Wish, post: () => void): void {
     const wait = REPEATS[wish.repeats];
-    if (wait === undefined || wish.inFlight || MsgId.GetMsgCare(wish.message)?.func) return;
+    if (wait === undefined || !this.mayRepeat(wish)) return;
     wish.repeats += 1;
     wish.repeat = Time.I.after(wait, () => {
-      // Dropped, answered with a later request, or replaced by a newer one.
-      if (this._requestList.get(wish.id) !== wish.message) return;
-      this._requestList.delete(wish.id);
+      // Given up, or answered with a later request.
+      if (wish.dropped || !this.wishes.all().includes(wish)) return;
+      if (this._requestList.get(wish.id) === wish.message) this._requestList.delete(wish.id);
       post();
     });
+  }
+
+  /** Whoever has an answer of their own to a loss is left to that. */
+  private mayRepeat({ inFlight, message }: Wish): boolean {
+    return this.isCounted && !inFlight && !MsgId.GetMsgCare(message)?.func;
   }
 
   private onEmptyData(id: number, request: Message): void {
@@ -195,8 +207,8 @@ export class HttpLink implements Link {
 
   /** What was sent in the meantime under the same id is newer and stays. */
   private parkAgain(wish: Wish): void {
-    const there = this._requestList.get(wish.id);
-    if (!there || this.wishes.numberOf(there) < wish.number) this._requestList.set(wish.id, wish.message);
+    const there = this.wishes.known(this._requestList.get(wish.id));
+    if (!there || there.number < wish.number) this._requestList.set(wish.id, wish.message);
   }
 
   private endFailures(): void {

@@ -38,9 +38,8 @@ export class Wishes {
     return Object.assign(wish, { message, dropped: false });
   }
 
-  /** The later a message was wished for, the higher; 0 if it never was. */
-  numberOf(message: Message): number {
-    return this.ofMessage.get(message)?.number ?? 0;
+  known(message: Message | undefined): Wish | undefined {
+    return message && this.ofMessage.get(message);
   }
 
   all(): readonly Wish[] {

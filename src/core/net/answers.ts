@@ -1,3 +1,6 @@
+/** The serial number of the login's answer, and of all from a server that does not count them. */
+export const UNCOUNTED = 0;
+
 /** What the server has said to one request. A session's answers are counted from 1. */
 export interface Answer {
   readonly serial: number;

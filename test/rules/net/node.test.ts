@@ -16,6 +16,7 @@ import {
 } from '#proto';
 import { CommonEvent } from '../../../src/core/base/CommonEvent';
 import { EventCtrl } from '../../../src/core/base/EventCtrl';
+import { describeAnswers } from '../../../src/core/net/answers';
 import { BaseCtrl, on } from '../../../src/core/net/BaseCtrl';
 import { HEADER } from '../../../src/core/net/frame';
 import { registerMessages } from '../../../src/core/net/messageIds';
@@ -73,10 +74,22 @@ class Game extends BaseCtrl {
 }
 
 let answer: (request: HttpRequest) => Uint8Array;
+/** The server counts its answers, as ours does. */
+let counts: boolean;
 let door: FaultyDoor;
 let game: Game;
 let till: Till;
 let events: string[];
+
+/** From now on, requests that are lost may go out again: the client has heard a counted answer. */
+async function startCounting(): Promise<void> {
+  counts = true;
+  const body = answer;
+  answer = () => new Uint8Array();
+  await send(PB_CSTimeReq.create());
+  answer = body;
+  door.log.length = 0;
+}
 
 /** Lets the answers arrive that are on their way. */
 const settle = async (): Promise<void> => {
@@ -113,7 +126,15 @@ beforeEach(() => {
   newWorld();
   till = new Till();
   answer = (request) => till.answer(request);
-  door = new FaultyDoor((request) => Promise.resolve({ status: 200, body: answer(request) }));
+  counts = false;
+  const serials = new Map<string, number>();
+  door = new FaultyDoor((request) => {
+    const [body, number = ''] = [answer(request), request.headers?.[HEADER.request]];
+    const serial = serials.get(number) ?? serials.size + 1;
+    serials.set(number, serial);
+    const answers = describeAnswers([{ serial, request: Number(number), frames: body }]);
+    return Promise.resolve({ status: 200, body, ...(counts && { headers: { [HEADER.answers]: answers } }) });
+  });
   setPlatform(new NodePlatform({ server: door.open }));
   NetManager.Inst().Init();
   game = Game.Inst();
@@ -215,6 +236,7 @@ test('the network dialog comes after three failures in a row, also while others 
 });
 
 test('a request that was lost goes out again by itself, after 3, 10 and 30 seconds, and is granted once', async () => {
+  await startCounting();
   Object.assign(door, { chance: 1, kinds: ['lostRequest', 'lostAnswer'] });
   await send(PB_CSKnapsackReq.create());
   const times: number[] = [];
@@ -234,15 +256,18 @@ test('a request that was lost goes out again by itself, after 3, 10 and 30 secon
   expect([game.coins, till.coins]).toEqual([1, 1]);
 });
 
+test('a server that may grant a request twice is not asked again', async () => {
+  door.next('lostAnswer');
+  await send(PB_CSKnapsackReq.create());
+  for (let second = 0; second < 60; second++) await wait(1);
+  expect(sent()).toEqual(['KnapsackReq']);
+});
+
 test.each([
   ['one that was given up', 'Knapsack', () => NetManager.Inst().cleanReSend(PB_CSKnapsackReq)],
   ['one of an earlier session', 'Knapsack', () => (NetManager.sessionId = '')],
-  [
-    'one that a newer one has replaced',
-    'Knapsack Knapsack',
-    () => game.SendToServer(PB_CSKnapsackReq.create({ reqType: 2 })),
-  ],
 ])('%s does not go out again', async (_what, expected, happens) => {
+  await startCounting();
   door.next('lostRequest');
   await send(PB_CSKnapsackReq.create({ reqType: 1 }));
   happens();
@@ -250,7 +275,22 @@ test.each([
   expect(sent().join(' ').replaceAll('Req', '')).toBe(expected);
 });
 
+test('a request that was lost goes out before the next one of its kind', async () => {
+  await startCounting();
+  door.next('lostRequest');
+  for (const reqType of [1, 2]) await send(PB_CSKnapsackReq.create({ reqType }));
+  const asked = door.log.map(({ request }) => Reflect.get(message(request), 'reqType') as number);
+  expect([asked, till.coins]).toEqual([[1, 1, 2], 2]);
+
+  // Sent at once, both are lost, and both come through.
+  door.next('lostRequest', 'lostRequest');
+  await Promise.all([3, 4].map((reqType) => send(PB_CSKnapsackReq.create({ reqType }))));
+  await wait(4);
+  expect(till.coins).toBe(4);
+});
+
 test('a request whose sender answers its loss does not go out again', async () => {
+  await startCounting();
   const missed = vi.fn();
   door.next('lostRequest');
   await send(game.GetProtocol(PB_CSBattleRet, { care: PB_SCBattleReport, func: missed }));
