@@ -174,7 +174,8 @@ export const featurePictures: Pictures = {
     BaoJi: 'collision',
     PoJia: 'broken-heart',
     ZhongJi: 'hammer',
-    MuBiaoicon: 'own:target',
+    // The last day, on which the stage's boss comes.
+    MuBiaoicon: picture(layer('ogre', { y: 0.58, size: 0.84 }), layer('crown', { y: 0.17, size: 0.56 })),
     BossFlag: 'ogre',
     RiLi: picture('own:calendar', layer('own:zombieHead', { y: 0.62, size: 0.62 })),
     ZanTing: hudSign(

@@ -45,7 +45,7 @@ const rows: readonly (readonly [id: number, nameSc: string, nameEn: string, sc: 
   [
     7,
     '适龄提示',
-    'For which age',
+    'Age Notice',
     '本游戏适合所有年龄的玩家。画面明快，没有血腥内容。请注意休息，年幼的玩家最好有家人陪伴。',
     'For players of all ages. The pictures are bright, and nobody gets hurt. Take breaks, and let small children play with their family.',
   ],

@@ -1,5 +1,5 @@
 import type { EffectFile, EffectPart } from '../../src/engine/effects/EffectFile';
-import { aura, blast, type Hue, hues, loop, once, puffs, ring, sparks } from './make';
+import { blast, type Hue, hues, loop, once, puffs, ring, sparks } from './make';
 
 /** Small things that rise around a zombie or plant for as long as its state lasts. */
 const state = (hue: Hue, picture: string, rate = 6, size = 20): EffectFile =>
@@ -30,6 +30,9 @@ const puddle = (colors: readonly number[], size: number, alpha = 0.9): EffectPar
 /** A picture that turns over the head. */
 const over = (picture: string, size: number, y = HEAD): EffectFile =>
   loop({ is: 'show', picture, y, time: 1.2, size: [size, size * 1.08, size], angle: [-14, 14, -14], repeat: -1 });
+/** The sign of a boost, each at a place of its own on the plant's piece, whose colours stay as they are. */
+const boost = (picture: string, x: number, y: number): EffectFile =>
+  loop({ is: 'show', picture, x, y, time: 1, size: [42, 48, 42], angle: [-6, 6, -6], repeat: -1 });
 const bolt = (hue: Hue, length = 420): EffectPart => ({
   is: 'beam',
   jagged: true,
@@ -195,11 +198,11 @@ export const battleEffects: Record<string, EffectFile> = {
   'buff/1058014': once(0.9, ring('gold', 170), sparks('gold', 'star', { count: 10 })),
   'buff/1018001': state('light', 'bolt', 5, 22),
   'buff/1043007': state('water', 'zzz', 2, 26),
-  'buff/10480051': aura('fire', 110, 'flame', 5),
-  'buff/10380241': aura('fire', 96, 'flame', 4),
-  'purpleheros/10480154': aura('light', 110, 'star', 4),
-  'purpleheros/10480213': aura('fire', 120, 'arrow', 5),
-  'purpleheros/10480214': aura('gold', 110, 'arrow', 4),
+  'buff/10480051': boost('fx/bat', 0, 46),
+  'buff/10380241': boost('fx/torch', -40, 36),
+  'purpleheros/10480154': boost('fx/blessing', 40, -4),
+  'purpleheros/10480213': boost('fx/rage', 40, 36),
+  'purpleheros/10480214': boost('fx/cheer', -40, -4),
   // What plants do.
   'blueheros/1038006': once(0.5, puffs('light', 90, 6), ring('gold', 120), sparks('gold', 'star', { count: 6 })),
   'blueheros/10390021': once(0.4, ring('gold', 120), sparks('force', 'star', { count: 5 })),

@@ -1,5 +1,5 @@
 import { Emitter } from './Emitter';
-import { rectHolds } from './geometry';
+import { applyInverse, matrix, type Rect, rectHolds } from './geometry';
 import type { Node, NodeEvents } from './Node';
 import { Stage } from './Stage';
 import { Phase, Time } from './Time';
@@ -43,6 +43,14 @@ export class Touch {
   }
 }
 
+/** In the design's units: what waits for taps takes them in a square of at least this size around its middle. */
+export const FINGER = 80;
+/** What is so large has room beside a small button that lies on it, or before it. */
+const ROOMY = { on: 2 * FINGER, before: 3 * FINGER };
+
+/** A press still counts if it ends so far outside. */
+const STRAY = 10;
+
 type TouchEvent = 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel';
 
 interface Raw {
@@ -79,9 +87,18 @@ export class Input {
     } else this.waiting.push({ type, id, x, y, amount });
   }
 
-  /** The topmost node that takes touches at a point of the world. */
+  /** The topmost node that takes touches at a point of the world, or a small button close by. */
   pick(x: number, y: number): Node | undefined {
-    return pickIn(Stage.I.root, x, y);
+    const near: Node[] = [];
+    const hit = pickIn(Stage.I.root, x, y, 1, near);
+    const owner = near.length > 0 ? ownerOf(hit) : undefined;
+    const distance = (node: Node): number => {
+      const { x: left, y: bottom, width, height } = node.rect(own);
+      const middle = node.toWorld(left + width / 2, bottom + height / 2, { x: 0, y: 0 });
+      return Math.max(Math.abs(middle.x - x), Math.abs(middle.y - y));
+    };
+    const free = near.filter((one) => !owner || mayTake(one, owner, distance));
+    return free.sort((a, b) => distance(a) - distance(b))[0] ?? hit;
   }
 
   /** The touches that are down now. */
@@ -154,8 +171,46 @@ function bubble(type: TouchEvent & keyof NodeEvents, touch: Touch): void {
 
 const own = { x: 0, y: 0, width: 0, height: 0 };
 
-/** (x, y) is in the space of `node`. */
-function pickIn(node: Node, x: number, y: number): Node | undefined {
+/** Makes a rectangle at least so large in both directions, around its middle. */
+function grow(rect: Rect, least: number): Rect {
+  const [across, up] = [Math.max(0, least - rect.width), Math.max(0, least - rect.height)];
+  rect.x -= across / 2;
+  rect.y -= up / 2;
+  rect.width += across;
+  rect.height += up;
+  return rect;
+}
+
+/** For a finger that is down on the node and may stray a little. */
+export function isUnderFinger(node: Node, x: number, y: number): boolean {
+  const map = node.worldMatrix(matrix());
+  const at = applyInverse(map, x, y, { x: 0, y: 0 });
+  const {
+    x: left,
+    y: bottom,
+    width,
+    height,
+  } = grow(node.rect(own), FINGER / Math.sqrt(Math.abs(map.a * map.d - map.b * map.c)));
+  const outside = Math.max(left - at.x, at.x - left - width, bottom - at.y, at.y - bottom - height);
+  return outside <= STRAY;
+}
+
+/** What would answer a touch of the node: the first above it that listens. */
+function ownerOf(node: Node | undefined): Node | undefined {
+  return pathOf(node).find((one) => one.taps || one.listens('touchStart'));
+}
+
+/** Whether a small button may take a touch beside it that `owner` would get. */
+function mayTake(button: Node, owner: Node, distance: (node: Node) => number): boolean {
+  const isOnIt = pathOf(button).includes(owner);
+  if (!owner.taps) return isOnIt;
+  const { width, height } = owner.rect(own);
+  if (!isOnIt) return Math.min(width, height) >= ROOMY.before;
+  return Math.max(width, height) >= ROOMY.on || distance(button) <= distance(owner);
+}
+
+/** (x, y) is in the space of `node`. Small buttons above what it finds, and not far from the point, come into `near`. */
+function pickIn(node: Node, x: number, y: number, scale: number, near: Node[]): Node | undefined {
   if (node.touch === 'none') return undefined;
   if (node.clip && !rectHolds(node.clip, x, y)) return undefined;
   const children = node.drawnChildren;
@@ -168,9 +223,14 @@ function pickIn(node: Node, x: number, y: number): Node | undefined {
     if (det === 0) continue;
     const dx = x - t.tx;
     const dy = 0 - y - t.ty;
-    const found = pickIn(child, (t.d * dx - t.c * dy) / det, 0 - (t.a * dy - t.b * dx) / det);
+    const size = scale * Math.sqrt(Math.abs(det));
+    const found = pickIn(child, (t.d * dx - t.c * dy) / det, 0 - (t.a * dy - t.b * dx) / det, size, near);
     if (found) return found;
   }
   if (node.hitTest) return node.hitTest(x, y) ? node : undefined;
-  return node.touch === 'self' && rectHolds(node.rect(own), x, y) ? node : undefined;
+  if (node.touch !== 'self') return undefined;
+  const rect = node.rect(own);
+  if (rectHolds(rect, x, y)) return node;
+  if (node.taps && rectHolds(grow(rect, FINGER / scale), x, y)) near.push(node);
+  return undefined;
 }

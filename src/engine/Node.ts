@@ -39,6 +39,8 @@ export class Node {
   /** For code that finds its own object from a node, such as the UI kit. */
   holder: unknown;
   touch: TouchMode = 'children';
+  /** Waits for taps: however small it is, a finger reaches it. */
+  taps = false;
   /** Takes a local point in place of the rectangle. */
   hitTest: ((x: number, y: number) => boolean) | undefined;
 
@@ -469,6 +471,10 @@ export class Node {
 
   on<K extends keyof NodeEvents>(type: K, fn: (...args: NodeEvents[K]) => void, owner?: unknown): void {
     (this.events ??= new Emitter<NodeEvents>()).on(type, fn, owner);
+  }
+
+  listens(type: keyof NodeEvents): boolean {
+    return this.events?.has(type) ?? false;
   }
 
   once<K extends keyof NodeEvents>(type: K, fn: (...args: NodeEvents[K]) => void, owner?: unknown): void {

@@ -1,7 +1,7 @@
 import { Emitter } from '../engine/Emitter';
 import { setGrey } from '../engine/batchLooks';
 import type { Vec } from '../engine/geometry';
-import type { Touch } from '../engine/Input';
+import { isUnderFinger, type Touch } from '../engine/Input';
 import { Node } from '../engine/Node';
 import { Stage } from '../engine/Stage';
 import { Dragging } from './Dragging';
@@ -403,17 +403,16 @@ export class UiObject {
   protected listenClicks(): void {
     if (this.clicks) return;
     this.clicks = true;
+    this.node.taps = true;
     this.refreshTouch();
     this.node.on('touchEnd', (touch) => {
       if (touch.isTap && this.hits(touch)) this.events.emit('click', touch);
     });
   }
 
-  /** Whether a touch is over the object; a finger may stray a little. */
+  /** Whether a touch is over the object. */
   protected hits(touch: Touch): boolean {
-    const at = this.fromWorld(touch.x, touch.y);
-    const slack = 10;
-    return at.x >= -slack && at.y >= -slack && at.x <= this.w + slack && at.y <= this.h + slack;
+    return isUnderFinger(this.node, touch.x, touch.y);
   }
 
   /** Brings the node to where the object is; the node's own space begins at the top left corner whatever the pivot. */

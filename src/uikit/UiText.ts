@@ -82,6 +82,11 @@ export class UiText extends UiObject {
     return drawn instanceof PictureLetters ? drawn.length : this.layout().width * this.shrink;
   }
 
+  /** What it would take without getting smaller to fit its box. */
+  get fullWidth(): number {
+    return this.layout().width;
+  }
+
   get textHeight(): number {
     return this.style.font ? this.style.size : this.layout().height * this.shrink;
   }

@@ -27,7 +27,7 @@ const PLACES = [
 ] as const;
 
 /** Visits all that is shown in the open views. */
-function walk(views: ViewManager, visit: (object: UiObject, key: string) => void): void {
+export function walk(views: ViewManager, visit: (object: UiObject, key: string) => void): void {
   const into = (object: UiObject, key: string): void => {
     if (!object.visible || !object.node.active) return;
     visit(object, key);

@@ -6,6 +6,7 @@ import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
+import { fitToList } from '../../ui/popup/fitToList';
 import { popup } from '../../ui/view/popup';
 import { BoardData } from '../../ui/widget/board/BoardData';
 import { CommonBoard3 } from '../../ui/widget/board/CommonBoard3';
@@ -38,5 +39,6 @@ export class BattleSpCellInfoView2 extends BaseView {
     BG.SetData(new BoardData(this, Language.Battle.Title1));
     const cells = BattleCtrl.Inst().GetBattleScene()?.data.spe_block ?? [];
     List.SetData(cells.filter(({ view }) => view === 1));
+    fitToList(this.view, List);
   }
 }

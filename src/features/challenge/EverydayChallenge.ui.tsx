@@ -1,5 +1,4 @@
 import {
-  BannerClock,
   Button,
   Column,
   Component,
@@ -12,6 +11,7 @@ import {
   SignButton,
   Spine,
   Stack,
+  TimeLeft,
   Use,
 } from '#uic';
 import * as panel from './panel';
@@ -44,7 +44,7 @@ export const Challenge = () => (
         scroll="none"
         select="none"
       />
-      <BannerClock name="TimeShow" />
+      <TimeLeft name="TimeShow" x={16} y={16} width={200} />
       <SignButton name="BtnTips" sign="help" width={80} height={80} right={14} y={14} />
       <Line name="RecordShow" style="gold" x={144} bottom={10} width={400} />
     </Stack>

@@ -3,13 +3,13 @@ import {
   Column,
   Component,
   Countdown,
-  Currency,
   Experience,
   Graph,
   Image,
   Line,
   List,
   Loader,
+  Purses,
   RedPoint,
   Row,
   Stack,
@@ -96,14 +96,10 @@ export const ArenaItem = () => (
 );
 
 export const ActivityCombatView = () => (
-  <View gap={12} padding={[26, 0, 182, 0]}>
+  <View gap={12} padding={[88, 0, 182, 0]}>
     <Backdrop />
-    <Row width={776} height={76} justify="between" align="start">
-      <Experience name="ExpShow" width={170} />
-      <Currency name="GoldShow" />
-      <Currency name="EnergyShow" />
-      <Currency name="DiamondShow" />
-    </Row>
+    <Experience name="ExpShow" x={16} y={16} width={170} />
+    <Purses names={['GoldShow', 'EnergyShow', 'DiamondShow']} />
     <List name="List" item={PosterCell} width={740} gap={14} padding={[4, 0]} select="none" grow virtual />
     <Row width={740} justify="between">
       <Component

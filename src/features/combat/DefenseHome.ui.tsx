@@ -1,12 +1,12 @@
 import { Bar, Button, Column, Line, List, Popup, RedPoint, Row, Text } from '#uic';
 import { chestBox } from '../../ui/quest/parts';
-import { Banner, SideButton } from './parts';
+import { Poster, SideButton } from './parts';
 
 export const BoxInfo = chestBox(96, 120);
 
 export const DefenseHomeView = () => (
   <Popup title={{ sc: '守卫家园', en: 'Home Defense' }} width={720} height={1150} gap={16}>
-    <Banner src="DefenceBanner" timer="Timer">
+    <Poster src="DefenceBanner" timer="Timer">
       <Column right={10} y={14} gap={8}>
         <SideButton name="ActBtn2" sign="trophy">
           {{ sc: '排行榜', en: 'Ranking' }}
@@ -16,7 +16,7 @@ export const DefenseHomeView = () => (
         </SideButton>
       </Column>
       <RedPoint name="PassRed" right={22} y={130} />
-    </Banner>
+    </Poster>
     <Column width={648} height={430} skin="board" gap={10} padding={[14, 12]}>
       <Row gap={10}>
         <Text style="body" single>

@@ -1,12 +1,12 @@
 import { Button, Column, Line, Loader, Popup, RedPoint, Row, Span, Stack, Text, Use } from '#uic';
 import { chestBox } from '../../ui/quest/parts';
-import { Banner, SideButton } from './parts';
+import { Poster, SideButton } from './parts';
 
 export const ButtonBox = chestBox(96, 120);
 
 export const ZombieView = () => (
   <Popup title={{ sc: '僵尸冲冲冲', en: 'Go! Zombies' }} width={720} height={1080} gap={16}>
-    <Banner src="RushBanner" timer="timer">
+    <Poster src="RushBanner" timer="timer">
       <Column right={10} y={14} gap={8}>
         <SideButton name="ButtonRank" sign="trophy">
           {{ sc: '排行榜', en: 'Ranking' }}
@@ -16,7 +16,7 @@ export const ZombieView = () => (
         </SideButton>
       </Column>
       <RedPoint name="redPoint" right={22} y={130} />
-    </Banner>
+    </Poster>
     <Row width={648} height={84} skin="tip" padding={[0, 24]} gap={10}>
       <Line style="light" size={24} grow align="left">
         {{ sc: '今日弱点，同系英雄更强：', en: 'Today these heroes hit harder:' }}

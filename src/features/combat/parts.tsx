@@ -1,4 +1,4 @@
-import { BannerClock, Caption, Cell, Component, Image, type Kids, Line, Loader, type Say, Spine, Stack } from '#uic';
+import { Caption, Cell, Component, Image, type Kids, Line, Loader, type Say, Spine, Stack, TimeLeft } from '#uic';
 import type { SignName } from '../../../art/theme';
 
 /** An item's slot with the mark of a first clear. */
@@ -25,11 +25,11 @@ export const SideButton = ({ name, sign, children }: { name: string; sign: SignN
 );
 
 /** The picture at the top of an activity's window, with a place for its figure and the time that is left. */
-export const Banner = ({ src, timer, children }: { src: string; timer: string; children?: Kids }) => (
+export const Poster = ({ src, timer, children }: { src: string; timer: string; children?: Kids }) => (
   <Stack width={648} height={380}>
     <Loader src={`loader/icon/activity_combat/${src}`} width={648} height={380} fill="stretch" />
     <Spine name="SpineShow" x={290} y={200} />
-    <BannerClock name={timer} />
+    <TimeLeft name={timer} x={16} y={16} width={200} />
     {children}
   </Stack>
 );

@@ -1,15 +1,16 @@
 import {
   Backdrop,
+  Banner,
   Button,
   Column,
   Component,
   Countdown,
-  Currency,
   Effect,
   Image,
   Line,
   List,
   Loader,
+  Purses,
   RedPoint,
   Row,
   shift,
@@ -19,7 +20,7 @@ import {
   View,
 } from '#uic';
 import { questRow } from '../../ui/quest/parts';
-import { Banner, DrawButtonParts, PackRow, ROW_WIDTH, SceneBoardParts, SceneTabParts, SheetList } from './sceneParts';
+import { DrawButtonParts, PackRow, ROW_WIDTH, SceneBoardParts, SceneTabParts, SheetList } from './sceneParts';
 
 export const ButtonTab = () => <SceneTabParts />;
 export const DrawCardBoard = () => <SceneBoardParts tab={ButtonTab} />;
@@ -99,14 +100,18 @@ export const TaskCell = questRow({ width: ROW_WIDTH, instead: <Locked /> });
 
 export const DrawCardViewTaskPanel = () => (
   <View layout="stack">
-    <Banner
-      title={{ sc: '召唤任务', en: 'Quests' }}
-      about={{ sc: '每天开放新任务，完成即得召唤券', en: 'New quests each day. They pay in draw tickets' }}
-    >
-      <Image src="DrawCardEffect/KaBei" x={510} y={30} width={170} height={210} angle={-12} pivot={[0.5, 0.5]} />
-      <Image src="DrawCardEffect/KaBei" x={570} y={40} width={170} height={210} angle={10} pivot={[0.5, 0.5]} />
-      <Countdown name="timer" x={20} y={230} width={300} />
-    </Banner>
+    <Stack y={84}>
+      <Banner
+        title={{ sc: '召唤任务', en: 'Quests' }}
+        about={{ sc: '每天开放新任务，完成即得召唤券', en: 'New quests each day. They pay in draw tickets' }}
+        picture={
+          <>
+            <Image src="DrawCardEffect/KaBei" x={50} y={36} width={170} height={210} angle={-12} pivot={[0.5, 0.5]} />
+            <Image src="DrawCardEffect/KaBei" x={120} y={46} width={170} height={210} angle={10} pivot={[0.5, 0.5]} />
+          </>
+        }
+      />
+    </Stack>
     <List name="DayList" item={BtnTaskTab} layout="row" gap={4} y={428} width={696} height={88} />
     <Image skin="bandOrange" y={512} width={710} height={10} />
     <SheetList item={TaskCell} y={536} />
@@ -115,15 +120,19 @@ export const DrawCardViewTaskPanel = () => (
 
 export const DrawCardViewGiftPanel = () => (
   <View layout="stack">
-    <Row y={14} gap={40}>
-      <Currency name="DiamondShow" />
-      <Currency name="TicketShow" />
-    </Row>
-    <Banner title={{ sc: '召唤礼包', en: 'Packs' }} about={{ sc: '每天补货', en: 'Back in stock each day' }}>
-      <Image src="DrawCardEffect/KaBei" x={500} y={30} width={170} height={210} angle={-12} pivot={[0.5, 0.5]} />
-      <Loader src="DrawCard/LiBao" x={590} y={110} size={150} />
-      <Countdown name="timer" x={20} y={230} width={300} />
-    </Banner>
+    <Purses names={['DiamondShow', 'TicketShow']} />
+    <Stack y={84}>
+      <Banner
+        title={{ sc: '召唤礼包', en: 'Packs' }}
+        about={{ sc: '每天补货', en: 'Back in stock each day' }}
+        picture={
+          <>
+            <Image src="DrawCardEffect/KaBei" x={50} y={36} width={170} height={210} angle={-12} pivot={[0.5, 0.5]} />
+            <Loader src="DrawCard/LiBao" x={140} y={116} size={150} />
+          </>
+        }
+      />
+    </Stack>
     <SheetList item={GiftCell} />
   </View>
 );

@@ -1,18 +1,4 @@
-import {
-  Button,
-  Component,
-  Image,
-  type Kids,
-  Line,
-  List,
-  Loader,
-  RedPoint,
-  Row,
-  type Say,
-  Stack,
-  Text,
-  type UiNode,
-} from '#uic';
+import { Back, Button, Component, Image, Line, List, Loader, RedPoint, type UiNode } from '#uic';
 
 // What the screens of the hero draw and the weapon festival are made of.
 
@@ -33,31 +19,25 @@ export const SceneBoardParts = ({ tab }: { tab: () => UiNode }): UiNode => (
   <Component kind="label" width={800} height={1600} controllers={{ tab: ['scene', 'list'] }}>
     <Image skin="panel" y={400} bottom={160} width={770} only={{ tab: 'list' }} />
     <Image skin="menu" x={0} right={0} bottom={0} height={120} />
-    <Row bottom={0} width={800} height={140} align="end" justify="between" padding={[0, 4]}>
-      <Component name="BtnClose" kind="button" width={170} height={120} opaque>
-        <Image sign="back" size={88} />
-      </Component>
-      <List name="TabList" item={tab} layout="row" gap={4} scroll="x" virtual width={596} height={140} />
-    </Row>
+    <List
+      name="TabList"
+      item={tab}
+      layout="row"
+      gap={4}
+      scroll="x"
+      virtual
+      right={4}
+      bottom={0}
+      width={596}
+      height={140}
+    />
+    <Back />
   </Component>
 );
 
 /** The list on the frame's sheet. */
 export const SheetList = ({ item, y = 430 }: { item: () => UiNode; y?: number }): UiNode => (
   <List name="List" item={item} gap={10} select="none" virtual y={y} bottom={192} width={ROW_WIDTH} />
-);
-
-/** Above the sheet: a heading, a line about it, and a picture beside them. */
-export const Banner = ({ title, about, children }: { title: Say; about: Say; children: Kids }): UiNode => (
-  <Stack y={100} width={760} height={290}>
-    <Line style="huge" x={20} y={40} width={450} height={90} align="left">
-      {title}
-    </Line>
-    <Text style="light" size={28} x={24} y={130} width={440} height={90} align="left" valign="top" fit="shrink">
-      {about}
-    </Text>
-    {children}
-  </Stack>
 );
 
 export const Rewards = ({ width, ...place }: { width: number; x?: number; y?: number }): UiNode => (

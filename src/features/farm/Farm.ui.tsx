@@ -1,12 +1,13 @@
 import {
+  Back,
   Backdrop,
   Component,
-  Currency,
   Effect,
   Head,
   Image,
   List,
   Loader,
+  Purses,
   Row,
   SignButton,
   Stack,
@@ -68,10 +69,7 @@ export const FarmView = () => (
       <Head name="HeadItem" />
       <Text name="Name" style="light" size={30} width={220} height={44} align="left" fit="shrink" single />
     </Row>
-    <Row right={20} y={36} gap={20}>
-      <Currency name="Currency1" />
-      <Currency name="Currency2" />
-    </Row>
+    <Purses names={['Currency1', 'Currency2']} />
     <Stack width={800} height={1100}>
       <List
         name="ShowList"
@@ -93,7 +91,7 @@ export const FarmView = () => (
         ))}
       </Row>
     </Stack>
-    <SignButton name="BtnClose" sign="back" width={92} height={92} x={25} bottom={30} />
+    <Back />
     <Row right={25} bottom={14} gap={20}>
       <Use
         name="BtnFriend"

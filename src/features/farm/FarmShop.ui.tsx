@@ -1,5 +1,4 @@
-import { Backdrop, Button, Cell, Column, Component, Image, List, Meadow, Text, View } from '#uic';
-import { Back, Purse } from '../events/parts';
+import { Back, Backdrop, Button, Cell, Column, Component, Image, List, Meadow, Purses, Text, View } from '#uic';
 
 export const ListCell = () => (
   <Component width={716} height={156} skin="row" layout="row" padding={[0, 18]} gap={18}>
@@ -20,9 +19,9 @@ export const Tab = () => (
 );
 
 export const FarmShopView = () => (
-  <View padding={[16, 0, 124, 0]} justify="start">
+  <View padding={[80, 0, 124, 0]} justify="start">
     <Backdrop />
-    <Purse />
+    <Purses />
     <List
       name="TabList"
       item={Tab}

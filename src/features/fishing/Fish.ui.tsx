@@ -1,24 +1,24 @@
 import {
+  Back,
   Backdrop,
   Button,
   Column,
   Component,
-  Currency,
   Effect,
   Image,
   List,
   Loader,
+  Purses,
   RedPoint,
   RichText,
   Row,
   type Say,
-  SignButton,
+  shift,
   Spine,
   Stack,
   Text,
   Use,
   View,
-  shift,
 } from '#uic';
 import { EntryButton } from './parts';
 
@@ -140,10 +140,7 @@ export const FishView = () => (
 
     <Use name="ProgressLevel" of={ProgressLevel} x={124} y={40} />
     <Use name="BtnLevel" of={ButtonLevel} x={16} y={18} />
-    <Row right={16} y={32} gap={22}>
-      <Currency name="Currency1" />
-      <Currency name="Currency2" />
-    </Row>
+    <Purses names={['Currency1', 'Currency2']} />
     <Column x={12} y={160} gap={14}>
       <Entry name="BtnCard" icon="Card">
         {{ sc: '渔夫卡', en: 'Fisher Card' }}
@@ -164,8 +161,8 @@ export const FishView = () => (
     <Use name="BtnOrder" of={ButtonOrder} x={14} bottom={306} />
     <Use name="BtnBox" of={ButtonBox} right={14} bottom={306} />
     <Use name="ToolItem" of={ItemTool} bottom={150} />
-    <Row bottom={14} width={750} justify="between">
-      <SignButton name="BtnReturn" sign="back" width={92} height={92} />
+    <Back name="BtnReturn" />
+    <Row bottom={14} x={160} width={615} justify="between">
       <Entry name="BtnMap" icon="Map">
         {{ sc: '渔岛', en: 'Islands' }}
       </Entry>

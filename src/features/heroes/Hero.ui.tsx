@@ -1,13 +1,13 @@
 import {
   Button,
   Component,
-  Currency,
   Effect,
   Image,
   Line,
   List,
   Loader,
   Meadow,
+  Purses,
   RedPoint,
   Row,
   Stack,
@@ -168,11 +168,7 @@ export const HeroView = () => (
     }}
   >
     <Loader src="loader/main/YingXiongTian" x={0} right={0} y={0} bottom={0} fill="cover" />
-    <Row y={14} gap={40}>
-      <Currency name="GoldShow" />
-      <Currency name="EnergyShow" />
-      <Currency name="DiamondShow" />
-    </Row>
+    <Purses names={['GoldShow', 'EnergyShow', 'DiamondShow']} />
 
     <Stack y={130} width={780} height={410} skin="wood">
       <Title y={-26} width={340}>

@@ -4,6 +4,7 @@ import {
   Component,
   Effect,
   fade,
+  Glory,
   HeroCell,
   Line,
   List,
@@ -16,7 +17,7 @@ import {
   View,
   zoom,
 } from '#uic';
-import { Glory, SkillIcon } from './parts';
+import { SkillIcon } from './parts';
 
 export const CapacityCell = () => (
   <Component

@@ -1,13 +1,28 @@
-import { Component, Image, Line, List, RichText, Use, View } from '#uic';
-import { SmallHead, TapAway } from './parts';
+import { Component, Image, Line, List, RichText, Stack, Use, View } from '#uic';
+import { SkillIcon, SmallHead, TapAway } from './parts';
 
 export const HeroSmallHeadItem = () => <SmallHead />;
 
 export const SkillInfoItem = () => (
-  <Component width={520} height={240} touch={false}>
-    <Image name="Bg" skin="panelNight" x={0} y={0} width={520} height={240} />
-    <Line name="Name" style="gold" x={24} y={14} width={472} height={44} />
-    <RichText name="Title" color="white" size={28} x={24} y={62} width={472} height={156} align="center" fit="shrink" />
+  <Component width={600} height={220} touch={false}>
+    <Image name="Bg" skin="tip" x={0} y={0} width={600} height={220} />
+    <Stack x={20} y={32} width={140} height={140}>
+      <SkillIcon size={140} />
+    </Stack>
+    <Line name="Name" style="gold" x={180} y={18} width={396} height={44} align="left" />
+    <RichText
+      name="Title"
+      style="light"
+      outline="none"
+      size={28}
+      x={180}
+      y={64}
+      width={396}
+      height={138}
+      align="left"
+      valign="top"
+      fit="shrink"
+    />
     <List
       name="List"
       item={HeroSmallHeadItem}
@@ -15,10 +30,10 @@ export const SkillInfoItem = () => (
       align="center"
       scroll="none"
       select="none"
-      x={160}
-      y={220}
-      width={200}
-      height={20}
+      x={180}
+      y={204}
+      width={240}
+      height={16}
     />
   </Component>
 );

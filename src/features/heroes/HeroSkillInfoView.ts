@@ -4,6 +4,7 @@ import { Format } from '../../core/text/TextHelper';
 import { Highlight } from '../../core/text/highlight';
 import type { Vec } from '../../engine/geometry';
 import { BaseItem } from '../../ui/list/BaseItem';
+import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
@@ -13,19 +14,27 @@ import { UiList } from '../../uikit/UiList';
 import { UiObject } from '../../uikit/UiObject';
 import { UiText } from '../../uikit/UiText';
 import { HeroSmallHeadItem } from './HeroSmallHeadItem';
-import { linkedHeroes, skillText } from './heroTexts';
+import { linkedHeroes, showSkill, skillText } from './heroTexts';
 import { placeTip } from './placeTip';
 
 /** The heroes that a skill involves stand in rows of so many, each so high. */
 const HEADS = { perRow: 5, height: 40 } as const;
 
 class SkillInfoItem extends BaseItem {
-  override readonly viewNode = nodes({ Bg: UiObject, Name: UiText, Title: UiText, List: UiList });
+  override readonly viewNode = nodes({
+    Bg: UiObject,
+    Frame: EGLoader,
+    Icon: EGLoader,
+    Name: UiText,
+    Title: UiText,
+    List: UiList,
+  });
 
   override SetData(skill: HeroSkillData): void {
     super.SetData(skill);
     const { Bg, Name, Title, List } = this.viewNode;
     const heroes = linkedHeroes(skill);
+    showSkill(this.viewNode, skill.skillid);
     UH.SetText(Name, Format(Language.Hero.SkillLevel, skill.skillLv));
     UH.SetText(Title, skillText(skill.skillid, Highlight.OnDark));
     List.height = HEADS.height * Math.ceil(heroes.length / HEADS.perRow);

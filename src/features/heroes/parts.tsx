@@ -1,4 +1,4 @@
-import { Component, Image, type Kids, Loader, Row, type Say, Stack, Text, type UiNode, Use } from '#uic';
+import { Component, Image, type Kids, Loader, Row, type Say, Stack, Text, type UiNode } from '#uic';
 
 // What the packages about heroes, genes and weapons share.
 
@@ -55,13 +55,4 @@ export const Star = (): UiNode => (
   <Component width={40} height={40} touch={false}>
     <Image sign="star" size={40} />
   </Component>
-);
-
-/** The evening sky and its rays, behind something that the player has gained. */
-export const Glory = ({ name = 'Board' }: { name?: string }): UiNode => (
-  <>
-    <Component x={0} right={0} y={0} bottom={0} opaque />
-    <Image skin="white" tint="night" x={0} right={0} y={0} bottom={0} />
-    <Use name={name} of="CommonBoard/CommonBoard4" width="100%" height="100%" touch={false} />
-  </>
 );

@@ -2,13 +2,13 @@ import {
   Caption,
   Component,
   Countdown,
-  Currency,
   Effect,
   Experience,
   Head,
   Image,
   List,
   Loader,
+  Purses,
   RedPoint,
   Row,
   Spine,
@@ -308,11 +308,7 @@ export const MainView = () => (
     <Use name="BtnActR" of={ButtonActR} right={24} y={600} />
 
     <Use name="BtnRoleInfo" of={ButtonRoleInfo} x={10} y={14} />
-    <Row right={12} y={14} gap={26}>
-      <Currency name="GoldShow" width={162} />
-      <Currency name="EnergyShow" width={162} />
-      <Currency name="DiamondShow" width={162} />
-    </Row>
+    <Purses names={['GoldShow', 'EnergyShow', 'DiamondShow']} />
     <Row right={14} y={82} gap={10}>
       <Use name="BtnTask" of={ButtonTask} />
       <Use name="BtnOther" of={ButtonOther} />

@@ -1,18 +1,4 @@
-import {
-  BannerClock,
-  Bar,
-  Button,
-  Cell,
-  Column,
-  Component,
-  Image,
-  Line,
-  List,
-  Loader,
-  Popup,
-  Spine,
-  Stack,
-} from '#uic';
+import { Bar, Button, Cell, Column, Component, Image, Line, List, Loader, Popup, Spine, Stack, TimeLeft } from '#uic';
 
 export const InviteTaskCell = () => (
   <Component width={648} height={132} skin="row" layout="row" padding={[0, 16, 4, 14]} gap={16}>
@@ -38,7 +24,7 @@ export const InviteFriendView = () => (
     <Stack width={648} height={290}>
       <Loader src="loader/icon/activity_combat/InviteBanner" width={648} height={290} fill="stretch" />
       <Spine name="SpineShow" x={324} y={160} scale={0.75} />
-      <BannerClock name="timer" width={180} />
+      <TimeLeft x={16} y={16} width={250} />
     </Stack>
     <List name="List" item={InviteTaskCell} gap={10} select="none" grow virtual />
     <Button name="BtnInvite" width={340} height={96}>

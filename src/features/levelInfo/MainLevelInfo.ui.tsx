@@ -66,8 +66,10 @@ const Records = () => (
   </>
 );
 
+const HEIGHT = 990;
+
 export const MainLevelBossPanel = () => (
-  <Panel>
+  <Panel height={HEIGHT}>
     <List name="List" item={BossInfoItem} gap={12} align="center" select="none" grow virtual />
     <Empty name="NoData" of="sign/shield">
       {{ sc: '这一关没有首领。', en: 'No boss lurks in this stage.' }}
@@ -76,12 +78,12 @@ export const MainLevelBossPanel = () => (
 );
 
 export const MainLevelPlayerPanel = () => (
-  <Panel>
+  <Panel height={HEIGHT}>
     <Records />
   </Panel>
 );
 
-export const MainLevelInfoView = () => <TabWindow />;
+export const MainLevelInfoView = () => <TabWindow height={HEIGHT} />;
 
 export const MainPlayerInfoView = () => (
   <Popup width={720} height={1100}>

@@ -3,7 +3,6 @@ import {
   Cell,
   type Common,
   Component,
-  Countdown,
   Effect,
   Image,
   type Kids,
@@ -16,6 +15,7 @@ import {
   Spine,
   Stack,
   Text,
+  TimeLeft,
 } from '#uic';
 
 // What the windows of offers are made of. A package that uses `Gifts` also exports `GiftCell`.
@@ -108,13 +108,6 @@ export const ItemGrid = ({ name = 'List', height }: { name?: string; height: num
   </Stack>
 );
 
-/** The count-down `timer` at the foot of a showcase. */
-export const TimeLeft = () => (
-  <Stack name="GpTime" bottom={10} width={360} height={46} skin="purse">
-    <Countdown name="timer" width={340} />
-  </Stack>
-);
-
 /** The upper part of an offer: its animation `Figure` in the light, 628 × 340. */
 export const Showcase = ({ sky = 'day', children }: { sky?: Sky; children?: Kids }) => (
   <Scenery width={628} height={340} sky={sky}>
@@ -141,7 +134,7 @@ export const OfferPopup = ({ title, about, sky, discount, timed, children }: Off
     <Showcase {...(sky && { sky })}>
       {children}
       {discount && <Discount x={470} y={6} />}
-      {timed && <TimeLeft />}
+      {timed && <TimeLeft bottom={10} width={360} />}
     </Showcase>
     <Text width={620} height={76} align="center" fit="shrink">
       {about}

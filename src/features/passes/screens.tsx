@@ -1,5 +1,25 @@
-import { Backdrop, Bar, Button, Column, Component, Countdown, Currency, Effect, Experience, Image, List } from '#uic';
-import { type Kids, Loader, Row, type Say, SignButton, Spine, Stack, Text, Use, View } from '#uic';
+import {
+  Back,
+  Backdrop,
+  Banner,
+  Bar,
+  Button,
+  Column,
+  Component,
+  Effect,
+  Experience,
+  Image,
+  type Kids,
+  List,
+  Loader,
+  Purses,
+  Row,
+  type Say,
+  Stack,
+  Text,
+  Use,
+  View,
+} from '#uic';
 import type { SkinName } from '../../../art/theme';
 
 // The screens of the passes. A package exports its view, and the components that the view's lists are made of.
@@ -119,31 +139,13 @@ export const BtnSkin = () => (
   </Component>
 );
 
-interface Words {
+interface About {
   title: Say;
   /** One sentence: how the player gets on. */
   about: Say;
 }
 
-/** A screen's figure, its `Name` and `Describe`, and the time that is left. */
-export const Banner = ({ title, about, children }: Partial<Words> & { children?: Kids }) => (
-  <Stack width={800} height={290}>
-    <Spine name="UISpineShow" x={165} y={150} />
-    <Column x={310} y={10} width={470} height={270} gap={10}>
-      <Text name="Name" style="huge" size={56} width={470} height={80} align="center" fit="shrink" single>
-        {title}
-      </Text>
-      <Text name="Describe" style="light" width={460} height={76} align="center" fit="shrink">
-        {about}
-      </Text>
-      <Row name="GpTime" height={52} skin="purse" padding={[0, 16]} gap={4}>
-        <Image sign="clock" size={38} />
-        <Countdown name="timer" width={290} />
-      </Row>
-    </Column>
-    {children}
-  </Stack>
-);
+const NAMES = { figure: 'UISpineShow', title: 'Name', about: 'Describe' };
 
 const Heading = ({ x, width, skin, children }: { x: number; width: number; skin: SkinName; children: Say }) => (
   <Stack x={x - width / 2} y={0} width={width} height={54} skin={skin}>
@@ -160,22 +162,14 @@ const Sheet = ({ item, children }: { item: () => ReturnType<typeof Component>; c
   </Column>
 );
 
-/** The foot of a screen: the way back, and what stands beside it. */
-export const WayBack = ({ children }: { children?: Kids }) => (
-  <Stack width={800} height={136}>
-    <SignButton name="BtnClose" sign="back" x={24} y={18} width={96} height={96} />
-    {children}
-  </Stack>
-);
-
 /** No pass offers to claim all at once. */
 const Foot = ({ children }: { children?: Kids }) => (
-  <WayBack>
+  <Stack width={800} height={136}>
     {children}
     <Button name="BtnOneKeyGet" hidden>
       {{ sc: '一键领取', en: 'Claim All' }}
     </Button>
-  </WayBack>
+  </Stack>
 );
 
 const PAID: readonly (readonly [SkinName, Say])[] = [
@@ -183,7 +177,7 @@ const PAID: readonly (readonly [SkinName, Say])[] = [
   ['bandPurple', { sc: '豪 华', en: 'Deluxe' }],
 ];
 
-interface TrackProps extends Words {
+interface TrackProps extends About {
   /** What the thresholds count: "Rounds". */
   unit: Say;
   /** Stands in the banner, which is 800 × 290. */
@@ -194,15 +188,11 @@ interface TrackProps extends Words {
 
 /** A free and two paid lines. Its package also exports `RoundListCell` and `PrizeItem`. */
 export const TrackScreen = ({ title, about, unit, banner, foot }: TrackProps) => (
-  <View controllers={{ line1: ['forSale', 'bought'], line2: ['forSale', 'bought'] }}>
+  <View padding={[84, 0, 0, 0]} controllers={{ line1: ['forSale', 'bought'], line2: ['forSale', 'bought'] }}>
     <Backdrop />
-    <Row width={800} height={96} padding={[0, 16]} justify="between">
-      <Experience width={170} />
-      <Currency name="Currency1" width={176} />
-      <Currency name="Currency2" width={176} />
-      <Currency name="Currency3" width={176} />
-    </Row>
-    <Banner title={title} about={about}>
+    <Experience x={16} y={16} width={170} />
+    <Purses />
+    <Banner names={NAMES} title={title} about={about}>
       {banner}
     </Banner>
     <Sheet item={RoundListCell}>
@@ -245,10 +235,11 @@ export const TrackScreen = ({ title, about, unit, banner, foot }: TrackProps) =>
       </Stack>
     </Sheet>
     <Foot>{foot}</Foot>
+    <Back />
   </View>
 );
 
-interface PairProps extends Words {
+interface PairProps extends About {
   /** The progress is a level, with a bar of the points towards the next; else it is a sentence. */
   levels?: boolean;
   /** The words of the paid line's button, where they are not its price. */
@@ -259,7 +250,7 @@ interface PairProps extends Words {
 export const PairScreen = ({ title, about, levels, activate = '' }: PairProps) => (
   <View padding={[30, 0, 0, 0]}>
     <Backdrop />
-    <Banner title={title} about={about} />
+    <Banner names={NAMES} title={title} about={about} />
     <Stack width={800} height={116}>
       <Row name="ProgressShow" x={31} y={8} width={338} height={88} skin="purse" padding={[0, 14]} gap={8}>
         {levels ? (
@@ -291,5 +282,6 @@ export const PairScreen = ({ title, about, levels, activate = '' }: PairProps) =
     <Foot>
       <Use name="BtnSkin" of={BtnSkin} right={16} y={10} />
     </Foot>
+    <Back />
   </View>
 );

@@ -1,4 +1,5 @@
 import {
+  Back,
   Button,
   Column,
   Component,
@@ -10,7 +11,6 @@ import {
   List,
   Loader,
   Row,
-  SignButton,
   Stack,
   Use,
   View,
@@ -86,7 +86,6 @@ export const RankView = () => (
       </Line>
     </Column>
     <Stack width={760} height={110}>
-      <SignButton name="BtnClose" sign="back" width={90} height={90} x={0} y={18} />
       <List
         name="BtnList"
         item={ButtonMod}
@@ -103,5 +102,6 @@ export const RankView = () => (
         {{ sc: '排名奖励', en: 'Rewards' }}
       </Button>
     </Stack>
+    <Back />
   </View>
 );

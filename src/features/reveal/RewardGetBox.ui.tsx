@@ -1,5 +1,20 @@
-import { Button, Column, Component, Effect, HeroItem, List, Loader, Row, Stack, Text, Title, Use, View } from '#uic';
-import { Image, turn } from '#uic';
+import {
+  Button,
+  Column,
+  Component,
+  Effect,
+  Glory,
+  HeroItem,
+  Image,
+  List,
+  Loader,
+  Row,
+  Stack,
+  Text,
+  Title,
+  turn,
+  View,
+} from '#uic';
 
 /** Pieces of one hero. The card is hidden until its turn comes. */
 export const HeroItemShow = () => (
@@ -22,10 +37,7 @@ const rattle = [
 
 export const RewardGetBoxView = () => (
   <View layout="stack" transitions={{ rattle: { auto: true, repeat: -1, tracks: rattle } }}>
-    <Component name="fullscreen" width={800} height={1600} opaque>
-      <Image skin="white" tint="night" width="100%" height="100%" />
-    </Component>
-    <Use name="Board" of="CommonBoard/CommonBoard4" width="100%" height="100%" touch={false} />
+    <Glory />
     <Stack width={800} height={1600}>
       <Effect name="Light" x={400} y={760} />
       <Stack name="GpOpen" width={800} height={1600}>

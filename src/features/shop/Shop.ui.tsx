@@ -1,19 +1,4 @@
-import {
-  Backdrop,
-  Button,
-  Component,
-  Countdown,
-  Currency,
-  Image,
-  List,
-  Loader,
-  Row,
-  Stack,
-  Tab,
-  Text,
-  Use,
-  View,
-} from '#uic';
+import { Backdrop, Button, Component, Countdown, Image, List, Loader, Purses, Stack, Tab, Text, Use, View } from '#uic';
 import { Arrow, Discount } from '../orders/giftParts';
 
 export * from './main/sections';
@@ -45,11 +30,7 @@ export const ShopBoard = () => (
 export const ShopView = () => (
   <View layout="stack">
     <Backdrop />
-    <Row y={14} width={800} height={56} padding={[0, 24]} justify="between">
-      <Currency name="Currency1" width={220} />
-      <Currency name="Currency2" width={220} />
-      <Currency name="Currency3" width={220} />
-    </Row>
+    <Purses />
     <Use name="Board" of={ShopBoard} width="100%" height="100%" />
   </View>
 );

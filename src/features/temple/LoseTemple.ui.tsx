@@ -1,4 +1,5 @@
 import {
+  Back,
   Backdrop,
   Button,
   Caption,
@@ -9,6 +10,7 @@ import {
   Image,
   List,
   Loader,
+  Purses,
   RedPoint,
   Row,
   shift,
@@ -19,7 +21,7 @@ import {
   Use,
   View,
 } from '#uic';
-import { Back, LineUp, Purses } from './parts';
+import { LineUp } from './parts';
 
 export const EventButton = () => (
   <Component
@@ -73,8 +75,8 @@ export const LoseTempleView = () => (
     <Backdrop />
     <List name="MapList" item={LoseTempleMap} width={800} y={0} bottom={0} padding={[340, 0, 0, 0]} select="none" />
     <Image src="LoseTemple/Dusk" x={0} right={0} y={0} height={380} touch={false} />
-    <Column y={30} width={800} height={310} gap={6} touch>
-      <Purses count={4} />
+    <Purses names={['Currency1', 'Currency2', 'Currency3', 'Currency4']} />
+    <Column y={92} width={800} height={248} gap={6} touch>
       <Row width={760} height={84} justify="between">
         <Title skin="bandPurple" width={290} height={76}>
           {{ sc: '魔王城', en: 'Demon City' }}

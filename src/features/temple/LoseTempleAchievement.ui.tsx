@@ -1,6 +1,5 @@
-import { Backdrop, Component, Countdown, Image, Line, List, Loader, Stack, Title, Use, View } from '#uic';
+import { Back, Backdrop, Component, Image, Line, List, Loader, Purses, Stack, TimeLeft, Title, Use, View } from '#uic';
 import { chestBox, questRow } from '../../ui/quest/parts';
-import { Back, Purses } from './parts';
 
 const Points = () => (
   <>
@@ -22,13 +21,13 @@ export const PointBar = () => (
 const BOXES = [0, 1, 2, 3, 4, 5];
 
 export const LoseTempleAchievementView = () => (
-  <View padding={[30, 0, 120, 0]} gap={14}>
+  <View padding={[88, 0, 124, 0]} gap={14}>
     <Backdrop />
-    <Purses count={3} />
+    <Purses />
     <Title skin="bandPurple" width={480} height={76}>
       {{ sc: '讨伐任务', en: 'Crusade Quests' }}
     </Title>
-    <Countdown name="timer" width={450} />
+    <TimeLeft />
     <Stack width={760} height={170} skin="purse">
       {BOXES.map((at) => (
         <Use name={`ProgressBar${at}`} of={PointBar} x={30 + at * 112} y={58} />

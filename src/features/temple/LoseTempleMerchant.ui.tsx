@@ -1,20 +1,21 @@
 import {
+  Back,
   Backdrop,
   Button,
   Cell,
   Component,
-  Countdown,
   HeroCell,
   Image,
   List,
   Loader,
+  Purses,
   Row,
   Stack,
   Text,
+  TimeLeft,
   Title,
   View,
 } from '#uic';
-import { Back, Purses } from './parts';
 
 export const MerchantItem = () => (
   <Component width={236} height={390}>
@@ -56,12 +57,12 @@ export const MerchantItem = () => (
 );
 
 export const LoseTempleMerchantView = () => (
-  <View padding={[30, 0, 120, 0]} gap={8}>
+  <View padding={[88, 0, 124, 0]} gap={8}>
     <Backdrop />
-    <Purses count={3} />
+    <Purses />
     <Stack width={800} height={400} />
     <Title name="Name" skin="bandPurple" width={480} height={76} />
-    <Countdown name="timer" />
+    <TimeLeft />
     <List name="list" item={MerchantItem} layout="flow" columns={3} gap={[16, 16]} width={740} grow select="none" />
     <Back />
   </View>

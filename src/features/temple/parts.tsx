@@ -1,17 +1,6 @@
-import { Component, Currency, Effect, Image, List, Loader, Row, SignButton, Stack, Text } from '#uic';
+import { Component, Effect, Image, List, Loader, Row, Stack, Text } from '#uic';
 
 export const HERO_CARD = 'CommonItem/LoseTempleHeroitem';
-
-/** The bars of so many currencies, side by side. */
-export const Purses = ({ count }: { count: number }) => (
-  <Row width={800} height={60} justify="center" gap={count > 3 ? 4 : 30}>
-    {Array.from({ length: count }, (_, at) => (
-      <Currency name={`Currency${at + 1}`} />
-    ))}
-  </Row>
-);
-
-export const Back = () => <SignButton name="BtnClose" sign="back" x={24} bottom={18} width={88} height={88} />;
 
 /** The four cards of the line-up, over their empty places. */
 export const LineUp = () => (

@@ -4,6 +4,7 @@ import { report } from '../../engine/Errors';
 import { UiList } from '../../uikit/UiList';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
+import { fitToList } from '../../ui/popup/fitToList';
 import { popup } from '../../ui/view/popup';
 import { BoardData } from '../../ui/widget/board/BoardData';
 import { CommonBoard3 } from '../../ui/widget/board/CommonBoard3';
@@ -25,6 +26,9 @@ export type ServeParam =
       readonly param?: { readonly title: string; readonly content: string } | undefined;
     }
   | { readonly type: ENUM_UserServe.SETTING | ENUM_UserServe.USER; readonly param: number };
+
+/** The height of a short text's plate. */
+const LEAST = 200;
 
 /** Shows a long text: an explanation, an agreement or a notice. */
 @BaseView.registView
@@ -52,7 +56,9 @@ export class SettingUsertServeView extends BaseView {
 
   private FlushText(): void {
     try {
-      fillText(this.viewNode.List, textOf(this.given));
+      const text = textOf(this.given);
+      fillText(this.viewNode.List, text);
+      if (text) fitToList(this.view, this.viewNode.List, LEAST);
     } catch (error) {
       report(error);
       if (this.given.type === ENUM_UserServe.DIALOG) ChannelAgent.Inst().Behaveious(BehaveType.failCloseNotice);

@@ -1,15 +1,16 @@
 import {
   Backdrop,
+  Banner,
   Button,
   Cell,
   Column,
   Component,
   Countdown,
-  Currency,
   Image,
   Line,
   List,
   Loader,
+  Purses,
   RedPoint,
   Row,
   type Say,
@@ -23,7 +24,6 @@ import {
 } from '#uic';
 import { ItemId } from '../../../config/ids';
 import {
-  Banner,
   DrawButtonParts,
   PackRow,
   ROW_WIDTH,
@@ -132,10 +132,8 @@ const Entry = ({
 
 export const HorcruxesActivityTurnPanel = () => (
   <View layout="stack">
-    <Row y={8} width={760} justify="between">
-      <Currency name="TicketShow" />
-      <SignButton name="BtnHelp" sign="help" width={80} height={80} />
-    </Row>
+    <SignButton name="BtnHelp" sign="help" x={16} y={8} width={80} height={80} />
+    <Purses names={['TicketShow']} />
     <Stack width={800} height={1600}>
       <Line style="huge" y={104} width={500} height={90}>
         {{ sc: '魂器轮盘', en: 'Soul Roulette' }}
@@ -182,14 +180,10 @@ export const HorcruxesActivityTurnPanel = () => (
 
 const Stall = ({ bars, item, title, about }: { bars: number; item: () => UiNode; title: Say; about: Say }) => (
   <View layout="stack">
-    <Row y={14} gap={16}>
-      {Array.from({ length: bars }, (_, at) => (
-        <Currency name={`Currency${at}`} width={176} />
-      ))}
-    </Row>
-    <Banner title={title} about={about}>
-      <Spine name="Figure" x={610} y={160} />
-    </Banner>
+    <Purses names={Array.from({ length: bars }, (_, at) => `Currency${at}`)} />
+    <Stack y={84}>
+      <Banner title={title} about={about} timed={false} />
+    </Stack>
     <SheetList item={item} />
   </View>
 );

@@ -1,5 +1,19 @@
-import { Column, fade, type Kids, Line, Loader, type Say, shift, Stack, turn, type UiNode, View, zoom } from '#uic';
-import { Glory, TapAway } from '../heroes/parts';
+import {
+  Column,
+  fade,
+  Glory,
+  type Kids,
+  Line,
+  Loader,
+  type Say,
+  shift,
+  Stack,
+  turn,
+  type UiNode,
+  View,
+  zoom,
+} from '#uic';
+import { TapAway } from '../heroes/parts';
 
 /** A weapon in the light, for a view derived from `WeaponNews`. `children` stand under its name. */
 export const News = ({ heading, behind, children }: { heading: Say; behind?: Kids; children?: Kids }): UiNode => (

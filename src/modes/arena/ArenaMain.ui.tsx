@@ -5,7 +5,6 @@ import {
   Column,
   Component,
   Countdown,
-  Currency,
   Head,
   Image,
   type Kids,
@@ -56,12 +55,11 @@ const Way = ({ name, src, caption, children }: { name: string; src?: string; cap
 const FLOAT = { time: 1.6, ease: 'sineInOut', repeat: -1, yoyo: true } as const;
 
 export const ArenaMainView = () => (
-  <Fair transitions={{ float: { auto: true, tracks: [shift('RankIcon', [0, -8], [0, 8], FLOAT)] } }}>
+  <Fair
+    purses={['Curr3', 'Curr2']}
+    transitions={{ float: { auto: true, tracks: [shift('RankIcon', [0, -8], [0, 8], FLOAT)] } }}
+  >
     <Use name="RoleInfo" of={RoleInfo} x={14} y={14} />
-    <Row right={20} y={22} gap={30}>
-      <Currency name="Curr3" width={180} />
-      <Currency name="Curr2" width={200} />
-    </Row>
 
     <Component name="TimeInfo" width={440} height={130} y={140}>
       <Image skin="bandOrange" width={440} height={84} y={0} />

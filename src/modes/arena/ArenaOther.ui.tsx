@@ -5,7 +5,6 @@ import {
   Column,
   Component,
   Countdown,
-  Currency,
   Effect,
   Empty,
   fade,
@@ -194,12 +193,7 @@ const ResetTime = () => (
 );
 
 export const ArenaShopView = () => (
-  <Fair title={{ sc: '竞技场商店', en: 'Arena Shop' }}>
-    <Row y={126} gap={40}>
-      <Currency name="Curr0" width={190} />
-      <Currency name="Curr1" width={190} />
-      <Currency name="Curr2" width={190} />
-    </Row>
+  <Fair title={{ sc: '竞技场商店', en: 'Arena Shop' }} purses={['Curr0', 'Curr1', 'Curr2']}>
     <Spine name="Stall" x={400} y={590} />
     <Column y={600} width={760} height={850} padding={[24, 30, 30, 30]} gap={14} skin="panel">
       <Meadow />

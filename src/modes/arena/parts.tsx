@@ -1,4 +1,5 @@
 import {
+  Back,
   Backdrop,
   Column,
   Component,
@@ -8,11 +9,11 @@ import {
   Loader,
   Row,
   type Say,
-  SignButton,
   Stack,
   Text,
   Title,
   View,
+  Purses,
 } from '#uic';
 
 // What the arena's screens are made of.
@@ -20,19 +21,25 @@ import {
 type ViewProps = Parameters<typeof View>[0];
 
 /** A whole screen, for a view derived from `ArenaScreen`. What stands in it keeps to the middle. */
-export const Fair = ({ title, children, ...props }: ViewProps & { title?: Say; children?: Kids }) => (
+export const Fair = ({
+  title,
+  purses,
+  children,
+  ...props
+}: ViewProps & { title?: Say; purses?: readonly string[]; children?: Kids }) => (
   <View layout="stack" {...props}>
     <Backdrop />
     <Stack width={800} height={1600}>
       <Effect name="BGEffect" x={400} y={560} />
       {title && (
-        <Title y={24} width={460} height={80}>
+        <Title y={purses ? 92 : 24} width={460} height={80}>
           {title}
         </Title>
       )}
       {children}
     </Stack>
-    <SignButton name="CloseBtn" sign="back" x={24} bottom={28} width={96} height={96} />
+    {purses && <Purses names={purses} />}
+    <Back name="CloseBtn" />
   </View>
 );
 

@@ -1,5 +1,21 @@
-import { Button, Cell, Component, Effect, Image, List, Loader, Stack, Text, Title, Use, View } from '#uic';
-import { fade, shift, turn, zoom } from '#uic';
+import {
+  Button,
+  Cell,
+  Component,
+  Effect,
+  fade,
+  Glory,
+  Image,
+  List,
+  Loader,
+  shift,
+  Stack,
+  Text,
+  Title,
+  turn,
+  View,
+  zoom,
+} from '#uic';
 
 export const ItemShow = () => (
   <Component width={120} height={120} pivot={[0.5, 0.5]}>
@@ -26,11 +42,9 @@ export const RoleLevelUpView = () => (
       },
     }}
   >
-    <Component name="fullscreen" width={800} height={1600}>
-      <Image skin="white" tint="night" width="100%" height="100%" />
-    </Component>
-    <Loader name="bg" width="100%" height="100%" fill="cover" touch={false} />
-    <Use name="Board" of="CommonBoard/CommonBoard4" width="100%" height="100%" touch={false} />
+    <Glory>
+      <Loader name="bg" width="100%" height="100%" fill="cover" touch={false} />
+    </Glory>
     <Stack width={800} height={1600}>
       <Component name="Badge" x={220} y={610} width={360} height={360} pivot={[0.5, 0.5]} touch={false}>
         <Image src="RoleLevelUp/XingXing" size={360} />

@@ -49,18 +49,33 @@ export const Popup = ({
   </Component>
 );
 
+/** A window with tabs and its panels fill the screen, unless they have less to show. */
+const TALL = 1340;
+
 /** A window with tabs: the child `Board` makes a panel for each. Panels are components of their own (`Panel`). */
-export const TabWindow = ({ title, children, ...props }: ViewProps & { title?: Say }): UiNode => (
+export const TabWindow = ({
+  title,
+  height = TALL,
+  children,
+  ...props
+}: ViewProps & { title?: Say; height?: number }): UiNode => (
   <Component width={800} height={1600} {...props}>
-    <Use name="Board" of="CommonBoard/CommonBoard1" {...(title !== undefined && { title })} />
+    <Use name="Board" of="CommonBoard/CommonBoard1" height={height} {...(title !== undefined && { title })} />
     {children}
   </Component>
 );
 
 /** What a tab of a `TabWindow` shows: as large as the screen, its content inside the window's frame. */
-export const Panel = ({ gap = 16, align = 'center', justify = 'start', children, ...props }: ViewProps): UiNode => (
+export const Panel = ({
+  gap = 16,
+  align = 'center',
+  justify = 'start',
+  height = TALL,
+  children,
+  ...props
+}: ViewProps & { height?: number }): UiNode => (
   <Component width={800} height={1600} {...props}>
-    <Column width={760} height={1340} gap={gap} align={align} justify={justify} padding={[186, 34, 40, 34]}>
+    <Column width={760} height={height} gap={gap} align={align} justify={justify} padding={[186, 34, 40, 34]}>
       {children}
     </Column>
   </Component>
@@ -250,12 +265,89 @@ export const PageTab = ({ width }: { width: number }): UiNode => (
   </Component>
 );
 
-/** A clock and a count-down, in the upper left corner of a banner. */
-export const BannerClock = ({ name, width = 130 }: { name: string; width?: number }): UiNode => (
-  <Row x={16} y={16} height={42} skin="purse" padding={[0, 12]} gap={2}>
-    <Image sign="clock" size={32} />
-    <Countdown name={name} width={width} />
+// The furniture of whole screens: the same thing stands in the same place on all of them.
+
+/** The way back, in the lower left corner. */
+export const Back = ({ name = 'BtnClose' }: { name?: string }): UiNode => (
+  <SignButton name={name} sign="back" x={24} bottom={20} width={92} height={92} />
+);
+
+const THREE_PURSES = ['Currency1', 'Currency2', 'Currency3'];
+/** How much the player has of up to four things, in the upper right corner. It takes the upper 80 px of the screen. */
+export const Purses = ({ names = THREE_PURSES }: { names?: readonly string[] }): UiNode => (
+  <Row right={16} y={14} height={56} gap={24}>
+    {names.map((name) => (
+      <Currency name={name} width={170} />
+    ))}
   </Row>
+);
+
+interface TimeLeftProps extends Omit<Common, 'width' | 'height'> {
+  width?: number;
+  /** Hides the clock and the plate with the count-down. */
+  group?: string;
+}
+
+/** A clock and a count-down on a dark plate. */
+export const TimeLeft = ({ name = 'timer', group = 'GpTime', width = 400, ...place }: TimeLeftProps): UiNode => (
+  <Row name={group} width={width} height={46} skin="purse" padding={[0, 14]} justify="between" {...place}>
+    <Image sign="clock" size={34} />
+    <Countdown name={name} width={width - 66} />
+  </Row>
+);
+
+interface BannerProps {
+  title?: Say;
+  /** One sentence about the screen. */
+  about?: Say;
+  /** What code finds the figure, the title and the sentence by. */
+  names?: { figure?: string; title?: string; about?: string };
+  /** Stands in the place of the figure, 330 wide. */
+  picture?: Kids;
+  height?: number;
+  timed?: boolean;
+  children?: Kids;
+}
+
+/** The head of a screen: its moving figure, its title, a sentence about it, and the time that is left. */
+export const Banner = ({
+  title,
+  about,
+  names: { figure = 'Figure', title: titleName = 'Title', about: aboutName } = {},
+  picture,
+  height = 290,
+  timed = true,
+  children,
+}: BannerProps): UiNode => (
+  <Stack width={800} height={height}>
+    {picture ? (
+      <Stack x={0} width={330} height={height}>
+        {picture}
+      </Stack>
+    ) : (
+      <Spine name={figure} x={170} y={height / 2} scale={height / 300} />
+    )}
+    <Column x={330} width={450} height={height} gap={10} justify="center">
+      <Text name={titleName} style="huge" size={54} width={450} height={76} align="center" fit="shrink" single>
+        {title}
+      </Text>
+      <Text {...(aboutName && { name: aboutName })} style="light" width={440} height={72} align="center" fit="shrink">
+        {about}
+      </Text>
+      {timed && <TimeLeft />}
+    </Column>
+    {children}
+  </Stack>
+);
+
+/** The evening sky and its rays, behind something that the player has gained. `children` stand behind the rays. */
+export const Glory = ({ name = 'Board', children }: { name?: string; children?: Kids }): UiNode => (
+  <>
+    <Component x={0} right={0} y={0} bottom={0} opaque />
+    <Image skin="white" tint="night" x={0} right={0} y={0} bottom={0} />
+    {children}
+    <Use name={name} of="CommonBoard/CommonBoard4" x={0} right={0} y={0} bottom={0} touch={false} />
+  </>
 );
 
 /** The whole component of a tab, which stands up when it is chosen. `size` is that of its title. */

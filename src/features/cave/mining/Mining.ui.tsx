@@ -1,5 +1,6 @@
 import {
   Advert,
+  Back,
   Backdrop,
   Column,
   Component,
@@ -13,7 +14,6 @@ import {
   RedPoint,
   Row,
   shift,
-  SignButton,
   Spine,
   Stack,
   Text,
@@ -162,9 +162,9 @@ export const MiningView = () => (
       <Advert name="AdBtn" x={310} y={1396} width={180} />
       <Holster at={1} x={180} count="BitNum" name={{ sc: '拖动钻头', en: 'Drag a drill' }} />
       <Holster at={2} x={620} count="BombNum" name={{ sc: '拖动炸弹', en: 'Drag a bomb' }} />
-      <SignButton name="CloseBtn" sign="back" x={24} y={1494} width={88} height={88} />
       <Loader name="Prop1" src="Mining/WeiGuaZuanTou" x={120} y={1259} size={120} />
       <Loader name="Prop2" src="Mining/YingTaoDaPao" x={560} y={1259} size={120} />
     </Stack>
+    <Back name="CloseBtn" />
   </View>
 );

@@ -1,15 +1,14 @@
-import { Backdrop, Column, Countdown, List, Stack, Title, View } from '#uic';
+import { Back, Backdrop, Banner, Column, Countdown, List, Purses, Stack, Title, View } from '#uic';
 import { DayStrip, questRow } from '../../../ui/quest/parts';
-import { Back, Banner, Purse } from '../parts';
 
 export { DayItem, ExchangeItem } from '../../../ui/quest/parts';
 
 export const TaskItem = questRow({ width: 716 });
 
 export const DeepCeleView = () => (
-  <View padding={[16, 0, 124, 0]} justify="start">
+  <View padding={[80, 0, 124, 0]} justify="start">
     <Backdrop />
-    <Purse />
+    <Purses />
     <Banner
       about={{ sc: '每天都有新任务，积分可以换礼物！', en: 'New quests every day. Swap your points for presents!' }}
       height={270}

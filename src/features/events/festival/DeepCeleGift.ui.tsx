@@ -1,5 +1,4 @@
-import { Button, Column, Component, Effect, List, Popup, Scenery, Spine, Stack, Text } from '#uic';
-import { TimeLeft } from '../parts';
+import { Button, Column, Component, Effect, List, Popup, Scenery, Spine, Stack, Text, TimeLeft } from '#uic';
 
 export const ShowItem = () => (
   <Component width={648} height={176} skin="row" layout="row" padding={[0, 24]} justify="between">

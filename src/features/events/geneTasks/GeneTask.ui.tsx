@@ -1,12 +1,11 @@
-import { Column, Image, List, Row, Scenery, Text, View } from '#uic';
+import { Back, Column, Glory, Image, List, Row, Scenery, Text, View } from '#uic';
 import { questRow } from '../../../ui/quest/parts';
-import { Back, Light } from '../parts';
 
 export const TaskItem = questRow({ width: 716 });
 
 export const GeneTaskView = () => (
   <View padding={[30, 0, 124, 0]} gap={10} justify="start">
-    <Light />
+    <Glory />
     <Scenery width={776} height={240} sky="night">
       <Row gap={10}>
         <Image src="GeneTask/Banner" size={210} />

@@ -15,10 +15,10 @@ import {
   Stack,
   TabWindow,
   Text,
+  TimeLeft,
   Use,
 } from '#uic';
 import { questRow } from '../../../ui/quest/parts';
-import { TimeLeft } from '../parts';
 
 export { ExchangeItem as ExchangeCell } from '../../../ui/quest/parts';
 

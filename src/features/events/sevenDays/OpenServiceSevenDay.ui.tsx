@@ -1,5 +1,7 @@
 import {
+  Back,
   Backdrop,
+  Banner,
   Cell,
   Column,
   Component,
@@ -7,6 +9,7 @@ import {
   Line,
   List,
   Loader,
+  Purses,
   RedPoint,
   Row,
   Span,
@@ -17,7 +20,6 @@ import {
   View,
 } from '#uic';
 import { chestBox, DayStrip, questRow } from '../../../ui/quest/parts';
-import { Back, Banner, Purse } from '../parts';
 
 export { DayItem } from '../../../ui/quest/parts';
 
@@ -55,9 +57,9 @@ export const scheduleShow = () => (
 );
 
 export const OpenServiceSevenDayView = () => (
-  <View padding={[16, 0, 124, 0]} justify="start">
+  <View padding={[80, 0, 124, 0]} justify="start">
     <Backdrop />
-    <Purse />
+    <Purses />
     <Banner
       title={{ sc: '开服七天乐', en: 'Seven Happy Days' }}
       about={{ sc: '完成任务攒积分，带走史诗英雄！', en: 'Earn points with quests and take an epic hero home!' }}

@@ -1,6 +1,5 @@
-import { Backdrop, Button, Cell, Component, Image, List, Row, Stack, Text, Use, View } from '#uic';
+import { Back, Backdrop, Banner, Button, Cell, Component, Image, List, Row, Stack, Text, Use, View } from '#uic';
 import { Taken } from '../../../ui/quest/parts';
-import { Back, Banner } from '../parts';
 
 export const BuyItem = () => (
   <Component width={170} height={208} layout="column" gap={8} justify="start">

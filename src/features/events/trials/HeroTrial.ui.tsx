@@ -1,6 +1,5 @@
-import { Button, Column, Component, Image, List, Loader, Row, Stack, Text, View } from '#uic';
+import { Back, Button, Column, Component, Glory, Image, List, Loader, Row, Stack, Text, View } from '#uic';
 import { Taken } from '../../../ui/quest/parts';
-import { Back, Light } from '../parts';
 
 export const TrialItem = () => (
   <Component
@@ -47,7 +46,7 @@ export const TrialItem = () => (
 
 export const HeroTrialView = () => (
   <View padding={[56, 28, 124, 28]} gap={10} justify="start">
-    <Light />
+    <Glory />
     <Text style="huge" size={56} width={720} height={80} fit="shrink" single>
       {{ sc: '本期英雄试用', en: 'Hero Trials' }}
     </Text>

@@ -1,4 +1,5 @@
 import {
+  Back,
   Backdrop,
   Bar,
   Button,
@@ -8,7 +9,6 @@ import {
   List,
   RedPoint,
   Row,
-  SignButton,
   Stack,
   Text,
   Title,
@@ -72,6 +72,6 @@ export const FishHandbookView = () => (
       <List name="ShowList" item={ShowItem} gap={24} padding={[30, 0, 0, 0]} select="none" virtual grow />
       <Drop x={230} y={180} count={4} />
     </Column>
-    <SignButton name="BtnClose" sign="back" width={92} height={92} x={25} bottom={30} />
+    <Back />
   </View>
 );

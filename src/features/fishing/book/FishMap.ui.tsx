@@ -1,4 +1,4 @@
-import { Backdrop, Column, Component, Image, List, Loader, SignButton, Stack, Text, Title, View } from '#uic';
+import { Back, Backdrop, Column, Component, Image, List, Loader, Stack, Text, Title, View } from '#uic';
 
 export const ShowItemTop = () => <Component width={760} height={30} />;
 
@@ -33,6 +33,6 @@ export const FishMapView = () => (
       </Title>
       <List name="ShowList" item={ShowItem1} select="none" grow />
     </Column>
-    <SignButton name="BtnReturn" sign="back" width={92} height={92} x={25} bottom={30} />
+    <Back name="BtnReturn" />
   </View>
 );

@@ -1,4 +1,4 @@
-import { Backdrop, Effect, SignButton, Spine, Stack, Text, Title, Use, View } from '#uic';
+import { Back, Backdrop, Effect, Spine, Stack, Text, Title, Use, View } from '#uic';
 import { EntryButton } from '../parts';
 
 export const ButtonMod = () => <EntryButton />;
@@ -18,7 +18,7 @@ export const FishBoxView = () => (
     <Title y={40} skin="bandBlue" height={76}>
       {{ sc: '鱼缸', en: 'Fish Tank' }}
     </Title>
-    <SignButton name="BtnReturn" sign="back" width={92} height={92} x={25} bottom={30} />
+    <Back name="BtnReturn" />
     <Use
       name="BtnInfo"
       of={ButtonMod}

@@ -1,5 +1,4 @@
-import { Backdrop, Button, Column, Component, Image, List, Row, Stack, Text, View } from '#uic';
-import { Banner, WayBack } from '../../passes/screens';
+import { Back, Backdrop, Banner, Button, Column, Component, Image, List, Row, Stack, Text, View } from '#uic';
 
 export const TaskCell = () => (
   <Component width={740} height={206} skin="row">
@@ -34,12 +33,15 @@ export const TaskCell = () => (
 );
 
 export const LimitedRechargeView = () => (
-  <View padding={[30, 0, 0, 0]}>
+  <View padding={[30, 0, 136, 0]}>
     <Backdrop />
-    <Banner title={{ sc: '限时累充', en: 'Top-Up Rewards' }} />
+    <Banner
+      names={{ figure: 'UISpineShow', title: 'Name', about: 'Describe' }}
+      title={{ sc: '限时累充', en: 'Top-Up Rewards' }}
+    />
     <Column width={780} grow skin="panel" padding={[26, 20, 24, 20]}>
       <List name="List" item={TaskCell} gap={12} width={740} grow select="none" virtual />
     </Column>
-    <WayBack />
+    <Back />
   </View>
 );

@@ -1,5 +1,4 @@
-import { Backdrop, Column, Component, Image, List, Loader, Stack, Text, Use, View } from '#uic';
-import { Banner, WayBack } from '../../passes/screens';
+import { Back, Backdrop, Banner, Column, Component, Image, List, Loader, Stack, Text, Use, View } from '#uic';
 import { SmallCell } from '../../orders/giftParts';
 
 export { SmallCell } from '../../orders/giftParts';
@@ -75,9 +74,9 @@ export const GiftItem2 = () => (
 );
 
 export const SevenDaysPackView = () => (
-  <View justify="between" padding={[40, 0, 0, 0]}>
+  <View justify="between" padding={[40, 0, 136, 0]}>
     <Backdrop />
-    <Banner />
+    <Banner names={{ figure: 'UISpineShow', title: 'Name', about: 'Describe' }} />
     <Column gap={30}>
       <List
         name="List"
@@ -92,6 +91,6 @@ export const SevenDaysPackView = () => (
       />
       <Use name="GiftItem" of={GiftItem2} />
     </Column>
-    <WayBack />
+    <Back />
   </View>
 );

@@ -1,5 +1,5 @@
-import { Button, Column, Component, Image, List, Loader, Popup, Row, Stack, Text, Use } from '#uic';
-import { ButtonReward, Showcase, TimeLeft } from '../../orders/giftParts';
+import { Button, Column, Component, Image, List, Loader, Popup, Row, Stack, Text, TimeLeft, Use } from '#uic';
+import { ButtonReward, Showcase } from '../../orders/giftParts';
 
 export { ButtonReward } from '../../orders/giftParts';
 
@@ -10,7 +10,7 @@ export const ItemShow = () => (
       <Loader name="IconBg" size={110} />
       <Loader name="Icon" size={84} />
     </Stack>
-    <Image name="ArrowShow" sign="cross" size={28} x={56} y={130} />
+    <Image name="ArrowShow" sign="arrowUp" size={36} x={48} y={126} />
     <Text name="NumShow" style="lightBig" y={120} width={180} height={48} align="center" single />
     <Text name="DescShow" size={24} y={170} width={184} height={68} align="center" fit="shrink" />
   </Component>
@@ -36,7 +36,7 @@ export const SevenDayHeroView = () => (
           {{ sc: '天特权', en: 'days' }}
         </Text>
       </Column>
-      <TimeLeft />
+      <TimeLeft bottom={10} width={360} />
     </Showcase>
     <List name="ShowList" item={ItemShow} layout="row" gap={14} width={628} height={250} scroll="none" select="none" />
     <Row width={628} height={190} skin="board" padding={[0, 16]} gap={10}>

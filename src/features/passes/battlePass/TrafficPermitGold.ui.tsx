@@ -1,6 +1,6 @@
-import { Button, Column, Image, type Kids, Popup, Row, type Say, Text } from '#uic';
+import { Button, Column, Image, type Kids, Popup, Row, type Say, Text, TimeLeft } from '#uic';
 import type { SkinName } from '../../../../art/theme';
-import { Showcase, TimeLeft } from '../../orders/giftParts';
+import { Showcase } from '../../orders/giftParts';
 
 const Perk = ({ children }: { children: Say }) => (
   <Row width={600} height={44} gap={12}>
@@ -26,7 +26,7 @@ const Option = ({ skin, button, children }: { skin: SkinName; button: string; ch
 export const TrafficPermitGoldView = () => (
   <Popup title={{ sc: '黄金通行证', en: 'Gold Pass' }} width={700} height={940} gap={14}>
     <Showcase sky="gold">
-      <TimeLeft />
+      <TimeLeft bottom={10} width={360} />
       <Button name="BtnPoint" kind="blue" mini right={14} y={14} width={170} height={70}>
         {{ sc: '查看奖励', en: 'See rewards' }}
       </Button>

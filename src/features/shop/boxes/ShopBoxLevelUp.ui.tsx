@@ -1,14 +1,11 @@
-import { Button, Column, Component, Effect, Image, Stack, Text, Title, Use, View } from '#uic';
+import { Button, Column, Effect, Glory, Stack, Text, Title, View } from '#uic';
 import { Gains } from './gainParts';
 
 export { AddItem, ShowItem } from './gainParts';
 
 export const ShopBoxLevelUpView = () => (
   <View layout="stack">
-    <Component name="fullscreen" width={800} height={1600} opaque>
-      <Image skin="white" tint="night" width="100%" height="100%" />
-    </Component>
-    <Use name="Board" of="CommonBoard/CommonBoard4" width="100%" height="100%" touch={false} />
+    <Glory />
     <Column gap={30}>
       <Title width={480} height={80}>
         {{ sc: '宝箱升级', en: 'Better chests!' }}

@@ -30,6 +30,7 @@ export class CurrencyShow extends BaseItemGLCare {
 
   override InitData(): void {
     this.viewNode.BtnAdd.onClick(() => this.OnClickAdd());
+    this.onClick(() => this.viewNode.BtnAdd.visible && this.OnClickAdd());
     this.AddSmartDataCare(BagData.Inst().BagItemData, () => this.FlushNumShow(), 'OtherChange');
   }
 
