@@ -343,8 +343,9 @@ export const Banner = ({
 /** The evening sky and its rays, behind something that the player has gained. `children` stand behind the rays. */
 export const Glory = ({ name = 'Board', children }: { name?: string; children?: Kids }): UiNode => (
   <>
-    <Component x={0} right={0} y={0} bottom={0} opaque />
-    <Image skin="white" tint="night" x={0} right={0} y={0} bottom={0} />
+    <Component name="fullscreen" x={0} y={0} width={800} height={1600} opaque>
+      <Image skin="white" tint="night" width="100%" height="100%" />
+    </Component>
     {children}
     <Use name={name} of="CommonBoard/CommonBoard4" x={0} right={0} y={0} bottom={0} touch={false} />
   </>

@@ -59,7 +59,7 @@ export const ShopItem = () => (
 );
 
 export const ActHouZaiTanXianView = () => (
-  <View padding={[40, 20, 0, 20]} justify="start" overflow>
+  <View padding={[40, 20, 124, 20]} justify="start" overflow>
     <Backdrop />
     <Banner
       about={{
@@ -67,7 +67,7 @@ export const ActHouZaiTanXianView = () => (
         en: 'Every day that you fight takes you further down the trail!',
       }}
     />
-    <List name="List" item={ShopItem} select="none" virtual grow align="center" padding={[0, 0, 130, 0]} />
+    <List name="List" item={ShopItem} select="none" virtual grow align="center" />
     <Back />
   </View>
 );
