@@ -24,6 +24,7 @@ import { keepsakes } from './keepsakes';
 import { marks } from './marks';
 import { pets } from './pets';
 import { places } from './places';
+import { throws } from './throws';
 import { trinkets } from './trinkets';
 import { wares } from './wares';
 import { clothes, heads, looks, SKIN, skull, stitches, TORSOS, wear } from './zombieParts';
@@ -52,6 +53,7 @@ export const redrawn: Record<string, string> = {
   ...pets,
   ...keepsakes,
   ...trinkets,
+  ...throws,
   zombie: bust(0x9a68c8, wear.tuft),
   'man-zombie': bust(0x9a68c8, wear.tuft),
   'woman-zombie': bust(0xffd630, wear.tuft + wear.band(red)),
