@@ -20,6 +20,7 @@ import {
 } from '../pen';
 import { creatures } from './creatures';
 import { face } from './faces';
+import { held } from './held';
 import { keepsakes } from './keepsakes';
 import { marks } from './marks';
 import { pets } from './pets';
@@ -54,6 +55,7 @@ export const redrawn: Record<string, string> = {
   ...keepsakes,
   ...trinkets,
   ...throws,
+  ...held,
   zombie: bust(0x9a68c8, wear.tuft),
   'man-zombie': bust(0x9a68c8, wear.tuft),
   'woman-zombie': bust(0xffd630, wear.tuft + wear.band(red)),
