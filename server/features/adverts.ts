@@ -5,13 +5,14 @@ import { AdType } from '../../src/core/enums/Role';
 import { did } from '../role/deeds';
 import { type Feature, handle, Turn } from '../role/Feature';
 import { Out } from '../role/Out';
+import { tableOf } from '../role/grown';
 import { profile } from '../role/profile';
 import { Notice, refuse } from '../role/refuse';
 import { dailyPart, type Role } from '../role/Role';
 import { ADVERT_PAUSE } from '../settings';
 
 /** Kind of advert → how many were rewarded today, and from when the next one may be. */
-const adverts = dailyPart('adverts', () => ({ seen: {} as Record<number, { count: number; next: number }> }));
+const adverts = dailyPart('adverts', () => ({ seen: tableOf(() => ({ count: 0, next: 0 })) }));
 
 /** A battle won't wait: here an advert counts again at once. */
 const IN_BATTLE: readonly number[] = [

@@ -1,6 +1,7 @@
 import { type Fields, type PB_MailBriefData, PB_SCMailListAck } from '#proto';
 import type { ItemNum } from '../../config/row';
 import { itemData } from './gain';
+import { listOf } from './grown';
 import type { Out } from './Out';
 import { utf8 } from './profile';
 import { DAY, part, type Role } from './Role';
@@ -32,7 +33,20 @@ export interface Mail extends Required<Omit<Letter, 'days'>> {
   fetched: boolean;
 }
 
-export const mailbox = part('mailbox', () => ({ last: 0, list: [] as Mail[] }));
+const newMail = (): Mail => ({
+  subject: '',
+  content: '',
+  items: [],
+  type: MailType.System,
+  forAdvert: false,
+  index: 0,
+  received: 0,
+  expires: 0,
+  read: false,
+  fetched: false,
+});
+
+export const mailbox = part('mailbox', () => ({ last: 0, list: listOf(newMail) }));
 
 /** A text of the tables with its arguments, which hold no comma: the client shows it in the player's language. */
 export const words = (textId: string, ...args: readonly (number | string)[]): string =>
@@ -42,15 +56,11 @@ export function sendMail(role: Role, out: Out, { days, ...letter }: Letter): voi
   const box = mailbox(role);
   box.last += 1;
   const mail: Mail = {
-    items: [],
-    type: MailType.System,
-    forAdvert: false,
+    ...newMail(),
     ...letter,
     index: box.last,
     received: role.now,
     expires: days ? role.now + days * DAY : 0,
-    read: false,
-    fetched: false,
   };
   box.list.push(mail);
   out.push(PB_SCMailListAck.create({ sendType: 1, mailBriefData: [briefOf(mail)] }));

@@ -22,8 +22,6 @@ export class Explorer {
   readonly faults = new Set<string>();
   /** The views that have been on the screen. */
   readonly seen = new Set<string>();
-  /** How worn out each spot is. One that has led to something new counts as fresh again. */
-  private readonly wear = new Map<string, number>();
   private trail: string[] = [];
   private readonly random: Random;
   /** How a spot is touched. */
@@ -33,6 +31,8 @@ export class Explorer {
     private readonly game: Client,
     private readonly account: string,
     seed: number,
+    /** How worn out each spot is. One that has led to something new counts as fresh again. */
+    private readonly wear = new Map<string, number>(),
   ) {
     this.random = new Random(seed);
     const error = (...parts: unknown[]): void => void this.fault(`logs ${parts.flat().join(' ').trim()}`);
@@ -79,6 +79,13 @@ export class Explorer {
     return [...this.game.views._views.keys()].filter((name) => !HOME.includes(name));
   }
 
+  /** Taps a spot, and looks at what comes of it. */
+  async tap(spot: Spot): Promise<void> {
+    this.trail = [...this.trail.slice(-TRAIL), spot.key];
+    await this.game.tapAt(spot.x, spot.y);
+    await this.look(0.5);
+  }
+
   /** Lets a spot be chosen again as if it were new. */
   again(key: string): void {
     this.wear.set(key, 0.1);
@@ -96,10 +103,8 @@ export class Explorer {
       const spot = this.choose(tried, (key) => (WAY_OUT.test(key) ? -2.5 : key.startsWith('MainMenu') ? -1.5 : 0));
       if (spot) {
         tried.set(spot.key, (tried.get(spot.key) ?? 0) + 1);
-        this.trail = [...this.trail.slice(-TRAIL), spot.key];
-        await this.game.tapAt(spot.x, spot.y);
-      }
-      await this.look(0.4);
+        await this.tap(spot);
+      } else await this.look(0.4);
     }
   }
 

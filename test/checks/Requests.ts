@@ -3,6 +3,7 @@ import { allCounts } from '../../server/role/counts';
 import type { Feature } from '../../server/role/Feature';
 import { allGenes } from '../../server/role/genes';
 import { heroes } from '../../server/role/heroes';
+import type { SavedRole } from '../../server/role/Role';
 import { profile } from '../../server/role/profile';
 import { classOf } from '../../src/core/net/MsgId';
 import { Random } from '../../src/engine/Random';
@@ -28,8 +29,8 @@ export class Requests {
   private readonly fruitful: Message[] = [];
   private readonly repeated = new Set<string>();
 
-  constructor(account: string, seed: number, extra: readonly Feature[] = []) {
-    this.server = new WatchedServer(() => this.now, extra);
+  constructor(account: string, seed: number, extra: readonly Feature[] = [], saved?: SavedRole) {
+    this.server = new WatchedServer(() => this.now, extra, saved);
     this.player = new MessageClient(this.server.handle, account);
     this.random = new Random(seed);
   }
@@ -51,6 +52,21 @@ export class Requests {
     this.server.restart();
     await this.player.logIn();
     if (JSON.stringify(this.goods()) !== JSON.stringify(before)) this.faults.add('A restart changes the goods');
+  }
+
+  /** Each operation once, on two days. */
+  async runOnce(): Promise<void> {
+    for (let day = 0; day < 2; day++) {
+      this.learn(await this.player.logIn());
+      for (const [type, ...first] of operationsOf(this.server.role.world.features))
+        await this.send(this.make(type, first));
+      this.now += 24 * HOUR;
+    }
+  }
+
+  /** The role as it would be saved now. */
+  get saved(): SavedRole {
+    return JSON.parse(JSON.stringify(this.server.role.saved)) as SavedRole;
   }
 
   private make(type: MessageClass, first: number[]): Message {

@@ -1,24 +1,29 @@
 import { Deed } from '../../config/deeds';
+import type { Account } from '../../server/host/Accounts';
 import { MemoryStore } from '../../server/host/Store';
-import { type Feature, Turn } from '../../server/role/Feature';
-import type { Role } from '../../server/role/Role';
+import { type Feature, tellEverything, Turn } from '../../server/role/Feature';
+import { noSession } from '../../server/host/Session';
+import type { Role, SavedRole } from '../../server/role/Role';
 import { createServer, type GameServer } from '../../server/Server';
-import type { Door } from '../../src/engine/platform/Platform';
+import type { Door, HttpRequest } from '../../src/engine/platform/Platform';
 import { Random } from '../../src/engine/Random';
 
 /** A server with the testers' roles, whose last request can be looked into. */
 export class WatchedServer {
-  /** How many requests have taken goods or money from a player. */
-  payments = 0;
+  /** The requests that have taken goods or money from a player. */
+  payments: HttpRequest[] = [];
   private last: Role | undefined;
-  private hasPaid = false;
+  private now: HttpRequest | undefined;
   private readonly store = new MemoryStore();
   private server: GameServer;
 
   constructor(
     private readonly clock: () => number,
     private readonly extra: readonly Feature[] = [],
+    /** A role that it finds among its saves. */
+    saved?: SavedRole,
   ) {
+    if (saved) this.store.write(`role-${saved.id}`, JSON.stringify({ role: saved, session: noSession() }));
     this.server = this.start();
   }
 
@@ -29,7 +34,7 @@ export class WatchedServer {
   }
 
   readonly handle: Door = (request) => {
-    this.hasPaid = false;
+    this.now = request;
     return this.server.handle(request);
   };
 
@@ -37,15 +42,31 @@ export class WatchedServer {
     this.server = this.start();
   }
 
+  /** What it answers puts all roles back to where they are now, and says whether that has changed any. */
+  remember(): () => boolean {
+    const read = (name: string): Account => JSON.parse(this.store.read(name) ?? '') as Account;
+    const partsOf = ({ role }: Account): string => JSON.stringify(role.parts);
+    const names = this.store.names().filter((name) => name.startsWith('role-'));
+    const before = names.map((name) => [name, read(name)] as const);
+    return () => {
+      const changed = before.filter(([name, account]) => partsOf(read(name)) !== partsOf(account));
+      // The sessions go on.
+      for (const [name, { role }] of changed) this.store.write(name, JSON.stringify({ ...read(name), role }));
+      if (changed.length > 0) this.restart();
+      return changed.length > 0;
+    };
+  }
+
   private start(): GameServer {
     const paid = (): void => {
-      if (!this.hasPaid) this.payments += 1;
-      this.hasPaid = true;
+      if (this.now) this.payments.push(this.now);
+      this.now = undefined;
     };
     const watcher: Feature = {
       turn: Turn.Settings,
       wakeUp: (role) => void (role.token && (this.last = role)),
       hears: { [Deed.Spend]: paid, [Deed.Money]: paid },
+      commands: { tell: tellEverything },
     };
     const random = new Random(1);
     const features = [watcher, ...this.extra];

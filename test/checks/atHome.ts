@@ -16,15 +16,20 @@ export interface AtHome {
   explorer: Explorer;
 }
 
-/** The whole game, started as a page starts it, with a player on the home screen. */
-export async function atHome(account: string, seed: number, extra: readonly Feature[] = []): Promise<AtHome> {
+/** The whole game, started as a page starts it, with a player on the home screen. Given on, `wear` spares what was touched. */
+export async function atHome(
+  account: string,
+  seed: number,
+  extra: readonly Feature[] = [],
+  wear?: Map<string, number>,
+): Promise<AtHome> {
   let clock = (): number => new Date(AT).getTime();
   const server = new WatchedServer(() => clock(), extra);
   const door = new FaultyDoor(server.handle, seed);
   const game = opening({ at: AT, server: door.open, launchData: { language: seed % 2 === 1 ? 'en' : 'zh_CN' } });
   clock = () => Time.I.wall;
   await logIn(game, account);
-  const explorer = new Explorer(game, account, seed);
+  const explorer = new Explorer(game, account, seed, wear);
   await explorer.look(2);
   await explorer.goHome();
   return { game, server, door, explorer };

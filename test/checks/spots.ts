@@ -4,6 +4,7 @@ import { Input } from '../../src/engine/Input';
 import { Pictures } from '../../src/engine/Pictures';
 import { Stage } from '../../src/engine/Stage';
 import type { ViewManager } from '../../src/ui/view/ViewManager';
+import { ItemCell } from '../../src/ui/widget/cell/ItemCell';
 import { UiComponent } from '../../src/uikit/UiComponent';
 import { UiImage } from '../../src/uikit/UiImage';
 import { findPicture, UiLoader } from '../../src/uikit/UiLoader';
@@ -48,11 +49,13 @@ export function spotsOf(views: ViewManager): Spot[] {
   const { width, height } = Stage.I;
   walk(views, (object, key) => {
     if (!object.events.has('click')) return;
+    // Wherever a cell stands in a list, it shows its item.
+    const shared = object instanceof ItemCell ? key.replace(/\d*\//g, '/') : key;
     for (const [across, down] of PLACES) {
       const { x, y } = object.toWorld(object.width * across, object.height * down);
       let node = x > 0 && x < width && y > 0 && y < height ? Input.I.pick(x, y) : undefined;
       while (node && node !== object.node) node = node.parent;
-      if (node) return void spots.push({ key, x, y: height - y });
+      if (node) return void spots.push({ key: shared, x, y: height - y });
     }
   });
   return spots;

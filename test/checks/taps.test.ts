@@ -19,7 +19,7 @@ test.each(SEEDS)(
     tryEachTap(home);
     await home.explorer.explore(steps(1200));
     expect([...home.explorer.faults]).toEqual([]);
-    expect(home.server.payments).toBeGreaterThan(10);
+    expect(home.server.payments.length).toBeGreaterThan(10);
   },
   PATIENCE,
 );

@@ -44,6 +44,8 @@ async function touchWith({ game, door }: AtHome, spot: Spot, fault?: Fault): Pro
   const sent = door.log.length;
   Object.assign(door, { chance: fault ? 1 : 0, kinds: fault ? [fault] : [] });
   await game.tapAt(spot.x, spot.y);
+  // A window asks when it opens, which takes a moment.
+  await game.wait(0.1);
   door.chance = 0;
   return door.log.length > sent;
 }
@@ -51,15 +53,24 @@ async function touchWith({ game, door }: AtHome, spot: Spot, fault?: Fault): Pro
 const isStillThere = ({ game }: AtHome, { key, x, y }: Spot): boolean =>
   spotsOf(game.views).some((one) => one.key === key && one.x === x && one.y === y);
 
+/** The way home may pass other things for sale: only what is being tried counts, if it is sent again meanwhile. */
+async function goHome({ server, door, explorer }: AtHome): Promise<void> {
+  const before = server.payments.length;
+  const tried = door.log.at(-1)?.request.body ?? new Uint8Array();
+  await explorer.goHome();
+  const again = server.payments.splice(before).filter(({ body }) => body && Buffer.from(body).equals(tried));
+  server.payments.push(...again);
+}
+
 /** What an impatient player does on a bad network; each answers whether the spot sends. */
-const TRIALS: readonly ((home: AtHome, spot: Spot) => Promise<boolean>)[] = [
-  async function thriceWithLateAnswers(home, spot) {
+const TRIALS = {
+  async doubleTap(home, spot) {
     if (!(await touchWith(home, spot, 'late'))) return false;
     for (let more = 0; more < 2 && isStillThere(home, spot); more++) await touchWith(home, spot, 'late');
     await home.game.wait(LATE);
     return true;
   },
-  async function againAfterALostAnswer(home, spot) {
+  async lostAnswer(home, spot) {
     if (!(await touchWith(home, spot, 'lostAnswer'))) return false;
     const sent = home.door.log.length;
     await home.game.wait(2);
@@ -67,30 +78,43 @@ const TRIALS: readonly ((home: AtHome, spot: Spot) => Promise<boolean>)[] = [
     if (home.door.log.length === sent && isStillThere(home, spot)) await touchWith(home, spot);
     return true;
   },
-  async function retryAtHomeAfterALostRequest(home, spot) {
+  async lostRequest(home, spot) {
     if (!(await touchWith(home, spot, 'lostRequest'))) return false;
-    const before = home.server.payments;
-    await home.explorer.goHome();
-    // The way home may pass other things for sale.
-    home.server.payments = before;
+    await goHome(home);
     NetManager.Inst().reSend();
     await home.game.wait(0.2);
     return true;
   },
-];
+  async lateAnswer(home, spot) {
+    if (!(await touchWith(home, spot, 'late'))) return false;
+    await goHome(home);
+    await home.game.wait(LATE);
+    return true;
+  },
+} satisfies Record<string, (home: AtHome, spot: Spot) => Promise<boolean>>;
+
+export type Trial = keyof typeof TRIALS;
+export const ALL_TRIALS = Object.keys(TRIALS) as Trial[];
+
+/** Puts a spot through a trial, and answers whether it has sent anything. */
+export async function tryTap(home: AtHome, spot: Spot, trial: Trial): Promise<boolean> {
+  const { server, explorer } = home;
+  const before = server.payments.length;
+  if (!(await TRIALS[trial](home, spot))) return false;
+  if (server.payments.length - before > 1) explorer.fault(`${spot.key} pays twice: ${trial}`);
+  await compare(home);
+  return true;
+}
 
 /** From now on the explorer puts each spot that sends through the trials, one at each touch. */
 export function tryEachTap(home: AtHome): void {
-  const { server, explorer } = home;
+  const { explorer } = home;
   const passed = new Map<string, number>();
   explorer.touch = async (spot) => {
     const done = passed.get(spot.key) ?? 0;
-    const trial = TRIALS[done % TRIALS.length];
-    const before = server.payments;
-    if (!trial || !(await trial(home, spot))) return;
-    if (server.payments - before > 1) explorer.fault(`${spot.key} pays twice: ${trial.name}`);
-    await compare(home);
+    const trial = ALL_TRIALS[done % ALL_TRIALS.length];
+    if (!trial || !(await tryTap(home, spot, trial))) return;
     passed.set(spot.key, done + 1);
-    if (done + 1 < TRIALS.length) explorer.again(spot.key);
+    if (done + 1 < ALL_TRIALS.length) explorer.again(spot.key);
   };
 }

@@ -3,6 +3,7 @@ import { item, type ItemNum } from '../../../config/row';
 import { RECORDS, territory } from '../../../config/territory';
 import { TERRITORY_SLOTS } from '../../../src/features/territory/TerritoryConfig';
 import { gain } from '../../role/gain';
+import { listOf, tableOf } from '../../role/grown';
 import { inventedPlayers } from '../../role/neighbours';
 import { Out } from '../../role/Out';
 import { part, Role } from '../../role/Role';
@@ -28,7 +29,7 @@ export interface Entry {
 /** A role's territory, and its own copy of those of the invented players whom it has met. */
 export const estate = part('territory', () => ({
   /** Owner → slots. Empty until the territory opens to the player. */
-  lands: {} as Record<number, Slot[]>,
+  lands: tableOf(() => listOf(() => emptySlot(0))),
   /** Whose slots the client shows. */
   viewing: 0,
   carts: 2,
@@ -37,7 +38,7 @@ export const estate = part('territory', () => ({
   neighbours: [] as number[],
   neighbourTime: 0,
   enemies: [] as number[],
-  records: [] as Entry[],
+  records: listOf<Entry>(() => ({ kind: 'harvest', time: 0, who: 0, goods: item(0, 0) })),
   /** In the bag already; the hub has yet to show it. */
   arrived: [] as ItemNum[],
   nextRaid: 0,
