@@ -172,7 +172,7 @@ export const folderPictures: Pictures = {
       'ticket',
       picture('own:crate'),
       'own:gluePot',
-      'own:witchHammer',
+      'own:bossBasher',
       'four-leaf-clover',
       'own:gardenSign',
       'sun',

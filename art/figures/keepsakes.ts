@@ -183,7 +183,7 @@ export const relics: Record<string, string> = {
     ),
     gloss(22, 62, 7, -70),
   ),
-  witchHammer: put(
+  bossBasher: put(
     46,
     54,
     82,

@@ -233,7 +233,7 @@ export const weapons: Partial<Record<keyof typeof HeroId, string>> = {
     28,
     [43, 50, 85],
     limb('M50 52Q44 70 52 84T50 108', 8, wood),
-    line('M46 66q10 2 8 10M48 90q8-2 8 8', 3, green),
+    limb('M42 66q14 0 14 10M44 86q14-2 14 8', 3, green),
     leaf(52, 78, 20, 62, green),
     leaf(48, 92, 18, -60, green),
     both(form(oval(31, 38, 20, 21), 0xff8420, 4)),
@@ -343,24 +343,32 @@ export const weapons: Partial<Record<keyof typeof HeroId, string>> = {
       cream,
     ),
   ),
-  // Bamboo Shield.
+  // Bamboo Shield: canes, tied with the red and gold of the guard.
   SiBaDaZhu: drawing(
-    form('M22 20Q26 0 50 0t28 20z', red, 3, line('M38 2l4 16M50 0v18M62 2l-4 16', 1.6, 0x9a1a1a)),
-    form(
-      'M50 12l38 8v34q0 28-38 44Q12 82 12 54V20z',
-      0x7fd04a,
-      6,
-      line('M30 8v90M43 8v90M57 8v90M70 8v90', 2, 0x35862f) +
-        line(
-          'M10 38h20M30 30h13M43 40h14M57 30h13M70 38h20M10 66h20M30 74h13M43 80h14M57 74h13M70 66h20',
-          2.4,
-          0xd0f59a,
-        ),
+    form('M24 22Q24 0 50 0t26 22z', red, 3, line('M37 2l5 18M50 0v20M63 2l-5 18', 1.8, 0x9a1a1a)),
+    leaf(26, 80, 30, -128, green, 0.28) + leaf(74, 80, 30, 128, green, 0.28),
+    ...(
+      [
+        [9, 22, 54],
+        [74, 22, 54],
+        [25, 14, 74],
+        [58, 14, 74],
+        [41.5, 9, 88],
+      ] as const
+    ).map(([x, y, h], at) =>
+      form(
+        box(x, y, 17, h, 6),
+        at % 2 ? 0x72c840 : 0x8fdc52,
+        5,
+        line(`M${x - 2} ${y + h * 0.22}h22M${x - 2} ${y + h * 0.78}h22`, 2.4, 0x35862f) +
+          line(`M${x + 3} ${y + h * 0.22 + 3}h11M${x + 3} ${y + h * 0.78 + 3}h11`, 2, 0xd8f5a0),
+      ),
     ),
-    `<path d="M50 15l35 7.500v32q0 26-35 40Q15 80 15 54V22.500z" fill="none" stroke="#ffc62e" stroke-width="6"/>`,
-    ball(50, 50, 18, 0xe09a2e),
-    ball(50, 50, 12, red),
-    ball(50, 50, 5, gold),
+    form('M5 30q45 10 90 0v10q-45 10-90 0z', gold, 2),
+    form('M5 58q45 10 90 0v10q-45 10-90 0z', gold, 2),
+    ball(50, 50, 20, 0xe09a2e),
+    ball(50, 50, 14, red),
+    ball(50, 50, 6, gold),
   ),
   // Chili Paint.
   LaBi: put(
@@ -442,17 +450,21 @@ export const weapons: Partial<Record<keyof typeof HeroId, string>> = {
     form('M26 50q14 0 24 8 10-8 24-8 2 27-24 27T26 50z', 0xff5c78, 4),
     ball(50, 106, 7, gold),
   ),
-  // Hammer of Order.
+  // Hammer of Order: gold, with the orchid's own flower on it.
   TieChuiLan: leaning(
     35,
-    [39, 57, 81],
-    limb('M50 40v66', 8, wood),
-    leaf(50, 78, 24, 58, green),
-    leaf(50, 90, 24, -58, green),
-    form(box(14, 0, 72, 42, 8), gold, 7),
-    both(form(box(6, -4, 15, 50, 6), 0xffdf6a, 3)),
-    around(5, 50, 21, leaf(50, 18, 19, 0, 0xfdf6ff, 0.5)),
-    ball(50, 21, 8, 0xff8ac8),
+    [39, 57, 74],
+    limb('M50 40v66', 10, wood),
+    limb('M45 58q12 4 10 14t-10 12q-2 8 8 14', 3, green),
+    leaf(54, 74, 26, 58, green),
+    leaf(46, 90, 26, -58, green),
+    ball(50, 108, 8, gold),
+    form(box(10, -4, 80, 50, 8), gold, 8, paint('M0 4h100v5H0zM0 33h100v5H0z', 0xe09a1a)),
+    both(form(box(2, -9, 17, 60, 7), 0xffe27a, 4), paint(oval(10.5, 4, 2.4) + oval(10.5, 38, 2.4), 0xd9820f)),
+    around(5, 50, 21, leaf(50, 19, 30, 0, 0xfdf6ff, 0.5)),
+    around(5, 50, 21, line('M50 17V5', 2.6, 0xff8ac8), 0),
+    ball(50, 21, 9, 0xff6ab8),
+    gloss(47, 18, 3),
   ),
   // Spiked Gloves: the husk of the durian.
   LiuLian: drawing(
