@@ -13,7 +13,7 @@ test('a new player taps in and follows the finger into the first fight', async (
   await buildPage(
     'tutorial',
     `import { start } from './src/main';
-     import { nextMove } from './test/support/playerInPage';
+     import { nextMove } from './tools/play/newcomer';
      start().then(() => Object.assign(window, { nextMove }));`,
   );
   await inBrowser(
