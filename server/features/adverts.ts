@@ -1,4 +1,4 @@
-import { type Fields, PB_CSAdvertisementFetch, type PB_SCAdvertisement, PB_SCAdvertisementInfo } from '#proto';
+import { PB_CSAdvertisementFetch, PB_SCAdvertisementInfo } from '#proto';
 import { ad_cfg } from '../../config/ad_cfg';
 import { Deed } from '../../config/deeds';
 import { AdType } from '../../src/core/enums/Role';
@@ -22,10 +22,11 @@ const IN_BATTLE: readonly number[] = [
   AdType.battle_free_box,
 ];
 
-const stateOf = (role: Role, seq: number): Fields<PB_SCAdvertisement> => {
+function stateOf(role: Role, seq: number): { seq: number; todayCount: number; nextFetchTime: number } {
   const { count = 0, next = 0 } = adverts(role).seen[seq] ?? {};
-  return { seq, todayCount: count, nextFetchTime: next };
-};
+  // Further away than any pause: the clock was put back.
+  return { seq, todayCount: count, nextFetchTime: next > role.now + ADVERT_PAUSE ? 0 : next };
+}
 
 /** Every kind is listed, also those not watched yet: some buttons show only when their record exists. */
 const allAdverts = (role: Role): PB_SCAdvertisementInfo =>
@@ -34,7 +35,7 @@ const allAdverts = (role: Role): PB_SCAdvertisementInfo =>
 function watched(role: Role, { seq, param }: PB_CSAdvertisementFetch, out: Out): void {
   const row = ad_cfg.ad_type.find((one) => one.seq === seq);
   const reward = role.world.features.adverts[seq];
-  const { count = 0, next = 0 } = adverts(role).seen[seq] ?? {};
+  const { todayCount: count, nextFetchTime: next } = stateOf(role, seq);
   if (!row || !reward || row.view === 0 || profile(role).level < row.level) return refuse(out, Notice.NotOpen);
   if (row.ad_param > 0 && count >= row.ad_param) return refuse(out, Notice.NoneLeftToday);
   if (next > role.now) return refuse(out, Notice.TooSoon);

@@ -25,12 +25,18 @@ const QUICK_HOURS = 2;
 const TRIPLE = 3;
 const MOST_HOURS = constants(Rapid_returns.other).get_time_max;
 
-const idle = part('returns', (role) => ({
+const kept = part('returns', (role) => ({
   /** Gathering since then. */
   since: role.now,
   /** What the player looked at last: the same advert pays for either kind, and its request does not say for which. */
   looksAt: Kind.Idle,
 }));
+/** A clock that was put back would otherwise stop the returns until it has caught up. */
+function idle(role: Role): ReturnType<typeof kept> {
+  const state = kept(role);
+  state.since = Math.min(state.since, role.now);
+  return state;
+}
 const quick = dailyPart('quickReturns', () => ({ taken: 0 }));
 
 function worth(role: Role, hours: number): ItemNum[] {

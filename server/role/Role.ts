@@ -52,7 +52,7 @@ export class Role {
     readonly token = '',
   ) {
     // A part is copied when it is opened: a ranking reads little of many roles.
-    this.saved = { ...saved, parts: { ...saved.parts } };
+    this.saved = { ...saved, createTime: Math.min(saved.createTime, world.now), parts: { ...saved.parts } };
   }
 
   get id(): number {

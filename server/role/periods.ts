@@ -29,8 +29,13 @@ const opened = part('opened', () => ({ days: {} as Record<number, number> }));
 /** For `everyDays`: counts from the day on which a module opens, so that the first period that the player sees is whole. */
 export const opening =
   (modKey: number) =>
-  (role: Role): number =>
-    opened(role).days[modKey] ?? (isUnlocked(role, modKey) ? (opened(role).days[modKey] = role.today) : role.today);
+  (role: Role): number => {
+    const { days } = opened(role);
+    const day = days[modKey];
+    // One in the future, since the clock was put back, would close the activity until then.
+    if (day === undefined ? isUnlocked(role, modKey) : day > role.today) days[modKey] = role.today;
+    return days[modKey] ?? role.today;
+  };
 
 const monthly: Schedule = ({ now }) => {
   const date = new Date(now * 1000);

@@ -2,9 +2,12 @@ import { expect, test } from 'vitest';
 import {
   PB_CSAdvertisementFetch,
   PB_CSBattleRet,
+  PB_CSGMCommand,
   PB_CSHeroReq,
+  PB_CSMiningCaveReq,
   PB_CSRoleSetHeadFrame,
   PB_CSRoleSystemSetReq,
+  PB_CSTerritoryReq,
   PB_CSTimeReq,
   PB_DailyChallengeInfo,
   PB_MainFBInfo,
@@ -16,21 +19,26 @@ import {
   PB_SCBattleReport,
   PB_SCGetItemNotice,
   PB_SCHeroInfo,
+  PB_SCInstituteInfo,
   PB_SCItemNotEnoughNotice,
   PB_SCKnapsackAllInfo,
   PB_SCKnapsackSingleInfo,
   PB_SCNoticeNum,
   PB_SCRoleInfoAck,
   PB_SCRoleLevelChange,
+  PB_SCTerritoryBotInfo,
   PB_SCTodayGainInfo,
 } from '#proto';
 import { Barrier_info } from '../../config/Barrier_info';
 import { ItemId, pieceOf } from '../../config/ids';
+import { VETERAN } from '../../server/features/lateGame';
 import { createServer } from '../../server/Server';
 import { ENERGY_SECONDS } from '../../server/settings';
 import { SceneType } from '../../src/core/enums/Battle';
 import { Notice } from '../../src/core/enums/Notice';
 import { AdType } from '../../src/core/enums/Role';
+import { MiningReqType } from '../../src/features/cave/mining/caveRules';
+import { TerritoryReqType } from '../../src/features/territory/TerritoryConfig';
 import { all, last, MessageClient, refusal } from '../../tools/play/MessageClient';
 
 const MINUTE = 60;
@@ -221,4 +229,27 @@ test('the ranking comes in pages of ten and knows the player', async () => {
   }
   expect(place).toBeGreaterThan(0);
   expect(place).toBeLessThanOrEqual(names.size);
+});
+
+test('what was begun on a wrong date goes on when the clock is right again', async () => {
+  const today = new Date(2027, 2, 1, 12).getTime() / 1000;
+  let now = today + 90 * 24 * HOUR;
+  const server = createServer({ gm: true, clock: () => now * 1000, chance: () => 0.5 });
+  const player = new MessageClient(server.handle, VETERAN);
+  const own = last(await player.logIn(), PB_SCRoleInfoAck).roleinfo?.roleId ?? 0;
+  const text = (value: string): Uint8Array => new TextEncoder().encode(value);
+  await player.send(PB_CSGMCommand.create({ type: text('additem'), command: text(`${ItemId.RedGem} 10`) }));
+  await player.send(operation(3));
+  await player.send(PB_CSMiningCaveReq.create({ opType: MiningReqType.InstituteUpLevel, p1: 1 }));
+  const sent = await player.send(PB_CSTerritoryReq.create({ type: TerritoryReqType.fetch_item, param: [own, 0, 1] }));
+  expect(last(sent, PB_SCTerritoryBotInfo).botList).toHaveLength(1);
+
+  now = today;
+  await player.logIn();
+  now += 6 * HOUR;
+  const later = await player.logIn();
+  const [idle] = all(later, PB_MainFBRewardInfo);
+  expect([idle?.itemId.length, last(later, PB_SCInstituteInfo).talentLevel[1]]).toEqual([2, 1]);
+  const jobs = await player.send(PB_CSTerritoryReq.create({ type: TerritoryReqType.bot_status }));
+  expect(last(jobs, PB_SCTerritoryBotInfo).botList).toEqual([]);
 });

@@ -28,6 +28,12 @@ function tell(role: Role, out: Out): void {
 
 const nextRow = (role: Role, talent: number) => talentRow(talent, levelOf(role, talent) + 1);
 
+/** How long the next level takes. */
+const secondsFor = (role: Role, talent: number): number =>
+  Math.round(
+    60 * (nextRow(role, talent)?.up_time ?? 0) * (1 - bonusOf(role, InstituteTalentType.InstituteTime) / 10000),
+  );
+
 function start(role: Role, out: Out, talent: number): void {
   const state = research(role);
   const row = nextRow(role, talent);
@@ -36,9 +42,8 @@ function start(role: Role, out: Out, talent: number): void {
   if (!row) return refuse(out, Notice.AtMost);
   if (row.talent_id_front.split('|').some((id) => nextRow(role, Number(id)))) return refuse(out, Notice.NotReached);
   if (!pay(role, out, row.up_item)) return;
-  const share = 1 - bonusOf(role, InstituteTalentType.InstituteTime) / 10000;
   state.talent = talent;
-  state.until = role.now + Math.round(60 * row.up_time * share);
+  state.until = role.now + secondsFor(role, talent);
   tell(role, out);
 }
 
@@ -58,6 +63,16 @@ function finishBy(role: Role, out: Out, time: number): boolean {
   return true;
 }
 
+function wakeUp(role: Role, out: Out): void {
+  const state = research(role);
+  if (state.until === 0 || finishBy(role, out, role.now)) return;
+  // Never further away than it takes, also when the clock was put back.
+  const latest = role.now + secondsFor(role, state.talent);
+  if (state.until <= latest) return;
+  state.until = latest;
+  tell(role, out);
+}
+
 function finishNow(role: Role, out: Out, talent: number): void {
   const state = research(role);
   const row = nextRow(role, talent);
@@ -74,7 +89,7 @@ function hurry(role: Role, out: Out): void {
 
 export const feature: Feature = {
   login: tell,
-  wakeUp: (role, out) => finishBy(role, out, role.now),
+  wakeUp,
   requests: [
     operations(PB_CSMiningCaveReq, ({ opType, p1 }) => [opType, p1], {
       [MiningReqType.InstituteInfo]: tell,

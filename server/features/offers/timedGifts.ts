@@ -24,7 +24,9 @@ export function timedGifts(name: string, seconds: number, info: (gifts: readonly
     tell(role, out);
   }
 
-  const dropEnded: Step = (role, out) => keep(role, out, ({ endTime }) => endTime > role.now);
+  /** Those from the future, too: the clock was put back. */
+  const dropEnded: Step = (role, out) =>
+    keep(role, out, ({ endTime }) => role.now < endTime && endTime <= role.now + seconds);
 
   return {
     /** The client judges the whole list by its first and its last gift, so those that have ended must go. */
@@ -34,7 +36,7 @@ export function timedGifts(name: string, seconds: number, info: (gifts: readonly
     add(role: Role, out: Out, id: number, pause: number): void {
       const { gifts, offered } = state(role);
       const last = offered[id];
-      if (last !== undefined && role.now < last + pause) return;
+      if (last !== undefined && last <= role.now && role.now < last + pause) return;
       offered[id] = role.now;
       gifts.push({ id, endTime: role.now + seconds });
       tell(role, out);

@@ -8,7 +8,7 @@ import { inventedPlayers } from '../../role/neighbours';
 import { Out } from '../../role/Out';
 import { part, Role } from '../../role/Role';
 import { unpack } from '../../role/unpack';
-import { emptySlot, endOf, freshSlot, goesHome, isIdle, resourceOf, setCarts, type Slot } from './slot';
+import { emptySlot, endOf, freshSlot, goesHome, holdBack, isIdle, resourceOf, setCarts, type Slot } from './slot';
 import { constants } from '../../role/tables';
 
 const NEIGHBOURS = 4;
@@ -17,6 +17,8 @@ const MOST_RECORDS = 30;
 const HOUR = 3600;
 /** Of the raids that a long absence would bring, only those of its last hours happen. */
 const RAIDS_CAUGHT_UP = 12 * HOUR;
+/** Between two raids. */
+const MOST_PEACE = 5 * HOUR;
 
 export interface Entry {
   kind: keyof typeof RECORDS;
@@ -134,7 +136,7 @@ function raid(role: Role, now: number): void {
     one.seq === 0 || one.attacker.carts > 0 ? 0 : isIdle(one) ? 4 : 1,
   );
   state.avenger = 0;
-  state.nextRaid = now + role.whole(2 * HOUR, 5 * HOUR);
+  state.nextRaid = now + role.whole(2 * HOUR, MOST_PEACE);
   if (!slot || !raider) return;
   setCarts(slot, now, raider, role.whole(1, 2));
   state.enemies = [raider, ...state.enemies.filter((id) => id !== raider)].slice(0, MOST_ENEMIES);
@@ -143,7 +145,9 @@ function raid(role: Role, now: number): void {
 /** Lets everything happen that is due by a time, in its order. */
 export function catchUp(role: Role, out: Out, until: number): void {
   const state = estate(role);
-  state.nextRaid = Math.max(state.nextRaid, until - RAIDS_CAUGHT_UP);
+  for (const slot of Object.values(state.lands).flat()) holdBack(slot, until);
+  state.neighbourTime = Math.min(state.neighbourTime, until);
+  state.nextRaid = Math.min(Math.max(state.nextRaid, until - RAIDS_CAUGHT_UP), until + MOST_PEACE);
   for (;;) {
     const now = Math.min(until, state.nextRaid);
     for (const [id, land] of Object.entries(state.lands))

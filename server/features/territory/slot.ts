@@ -1,6 +1,7 @@
 import { territory } from '../../../config/territory';
 import { pullRate, type ResourceRow } from '../../../src/features/territory/TerritoryConfig';
 import { Role } from '../../role/Role';
+import { CLOCK_SLACK } from '../../settings';
 import { constants } from '../../role/tables';
 
 const TRACK = constants(territory.other).grid_max;
@@ -59,6 +60,12 @@ export const posAt = (slot: Slot, now: number): number =>
 export function endOf(slot: Slot): number {
   if (isIdle(slot)) return 0;
   return slot.since + Math.ceil(((goesHome(slot) ? 0 : TRACK) - slot.pos) / velocityOf(slot));
+}
+
+/** What lies in the future, since the clock was put back, begins now. */
+export function holdBack(slot: Slot, now: number): void {
+  const latest = now + (slot.seq === 0 ? REGROW_SECONDS : 0);
+  if (slot.since > latest + CLOCK_SLACK) slot.since = latest;
 }
 
 /** From now on, so many carts of the owner, or of the attacker with this id, pull. */
