@@ -2,7 +2,7 @@ import { digest } from '../role/digest';
 import { grown } from '../role/grown';
 import { DAY, Role, type SavedRole, type World } from '../role/Role';
 import { nextSession, newToken, noSession, type Session } from './Session';
-import type { Store } from './Store';
+import { parse, type Store } from './Store';
 
 /** A role and its session share a file, so that neither can ever be newer than the other. */
 export interface Account {
@@ -150,15 +150,6 @@ export class Accounts {
     } catch {
       return false;
     }
-  }
-}
-
-function parse(text = ''): object | undefined {
-  try {
-    const found: unknown = JSON.parse(text);
-    return found instanceof Object ? found : undefined;
-  } catch {
-    return undefined;
   }
 }
 

@@ -10,6 +10,16 @@ export interface Store {
   readBefore?(name: string): string | undefined;
 }
 
+/** The object or list that a text holds; undefined for one that is damaged or missing. */
+export function parse(text = ''): object | undefined {
+  try {
+    const found: unknown = JSON.parse(text);
+    return found instanceof Object ? found : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
 export class MemoryStore implements Store {
   private readonly texts = new Map<string, string>();
 
@@ -41,11 +51,14 @@ export interface Disk {
 
 const ENDING = '.json';
 
+/** Somebody may have put a folder into the place of a file. */
+const MISSING: readonly unknown[] = ['ENOENT', 'EISDIR'];
+
 function ifThere<T>(use: () => T): T | undefined {
   try {
     return use();
   } catch (error) {
-    if (error instanceof Error && 'code' in error && error.code === 'ENOENT') return undefined;
+    if (error instanceof Error && 'code' in error && MISSING.includes(error.code)) return undefined;
     throw error;
   }
 }

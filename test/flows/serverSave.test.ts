@@ -3,7 +3,13 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { PB_CSRoleSystemSetReq, PB_MainFBOper, PB_SCBattleRevive, PB_SCKnapsackAllInfo } from '#proto';
+import {
+  PB_CSRoleSystemSetReq,
+  PB_MainFBOper,
+  PB_SCBattleRevive,
+  PB_SCKnapsackAllInfo,
+  PB_SCRoleInfoAck,
+} from '#proto';
 import { ItemId } from '../../config/ids';
 import type { Session } from '../../server/host/Session';
 import { type Disk, FolderStore } from '../../server/host/Store';
@@ -128,4 +134,16 @@ test('a save that can not be read is left alone, and its role keeps its number',
   expect(error).toHaveBeenCalledOnce();
   expect(fs.readFileSync(file, 'utf8')).toBe('{"role":');
   expect(fs.readdirSync(folder).filter((name) => name.startsWith('role-'))).toHaveLength(2);
+});
+
+test('a folder in the place of a save, and damaged answers to the questionnaire, stop nobody', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  fs.mkdirSync(join(folder, 'role-100001.json'));
+  fs.writeFileSync(join(folder, 'survey.json'), '[{"at": 18');
+  const player = new MessageClient(createServer({ data: folder, clock }).handle);
+  expect(last(await player.logIn(), PB_SCRoleInfoAck).roleinfo?.roleId).toBe(100002);
+  for (const stars of [4, 5]) await player.ask('survey', { stars, words: 'Good!' });
+  const kept = (name: string): string => fs.readFileSync(join(folder, `${name}.json`), 'utf8');
+  expect(JSON.parse(kept('survey'))).toMatchObject([{ stars: 4 }, { stars: 5 }]);
+  expect(kept('damaged-survey')).toBe('[{"at": 18');
 });

@@ -1,3 +1,4 @@
+import { parse } from '../Store';
 import { clubReport, shared, survey } from './community';
 import { redeem } from './gifts';
 import { testPayment } from './payment';
@@ -10,8 +11,7 @@ import { verify } from './verify';
 const ignored = (): object => ({ ret: 0 });
 
 /** A battle that the developer has put into the data folder as `battle.json`. */
-const savedBattle = ({ world, store }: SideRequest): object =>
-  (world.gm && (JSON.parse(store.read('battle') ?? 'null') as object | null)) || {};
+const savedBattle = ({ world, store }: SideRequest): object => (world.gm && parse(store.read('battle'))) || {};
 
 /** Path → what stands there. The first answer names all the others, so only the client's first address is fixed. */
 export const SIDE_CHANNELS: ReadonlyMap<string, (request: SideRequest) => object> = new Map([

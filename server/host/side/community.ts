@@ -1,5 +1,6 @@
 import { countLike } from '../../features/club';
 import { countFriend } from '../../features/invite';
+import { parse } from '../Store';
 import type { SideRequest } from './Side';
 import { uidOf } from './verify';
 
@@ -27,9 +28,12 @@ export function clubReport({ get, accounts, change }: SideRequest): object {
 const MOST_ANSWERS = 200;
 const LONGEST = 500;
 
-/** Keeps the newest answers to the questionnaire as `survey.json` in the data folder. */
+/** Keeps the newest answers to the questionnaire as `survey.json` in the data folder, and a damaged one beside it. */
 export function survey({ get, store, world }: SideRequest): object {
-  const answers = JSON.parse(store.read('survey') ?? '[]') as object[];
+  const text = store.read('survey');
+  const found = parse(text);
+  const answers = Array.isArray(found) ? found : [];
+  if (text && !Array.isArray(found)) store.write('damaged-survey', text);
   answers.push({ at: world.now, stars: Number(get('stars')), words: get('words').slice(0, LONGEST) });
   store.write('survey', JSON.stringify(answers.slice(-MOST_ANSWERS)));
   return DONE;
