@@ -21,7 +21,8 @@ const ASIDE = { x: 50, y: 20 };
 export class BattleSkillInfoItem extends BaseItem {
   override SetData(cell: HeroSkillCell): void {
     super.SetData(cell);
-    UH.SetText(this, highlighted(cell.desc, Highlight.OnDark));
+    const name = cell.name && `<color=#ffd24a>${cell.name}</color>\n`;
+    UH.SetText(this, name + highlighted(cell.desc, Highlight.OnDark));
   }
 
   ShowAt(item: UiObject): void {

@@ -69,6 +69,11 @@ export class HeroSkillCell {
     return String(this.cfg?.icon_num ?? '');
   }
 
+  /** Of what the garden itself can do; a hero's skill begins with the hero's name. */
+  get name(): string {
+    return this.cfg?.name ? LH.GetLangCfgStrById(this.cfg.name) : '';
+  }
+
   /** What the skill does; its first value adds up. */
   get desc(): string {
     this.text ??= this.cfg ? HeroSkillCell.GetDesc(this.cfg, Math.max(1, this.count)) : '';
