@@ -39,7 +39,7 @@ const left: readonly Source[] = [
   [0, 54000, 'seven_days', '七天乐', '7 Days'],
   [0, 70002, 'events', '限时活动', 'Events'],
   [2054, 7000, 'round_pass', '通行证', 'Pass'],
-  [0, 15000, 'gene_tasks', '基因任务', 'Genes'],
+  [0, 15000, 'gene_tasks', '基因成就', 'Genes'],
   [0, 103000, 'rankings', '排行榜', 'Ranks'],
 ];
 const right: readonly Source[] = [

@@ -26,14 +26,14 @@ const rows: readonly (readonly [id: number, panel: number, sc: string, en: strin
   [Way.Main, 1000, '主线章节', 'Chapters'],
   [Way.Dungeons, 6000, '活动', 'Activity'],
   [Way.Tasks, 4000, '任务', 'Quests'],
-  [Way.Idle, 52000, '挂机收益', 'Idle rewards'],
+  [Way.Idle, 52000, '挂机收益', 'Idle Rewards'],
   [Way.Arena, 115000, '竞技场', 'Arena'],
-  [Way.Mining, 108000, '矿洞', 'Mining cave'],
+  [Way.Mining, 108000, '矿洞', 'Mining Cave'],
   [Way.Territory, 107000, '领地', 'Territory'],
   [Way.Fishing, 114000, '钓鱼', 'Fishing'],
   [Way.HeroDraw, 120000, '英雄召唤', 'Hero Draw', 2075],
   [Way.WeaponFestival, 130000, '魂器活动', 'Weapon Festival'],
-  [Way.WeaponTasks, 131000, '武器每周任务', 'Weekly weapon quests'],
+  [Way.WeaponTasks, 131000, '武器每周任务', 'Weekly Weapon Quests'],
 ];
 
 export const getway_cfg: GetWayTable = {

@@ -48,7 +48,7 @@ export const MainViewChallenge = () => (
     <Spine name="Spine" x={400} y={300} />
     <Stack x={170} y={6} width={460} height={72} skin="bandPurple">
       <Text style="title" size={36} width={430} height={56} align="center" fit="shrink" single>
-        {{ sc: '每日挑战', en: 'Daily challenge' }}
+        {{ sc: '每日挑战', en: 'Daily Challenge' }}
       </Text>
     </Stack>
     <List

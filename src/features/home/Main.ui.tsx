@@ -190,7 +190,7 @@ const page = (of: SignName, text: { sc: string; en: string }) => () => (
   </Component>
 );
 export const ButtonStagePage = page('flag', { sc: '主线章节', en: 'Chapters' });
-export const ButtonChallengePage = page('calendar', { sc: '每日挑战', en: 'Daily challenge' });
+export const ButtonChallengePage = page('calendar', { sc: '每日挑战', en: 'Daily Challenge' });
 
 /** An advert for a better battle. */
 const ButtonAd = () => (

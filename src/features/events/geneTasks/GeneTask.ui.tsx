@@ -11,7 +11,7 @@ export const GeneTaskView = () => (
         <Image src="GeneTask/Banner" size={210} />
         <Column>
           <Text style="huge" size={54} width={480} height={80} fit="shrink" single>
-            {{ sc: '基因任务', en: 'Gene Quests' }}
+            {{ sc: '基因成就', en: 'Gene Quests' }}
           </Text>
           <Text style="light" width={440} height={72} align="center" fit="shrink">
             {{ sc: '收集和培养基因，领取奖励', en: 'Find genes, wear them and make them grow' }}
