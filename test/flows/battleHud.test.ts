@@ -171,6 +171,24 @@ test('damage numbers are used again as new ones, and freeze with the battle', as
   expect(root.children.filter((one) => one.visible)).toHaveLength(61);
 });
 
+test('the pause adds up what is owned more than once', async () => {
+  const game = await playing({ language: 2 });
+  await atRest(game);
+  const fire = data().MakeSkill(BattleSkillType.ShuXingShangHaiTiSheng, 5);
+  for (const entry of [...entries(652, 652, 652), fire, fire]) if (entry) data().AddSkill(entry);
+  await game.tap('PauseBtn');
+  await game.until(() => game.views.IsOpened('BattlePauseView'), 'the dialog opens');
+  const told: string[] = [];
+  for (const [at] of game.see('List', UiList).items.entries()) {
+    await game.tap(`List/${at}`);
+    told.push(game.see('SkillDesc').text.replaceAll(/<[^>]*>/g, ''));
+  }
+  expect(told).toEqual([
+    expect.stringContaining('fires burn 2.4 s longer'),
+    expect.stringContaining('Fire plants on the field: ATK +60%'),
+  ]);
+});
+
 test('who gives up loses, keeps no entry, and comes home', async () => {
   const game = await playing();
   await atRest(game);
