@@ -35,7 +35,7 @@ export const moreItems: Pictures = Object.fromEntries(
     [
       ...weapons.map(({ hero, sign }): [number, Picture] => [
         weaponPieceOf(hero),
-        picture({ ...sign, size: 0.94 }, badge('own:shard', { size: 0.4 })),
+        picture({ ...sign, size: 0.94 }, badge('own:shard', { x: 0.18, y: 0.18, size: 0.34 })),
       ]),
       ...fishingItems,
       ...GENES.map((sign, at): [number, Picture] => [
