@@ -1,5 +1,6 @@
 import { platform } from '../engine/platform/Platform';
 import { Stage } from '../engine/Stage';
+import { Glyphs } from '../engine/text/Glyphs';
 import type { ElementDef, TextStyleDef } from './PackageFile';
 import { UiObject } from './UiObject';
 import { UiText } from './UiText';
@@ -107,6 +108,7 @@ export class UiInput extends UiObject {
       width: this.width * unit,
       height: this.height * unit,
       fontSize: this.style.size * unit,
+      fontFamily: Glyphs.I.familiesAt(this.style.size),
       color: `#${this.style.color.toString(16).padStart(6, '0')}`,
       align: this.style.align ?? 'left',
       password: this.password,

@@ -25,11 +25,12 @@ function entity(code: string): string | undefined {
 export async function loadLanguage(lang: Lang, strings: string): Promise<void> {
   const assets = Assets.I;
   const [file, texts] = await Promise.all([assets.json<FontFile>('font/fonts'), assets.load(strings, 'text')]);
-  const { faces: stack = [], first = [] } = file.stacks[lang] ?? {};
+  const { faces = [], small = [], first = [] } = file.stacks[lang] ?? {};
   const load = (family: string): Promise<unknown> => assets.load(`font/${family}`, 'font');
   await Promise.all(first.map(load));
   const asked = new Set(first);
-  Glyphs.I.onNewLetter = (letter) => {
+  Glyphs.I.onNewLetter = (letter, isSmall) => {
+    const stack = isSmall ? [...small, ...faces] : faces;
     const family = stack.find((name) => file.faces[name]?.widths.some(([, letters]) => letters.includes(letter)));
     if (!family || asked.has(family)) return;
     asked.add(family);
@@ -39,7 +40,8 @@ export async function loadLanguage(lang: Lang, strings: string): Promise<void> {
       () => undefined,
     );
   };
-  Glyphs.I.families = [...stack, 'sans-serif'].join(', ');
+  Glyphs.I.families = [...faces, 'sans-serif'].join(', ');
+  Glyphs.I.smallFamilies = [...small, Glyphs.I.families].join(', ');
   Fonts.I.setFonts(file, lang);
   UiPackages.I.setLanguage(lang, parseStrings(texts));
 }

@@ -42,7 +42,7 @@ export async function makeArt(): Promise<void> {
   });
   await whenChanged(
     'fonts',
-    ['config', 'src', 'server', 'tools/art/fonts.ts'],
+    ['config', 'src', 'server', ...['fonts', 'firstLetters', 'plainFace'].map((name) => `tools/art/${name}.ts`)],
     [`${assets}/resources/font`],
     makeFonts,
   );

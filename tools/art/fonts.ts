@@ -4,28 +4,64 @@ import subsetFont from 'subset-font';
 import { traditional } from '../../config/traditional';
 import type { FontFace, FontFile } from '../../src/engine/assets/FontFile';
 import { BUILD, filesUnder, remembered, writeFile } from '../cache';
+import { FIRST_LETTERS } from './firstLetters';
+import { PLAIN_LOOK, plainFace } from './plainFace';
 
 interface Source {
   file: string;
   /** Which of the wanted letters it is asked for. */
   takes: RegExp;
-  /** Only the letters of the game's own texts, or only those that players commonly type. Without it: both. */
-  only?: 'own' | 'typed';
+  /** Only the letters of one part of the game. Without it: all. */
+  only?: keyof Parts;
+  /** Only letters that these fonts have, too. */
+  like?: string[];
+}
+
+type Parts = ReturnType<typeof partsOf>;
+
+/** The letters of the first screens, those of the game's other texts, and what players type besides. */
+function partsOf(own: string, typed: string) {
+  const { titles, texts } = FIRST_LETTERS;
+  const signs = [...own].filter((letter) => !CHARACTERS.test(letter)).join('');
+  const without = (letters: string, known: string): string =>
+    [...letters].filter((letter) => !known.includes(letter)).join('');
+  const traditional = toTraditional(titles + texts) + signs;
+  return {
+    all: own + typed,
+    titles: titles + signs,
+    otherTitles: without(own, titles + signs),
+    texts,
+    otherTexts: without(own, texts),
+    traditional,
+    otherTraditional: without(own, traditional),
+    typed: without(typed, own),
+  };
 }
 
 const CHINESE = /[\u2e80-\uffff]/u;
 const ANY = /[^]/u;
 /** The figures and letters of the Chinese fonts are hard to read: a 0 looks like a character, a point like a comma. */
 const NO_LATIN = /[^!-~]/u;
+const CHARACTERS = /[\u4e00-\u9fff]/u;
+
+const toTraditional = opencc.Converter({ from: 'cn', to: 'tw' });
 
 const KUAILE = { file: 'zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2', takes: NO_LATIN };
 const HUNINN = { file: 'huninn/files/huninn-chinese-traditional-400-normal.woff2', takes: NO_LATIN };
+const PLAIN = { file: `plain ${PLAIN_LOOK}`, takes: CHARACTERS };
+
+const original = async ({ file }: Source, letters: string): Promise<Uint8Array> =>
+  file === PLAIN.file ? plainFace(letters) : readFileSync(`node_modules/@fontsource/${file}`);
 
 /** Some signs of the traditional font come in packages of their own. */
 const SOURCES: Record<string, Source> = {
-  KuaiLe: { ...KUAILE, only: 'own' },
+  KuaiLe: { ...KUAILE, only: 'titles' },
+  KuaiLeMore: { ...KUAILE, only: 'otherTitles' },
   KuaiLeTyped: { ...KUAILE, only: 'typed' },
-  Huninn: { ...HUNINN, only: 'own' },
+  Plain: { ...PLAIN, only: 'texts' },
+  PlainMore: { ...PLAIN, only: 'otherTexts', like: ['KuaiLe', 'KuaiLeMore'] },
+  Huninn: { ...HUNINN, only: 'traditional' },
+  HuninnMore: { ...HUNINN, only: 'otherTraditional' },
   HuninnTyped: { ...HUNINN, only: 'typed' },
   HuninnMarks1: { file: 'huninn/files/huninn-119-400-normal.woff2', takes: /[；]/u },
   HuninnMarks2: { file: 'huninn/files/huninn-122-400-normal.woff2', takes: /[！？（）]/u },
@@ -33,17 +69,22 @@ const SOURCES: Record<string, Source> = {
   Fredoka: { file: 'fredoka/files/fredoka-latin-600-normal.woff2', takes: ANY },
 };
 
+const KUAILES = ['KuaiLe', 'KuaiLeMore', 'KuaiLeTyped'];
+const HUNINNS = ['Huninn', 'HuninnMore', 'HuninnTyped'];
 const MARKS = ['HuninnMarks1', 'HuninnMarks2', 'HuninnMarks3'];
 
 const STACKS = {
-  sc: ['KuaiLe', 'KuaiLeTyped', 'Huninn', 'HuninnTyped', 'Fredoka'],
-  tc: ['Huninn', 'HuninnTyped', ...MARKS, 'KuaiLe', 'KuaiLeTyped', 'Fredoka'],
-  en: ['Fredoka', 'KuaiLe', 'KuaiLeTyped', 'Huninn', 'HuninnTyped'],
+  sc: [...KUAILES, ...HUNINNS, 'Fredoka'],
+  tc: [...HUNINNS, ...MARKS, ...KUAILES, 'Fredoka'],
+  en: ['Fredoka', ...KUAILES, ...HUNINNS],
 };
 
-/** What the language's own texts need. */
+/** The playful shapes of the titles cannot be read when they are small. */
+const SMALL: Partial<Record<keyof typeof STACKS, string[]>> = { sc: ['Plain', 'PlainMore'] };
+
+/** What the first screens show in the language. */
 const FIRST: Record<keyof typeof STACKS, string[]> = {
-  sc: ['KuaiLe', 'Fredoka'],
+  sc: ['KuaiLe', 'Plain', 'Fredoka'],
   tc: ['Huninn', ...MARKS, 'Fredoka'],
   en: ['Fredoka'],
 };
@@ -64,20 +105,20 @@ export async function wordFonts(): Promise<string[]> {
 
 /** Cuts the fonts to the letters that the game uses and those that players type, and measures them. */
 export async function makeFonts(): Promise<void> {
-  const [own, typed] = [ownLetters(), typedLetters()];
+  const parts = partsOf(ownLetters(), typedLetters());
   const all: FontFile = { faces: {}, stacks: {} };
   const reaches: Record<string, Map<string, Reach>> = {};
   for (const [name, source] of Object.entries(SOURCES)) {
-    const wanted = new Set(source.only ? { own, typed }[source.only] : own + typed);
+    const known = source.like?.flatMap((like) => all.faces[like]?.widths.map(([, some]) => some) ?? []).join('');
+    const wanted = new Set(source.only ? parts[source.only] : parts.all);
     const letters = [...wanted]
       .sort()
-      .filter((letter) => source.takes.test(letter))
+      .filter((letter) => source.takes.test(letter) && (known?.includes(letter) ?? true))
       .join('');
-    const original = readFileSync(`node_modules/@fontsource/${source.file}`);
     const cut = (format: 'woff2' | 'truetype'): Promise<Uint8Array> =>
-      remembered('fonts', `1 ${format} ${source.file} ${letters}`, () =>
+      remembered('fonts', `2 ${format} ${source.file} ${letters}`, async () =>
         // Without these tables every letter has one shape and one width, and texts can be measured by adding up.
-        subsetFont(original, letters, {
+        subsetFont(await original(source, letters), letters, {
           targetFormat: format,
           noHinting: true,
           dropTables: ['GPOS', 'GSUB', 'GDEF', 'kern'],
@@ -99,6 +140,7 @@ export async function makeFonts(): Promise<void> {
     all.stacks[lang] = {
       faces: names,
       first: FIRST[lang as keyof typeof STACKS],
+      ...(lang in SMALL && { small: SMALL[lang as keyof typeof STACKS] }),
       top: LINE / 2 + middle,
       bottom: LINE / 2 - middle,
     };

@@ -9,6 +9,8 @@ export interface FontFile {
 export interface FontStack {
   /** Family names, in the order in which a letter is looked for. */
   faces: string[];
+  /** Looked at first for small letters. A letter is as wide in them as in the others. */
+  small?: string[];
   /** Those that the first screen waits for; each of the others is fetched when a letter needs it. */
   first?: string[];
   /** How far a line reaches above and below the base line; its letters stand in the middle. */

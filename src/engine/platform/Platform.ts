@@ -71,6 +71,7 @@ export interface EditField {
   height: number;
   text: string;
   fontSize: number;
+  fontFamily: string;
   color: string;
   align: 'left' | 'center' | 'right';
   password: boolean;

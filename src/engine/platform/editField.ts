@@ -13,7 +13,7 @@ export function openField(field: EditField): () => void {
     width: `${field.width}px`,
     height: `${field.height}px`,
     fontSize: `${field.fontSize}px`,
-    fontFamily: 'KuaiLe, Huninn, Fredoka, sans-serif',
+    fontFamily: field.fontFamily,
     color: field.color,
     textAlign: field.align,
     border: '0',

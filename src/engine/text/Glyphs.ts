@@ -12,6 +12,9 @@ const MOST_PAGES = 4;
 const CHINESE = /[\u2e80-\u9fff]/u;
 const BOLDER = 0.012;
 
+/** Playful letters cannot be read below this size. */
+const SMALL = 30;
+
 const sharpness = (): number => Math.max(1, Math.min(3, Stage.I.pixels));
 
 function isShown(view: Container): boolean {
@@ -48,8 +51,10 @@ export class Glyphs {
 
   /** Families in the order in which a letter is looked for. */
   families = 'sans-serif';
+  /** The same for letters below the size `SMALL`. */
+  smallFamilies = 'sans-serif';
   /** Told before a letter is drawn, so that its font can be fetched. */
-  onNewLetter: (letter: string) => void = () => {};
+  onNewLetter: (letter: string, isSmall: boolean) => void = () => {};
   private readonly glyphs = new Map<string, Glyph>();
   private readonly users = new Set<() => void>();
   private readonly due = new Map<() => void, Container>();
@@ -59,6 +64,10 @@ export class Glyphs {
 
   get firstPage(): ImageSource | undefined {
     return this.pages[0]?.source;
+  }
+
+  familiesAt(size: number): string {
+    return size < SMALL ? this.smallFamilies : this.families;
   }
 
   /**
@@ -121,9 +130,9 @@ export class Glyphs {
 
   private draw(letter: string, size: number, reach: number): Glyph {
     const outline = reach + (CHINESE.test(letter) ? Math.min(0.7, size * BOLDER) : 0);
-    this.onNewLetter(letter);
+    this.onNewLetter(letter, size < SMALL);
     const sharp = sharpness();
-    const font = `${size * sharp}px ${this.families}`;
+    const font = `${size * sharp}px ${this.familiesAt(size)}`;
     let page = this.pages[this.pages.length - 1] ?? this.addPage();
     page.pen.font = font;
     const m = page.pen.measureText(letter);
