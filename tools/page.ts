@@ -21,5 +21,5 @@ export async function buildPage(name: string, program: string): Promise<void> {
 export async function buildGamePage(name: string, entry: string): Promise<void> {
   await bundle({ ...PROGRAM, entryPoints: [entry], outfile: `${BUILD}/site/${name}.js` });
   const page = readFileSync(`${BUILD}/site/index.html`, 'utf8');
-  writeFile(`${BUILD}/site/${name}.html`, page.replace(/remote\/main\/\w+\.js\b/, `${name}.js`));
+  writeFile(`${BUILD}/site/${name}.html`, page.replace(/remote\/main\/\w+\.js\b/g, `${name}.js`));
 }

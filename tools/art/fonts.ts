@@ -25,7 +25,7 @@ function partsOf(own: string, typed: string) {
   const signs = [...own].filter((letter) => !CHARACTERS.test(letter)).join('');
   const without = (letters: string, known: string): string =>
     [...letters].filter((letter) => !known.includes(letter)).join('');
-  const traditional = toTraditional(titles + texts) + signs;
+  const traditional = toTraditional(titles + texts) + FIRST_LETTERS.traditional + signs;
   return {
     all: own + typed,
     titles: titles + signs,
@@ -89,6 +89,9 @@ const FIRST: Record<keyof typeof STACKS, string[]> = {
   en: ['Fredoka'],
 };
 
+/** What the other texts need. */
+const NEXT: typeof FIRST = { sc: ['KuaiLeMore', 'PlainMore'], tc: ['HuninnMore'], en: [] };
+
 /** The same fonts as files for drawing words in pictures. */
 export async function wordFonts(): Promise<string[]> {
   return Promise.all(
@@ -140,6 +143,7 @@ export async function makeFonts(): Promise<void> {
     all.stacks[lang] = {
       faces: names,
       first: FIRST[lang as keyof typeof STACKS],
+      next: NEXT[lang as keyof typeof STACKS],
       ...(lang in SMALL && { small: SMALL[lang as keyof typeof STACKS] }),
       top: LINE / 2 + middle,
       bottom: LINE / 2 - middle,

@@ -5,9 +5,13 @@ import { Mod } from '../../src/core/mod/Mod';
 import { SCREENS } from '../../src/core/mod/Screens';
 import { start as startGame } from '../../src/main';
 import { ViewManager } from '../../src/ui/view/ViewManager';
+import { Assets } from '../../src/engine/assets/Assets';
+import { BrowserPlatform } from '../../src/engine/platform/BrowserPlatform';
+import { Glyphs, SMALL } from '../../src/engine/text/Glyphs';
 import { look } from '../play/finger';
 import { fixChance, nextMove as moveAtHome } from '../play/screenReader';
 import { nextMove as firstMove, wait } from '../play/newcomer';
+import { FIRST_LETTERS } from '../art/firstLetters';
 import { count, held } from './inPage';
 import type { ViewName } from '../../src/core/mod/ViewName';
 import { BaseView } from '../../src/ui/view/BaseView';
@@ -48,7 +52,47 @@ function canBeTouched(): boolean {
   return look() !== undefined && scene instanceof BattleScene && scene.board.acceptsMove;
 }
 
+/** A letter with its size, as far as the fonts of the first screens lack it. */
+const lateLetters = new Set<string>();
+
+function watchLetters(): void {
+  const { titles, texts } = FIRST_LETTERS;
+  const get = Glyphs.prototype.get;
+  Glyphs.prototype.get = function (letter, size, outline) {
+    const known = size > SMALL ? titles : texts;
+    if (/[\u4e00-\u9fff]/.test(letter) && !known.includes(letter)) lateLetters.add(letter + (size > SMALL ? '+' : ''));
+    return get.call(this, letter, size, outline);
+  };
+}
+
+const askedFor = new Set<string>();
+
+function watchFiles(): void {
+  const { http } = BrowserPlatform.prototype;
+  BrowserPlatform.prototype.http = function (request) {
+    if (performance.getEntriesByName('started').length === 0) askedFor.add(request.url);
+    return http.call(this, request);
+  };
+}
+
+/** The login's files that the page does not preload, and those that it preloads in vain. */
+function wrongFiles(): string[] {
+  const links = document.querySelectorAll<HTMLLinkElement>('link[rel="preload"]');
+  const early = new Set(Array.from(links, ({ href }) => href));
+  return [...Assets.I.bundles.all()].flatMap((bundle) => {
+    const addresses = new Map(
+      Object.entries(bundle.index.files).map(([path, { pack }]) => [
+        pack ? bundle.addressOfPack(pack) : bundle.addressOf(path),
+        path,
+      ]),
+    );
+    return [...addresses].flatMap(([address, path]) => (askedFor.has(address) === early.has(address) ? [] : [path]));
+  });
+}
+
 const hooks = {
+  wrongFiles,
+  lateLetters: () => [...lateLetters],
   openEveryWindow,
   settle,
   held,
@@ -66,6 +110,8 @@ declare global {
 /** The game's own program, and a few questions that can be put to it. */
 export async function start(): Promise<void> {
   count();
+  watchLetters();
+  watchFiles();
   await startGame();
   fixChance(13);
   globalThis.phone = hooks;

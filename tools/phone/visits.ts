@@ -74,15 +74,29 @@ export const firstVisit = (browser: Browser, slow: boolean): Promise<Measured[]>
       const before = (files as PerformanceResourceTiming[]).filter(({ responseEnd }) => responseEnd <= time);
       return { started: time, bytes: before.reduce((sum, { transferSize }) => sum + transferSize, 0) };
     });
-    const login = until('the login screen', bytes, started, [1.5, 9]);
+    const wrongFiles = await page.evaluate(() => phone.wrongFiles());
+    const login = until('the login screen', bytes, started, [1.2, 6]);
     for (;;) {
       const move = await page.evaluate(() => (phone.isTutorial() ? undefined : phone.firstMove()));
       if (!move) break;
       await (typeof move === 'object' ? drag(page, move) : page.waitForTimeout(50));
     }
     const touched = await page.waitForFunction(() => phone.canBeTouched() && performance.now());
-    const battle = until('the first battle can be touched', sent, Number(await touched.jsonValue()), [3, 19]);
-    return [...login, ...battle, { what: 'requests that failed', value: failed, budget: 0, unit: '' }];
+    const battle = until('the first battle can be touched', sent, Number(await touched.jsonValue()), [2.6, 14]);
+    const lateLetters = await page.evaluate(() => phone.lateLetters());
+    const none = (what: string, { length: value }: readonly string[]): Measured => ({
+      what,
+      value,
+      budget: 0,
+      unit: '',
+    });
+    return [
+      ...login,
+      ...battle,
+      none(`files to add to or take from LOGIN in tools/site.ts ${wrongFiles.join(' ')}`, wrongFiles),
+      none(`letters missing in tools/art/firstLetters.ts ${lateLetters.join('')}`, lateLetters),
+      { what: 'requests that failed', value: failed, budget: 0, unit: '' },
+    ];
   });
 
 /** What the game holds in memory at home, in a fight, and at home again after so many battles and all windows. */
@@ -116,7 +130,7 @@ export const laterVisit = (browser: Browser, battles: number): Promise<Measured[
     return [
       inMB('textures at home', home.textures, 70),
       inMB('textures in a fight', most('textures'), 110),
-      inMB('textures at the peak', end.peak, 150),
+      inMB('textures at the peak', end.peak, 110),
       inMB(`textures more at home after ${battles} battles`, fought.textures - home.textures, 20),
       inMB('  and after opening every window once', end.textures - home.textures, 20),
       inMB('decoded bitmaps held besides', end.mostBitmaps, 30),

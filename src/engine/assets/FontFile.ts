@@ -13,6 +13,8 @@ export interface FontStack {
   small?: string[];
   /** Those that the first screen waits for; each of the others is fetched when a letter needs it. */
   first?: string[];
+  /** Those that the game's other texts need. */
+  next?: string[];
   /** How far a line reaches above and below the base line; its letters stand in the middle. */
   top: number;
   bottom: number;

@@ -12,8 +12,8 @@ const MOST_PAGES = 4;
 const CHINESE = /[\u2e80-\u9fff]/u;
 const BOLDER = 0.012;
 
-/** Playful letters cannot be read below this size. */
-const SMALL = 30;
+/** Letters up to this size are for reading; larger ones are titles and buttons, and may be playful. */
+export const SMALL = 30;
 
 const sharpness = (): number => Math.max(1, Math.min(3, Stage.I.pixels));
 
@@ -51,7 +51,7 @@ export class Glyphs {
 
   /** Families in the order in which a letter is looked for. */
   families = 'sans-serif';
-  /** The same for letters below the size `SMALL`. */
+  /** The same for letters up to the size `SMALL`. */
   smallFamilies = 'sans-serif';
   /** Told before a letter is drawn, so that its font can be fetched. */
   onNewLetter: (letter: string, isSmall: boolean) => void = () => {};
@@ -67,7 +67,7 @@ export class Glyphs {
   }
 
   familiesAt(size: number): string {
-    return size < SMALL ? this.smallFamilies : this.families;
+    return size <= SMALL ? this.smallFamilies : this.families;
   }
 
   /**
@@ -130,7 +130,7 @@ export class Glyphs {
 
   private draw(letter: string, size: number, reach: number): Glyph {
     const outline = reach + (CHINESE.test(letter) ? Math.min(0.7, size * BOLDER) : 0);
-    this.onNewLetter(letter, size < SMALL);
+    this.onNewLetter(letter, size <= SMALL);
     const sharp = sharpness();
     const font = `${size * sharp}px ${this.familiesAt(size)}`;
     let page = this.pages[this.pages.length - 1] ?? this.addPage();

@@ -1,5 +1,6 @@
 import { ConstValue } from '../../core/enums/ConstValue';
 import { PackageData } from '../../core/start/PackageData';
+import { Fonts } from '../../uikit/text/Fonts';
 import type { Needs } from '../../ui/res/fetchAhead';
 
 const FIRST_HEROES = [1, 2, 3, 4];
@@ -41,6 +42,7 @@ export const wayIn = (): Needs[] => [
     ],
     pictures: ['main_fb/1', 'challenge_rule/10', 'head_icon/1', 'head/1', 'act/first_charge'].map(icon),
   },
+  { fonts: Fonts.I.next },
 ];
 
 const icon = (name: string): string => `loader/icon/${name}`;

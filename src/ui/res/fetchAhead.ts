@@ -10,6 +10,7 @@ export interface Needs {
   /** Templates, skeletons and effects; they are known only once the first screen is there. */
   readonly figures?: readonly string[];
   readonly pictures?: readonly string[];
+  readonly fonts?: readonly string[];
   /** The screen opens without them: they let all that is named before them go first, even when it asks. */
   readonly canWait?: boolean;
 }
@@ -32,6 +33,7 @@ async function wishFor(screens: readonly Needs[]): Promise<void> {
   }
   for (const screen of screens) {
     for (const path of await picturesIn(screen)) assets.fetchAhead(path, 'picture', screen.canWait);
+    for (const family of screen.fonts ?? []) assets.fetchAhead(`font/${family}`, 'font', screen.canWait);
   }
 }
 

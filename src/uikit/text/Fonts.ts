@@ -17,8 +17,11 @@ export class Fonts {
   }
 
   measure: Measure = ROUGH;
+  /** Families with the letters that the first screens do not show. */
+  next: readonly string[] = [];
 
   setFonts(file: FontFile, lang: string): void {
     this.measure = new Letters(file, lang);
+    this.next = file.stacks[lang]?.next ?? [];
   }
 }
