@@ -25,15 +25,15 @@ function partsOf(own: string, typed: string) {
   const signs = [...own].filter((letter) => !CHARACTERS.test(letter)).join('');
   const without = (letters: string, known: string): string =>
     [...letters].filter((letter) => !known.includes(letter)).join('');
-  const traditional = toTraditional(titles + texts) + FIRST_LETTERS.traditional + signs;
+  const inTraditional = traditional(titles + texts) + FIRST_LETTERS.traditional + signs;
   return {
     all: own + typed,
     titles: titles + signs,
     otherTitles: without(own, titles + signs),
     texts,
     otherTexts: without(own, texts),
-    traditional,
-    otherTraditional: without(own, traditional),
+    traditional: inTraditional,
+    otherTraditional: without(own, inTraditional),
     typed: without(typed, own),
   };
 }
@@ -43,8 +43,6 @@ const ANY = /[^]/u;
 /** The figures and letters of the Chinese fonts are hard to read: a 0 looks like a character, a point like a comma. */
 const NO_LATIN = /[^!-~]/u;
 const CHARACTERS = /[\u4e00-\u9fff]/u;
-
-const toTraditional = opencc.Converter({ from: 'cn', to: 'tw' });
 
 const KUAILE = { file: 'zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2', takes: NO_LATIN };
 const HUNINN = { file: 'huninn/files/huninn-chinese-traditional-400-normal.woff2', takes: NO_LATIN };
