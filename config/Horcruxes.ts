@@ -83,7 +83,7 @@ function improved(hero: HeroId): Improved[] {
   const plant = PLANTS.find((one) => one.hero === hero);
   if (plant === undefined) throw new Error(`No entries for hero ${hero}`);
   const found: Improved[] = [];
-  for (const [id, , , , , , options] of [...plant.own, ...plant.genes]) {
+  for (const [id, , , , , options] of [...plant.own, ...plant.genes]) {
     const [first, second = first] = options?.later ?? [];
     if (first !== undefined && second !== undefined) found.push({ own: id, first: first[0], second: second[0] });
   }

@@ -12,41 +12,14 @@ export const PLANTS: readonly PlantSource[] = [...plants1, ...plants2, ...plants
 /** The highest id that a plant looks up; an entry's id is its place in the table. */
 const LAST_ID = 790;
 
-const EXCLUSIVE = 'ancient-sword';
-
 /** Offered only after the institute has found it. */
 export const RESEARCHED: readonly EntrySource[] = [
-  [
-    33,
-    Purple,
-    'atom',
-    '科研成果：所有英雄攻击力+{0}%',
-    'Research: all heroes hit {0}% harder',
-    [60],
-    { kind: 2, times: 2 },
-  ],
-  [
-    34,
-    Purple,
-    'chemical-tank',
-    '科研成果：所有英雄攻击速度+{0}%',
-    'Research: all heroes attack {0}% faster',
-    [20],
-    { kind: 3 },
-  ],
-  [
-    35,
-    Purple,
-    'microscope',
-    '科研成果：立刻获得{0}步',
-    'Research: {0} more moves right now',
-    [12],
-    { kind: 4, times: 99 },
-  ],
+  [33, Purple, '科研成果：所有英雄攻击力+{0}%', 'Research: all heroes hit {0}% harder', [60], { kind: 2, times: 2 }],
+  [34, Purple, '科研成果：所有英雄攻击速度+{0}%', 'Research: all heroes attack {0}% faster', [20], { kind: 3 }],
+  [35, Purple, '科研成果：立刻获得{0}步', 'Research: {0} more moves right now', [12], { kind: 4, times: 99 }],
   [
     36,
     Purple,
-    'tree-growth',
     '科研成果：随机{0}株植物升一级',
     'Research: {0} random plants grow one stage',
     [7],
@@ -59,11 +32,11 @@ function exclusive(hero: number, id: number): Entry[] {
   // Its first number names the attribute that must reach the second one; a hundredth of the third is added to the attack.
   const prams = [1, 400, 100 * more];
   const sc = `专属武器共鸣：攻击力达到{1}后，再+${more}`;
-  return makeEntry([id, Purple, EXCLUSIVE, sc, `From {1} attack on: ${more} more attack`, prams], hero);
+  return makeEntry([id, Purple, sc, `From {1} attack on: ${more} more attack`, prams], hero);
 }
 
 /** What stands large on its card, such as "+10%": the first number of its text. */
-function valueOf([, , , sc, , prams]: EntrySource): string {
+function valueOf([, , sc, , prams]: EntrySource): string {
   const [, sign = '', per = ''] = /([+-]?)\{0\}(%?)/.exec(sc) ?? [];
   return prams?.[0] === undefined ? '' : `${sign || '+'}${prams[0]}${per}`;
 }
@@ -95,7 +68,7 @@ function all(): ReadonlyMap<number, Entry> {
 export const ENTRIES = all();
 
 /** A place that no entry takes; it keeps the later ones at their ids and is never offered. */
-const free = makeEntry([0, Green, 'sprout', '尚未长成', 'Not grown yet']);
+const free = makeEntry([0, Green, '尚未长成', 'Not grown yet']);
 
 export function entryRows(): Entry['row'][] {
   const [gap] = free;

@@ -33,10 +33,9 @@ export interface EntryRow {
   entry_source: number;
 }
 
-/** A row together with what its picture shows. */
+/** A row together with its English text. */
 export interface Entry {
   row: EntryRow;
-  sign: string;
   en: string;
 }
 
@@ -48,11 +47,10 @@ interface Options {
   later?: readonly (readonly [id: number, prams: readonly number[]])[];
 }
 
-/** id, colour, sign (a game-icons name), the text in Chinese and English, its numbers. */
+/** id, colour, the text in Chinese and English, its numbers. */
 export type EntrySource = readonly [
   id: number,
   color: Color,
-  sign: string,
   sc: string,
   en: string,
   prams?: readonly number[],
@@ -62,7 +60,7 @@ export type EntrySource = readonly [
 const STARS = ['', 'II', 'III'];
 
 export function makeEntry(source: EntrySource, hero = 0, icon_num?: string, prefix = { sc: '', en: '' }): Entry[] {
-  const [id, color, sign, sc, en, prams = [], options = {}] = source;
+  const [id, color, sc, en, prams = [], options = {}] = source;
   const word = text(`entry_${id}`, prefix.sc + sc, prefix.en + en);
   const row = (skill_id: number, values: readonly number[], rank: number): EntryRow => ({
     skill_id,
@@ -82,9 +80,9 @@ export function makeEntry(source: EntrySource, hero = 0, icon_num?: string, pref
     superposition: options.times ?? 1,
     entry_source: 0,
   });
-  const entries = [{ row: row(id, prams, 0), sign, en }];
+  const entries = [{ row: row(id, prams, 0), en }];
   for (const [i, [laterId, values]] of (options.later ?? []).entries())
-    entries.push({ row: row(laterId, values, i + 1), sign, en });
+    entries.push({ row: row(laterId, values, i + 1), en });
   return entries;
 }
 

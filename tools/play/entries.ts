@@ -6,9 +6,7 @@ import { hero } from '../../config/hero';
 /** A hero's entries in their first form, each as often as it can be owned. */
 export function entriesOf(heroId: number): number[] {
   const { own = [], hidden = [], genes = [] } = PLANTS.find((plant) => plant.hero === heroId) ?? {};
-  return [...own, ...hidden, ...genes].flatMap(([id, , , , , , options]) =>
-    Array<number>(options?.times ?? 1).fill(id),
-  );
+  return [...own, ...hidden, ...genes].flatMap(([id, , , , , options]) => Array<number>(options?.times ?? 1).fill(id));
 }
 
 /** The stages at which a hero fights, the top one last. */
