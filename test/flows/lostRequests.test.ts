@@ -3,9 +3,12 @@ import { ItemId } from '../../config/ids';
 import { ENERGY_SECONDS } from '../../server/settings';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { ACTIVITY_TYPE } from '../../src/core/enums/Activity';
+import { mayEnter } from '../../src/battle/state/mayEnter';
 import { SceneType } from '../../src/core/enums/Battle';
 import { CommonId } from '../../src/core/enums/Items';
 import { Item } from '../../src/core/model/Item';
+import { RoleData } from '../../src/core/model/RoleData';
+import { NetManager } from '../../src/core/net/NetManager';
 import { Time } from '../../src/engine/Time';
 import { ActivityData } from '../../src/features/activity/ActivityData';
 import { InstituteData } from '../../src/features/cave/institute/InstituteData';
@@ -18,7 +21,7 @@ import { command } from '../support/command';
 import { FaultyDoor } from '../support/FaultyDoor';
 import { playing, type PlayingOptions, playingLate } from '../support/playing';
 import { serverFor } from '../support/serverFor';
-import { atHome } from '../support/tester';
+import { atHome, settle } from '../support/tester';
 
 const AT = '2027-03-01 12:00';
 /** The first repeat comes after three seconds. */
@@ -54,6 +57,29 @@ test('stamina goes on counting when the question for the next point was lost', a
   expect(Item.GetNum(CommonId.Energy)).toBe(spent);
   await game.wait(SOON);
   expect(Item.GetNum(CommonId.Energy)).toBe(spent + 1);
+});
+
+test('who gave up on the network hears of due stamina at the plus and at the start of a battle', async () => {
+  const { game, offline } = await phone(playing);
+  for (let battles = 0; battles < 6; battles++) {
+    BattleCtrl.Inst().SendBattleRet(false, SceneType.Main, 1, [1]);
+    await game.wait(0.2);
+  }
+  await atHome(game);
+  const stamina = (): number => Item.GetNum(CommonId.Energy);
+  for (const ask of [() => game.tap('EnergyShow/BtnAdd'), () => Promise.resolve(mayEnter(1, SceneType.Main))]) {
+    const before = stamina();
+    Time.I.run(RoleData.Inst().InfoRoleEnergyUpTime - Time.I.wall / 1000 - 3);
+    await offline(() => game.wait(35));
+    // As the dialog's button does.
+    NetManager.Inst().cleanReSend();
+    await game.wait(60);
+    expect(stamina()).toBe(before);
+    await ask();
+    await game.wait(0.2);
+    expect(stamina()).toBe(before + 1);
+    await settle(game);
+  }
 });
 
 test('the client learns of ended activities and their next period when the question at midnight was lost', async () => {

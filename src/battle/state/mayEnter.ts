@@ -4,6 +4,7 @@ import { Mod } from '../../core/mod/Mod';
 import { Views } from '../../core/mod/Views';
 import { Item } from '../../core/model/Item';
 import { Outside } from '../../core/model/Outside';
+import { RoleData } from '../../core/model/RoleData';
 import { reportVisit } from '../../core/report/reportVisit';
 import { Language } from '../../core/text/Language';
 import { BattleData } from './BattleData';
@@ -35,6 +36,7 @@ export function mayEnter(sceneId: number, sceneType: SceneType): boolean {
     return false;
   }
   if (!data.IsGuide() && NEEDS_ENERGY.has(sceneType) && Item.GetNum(CommonId.Energy) < LEAST_ENERGY) {
+    RoleData.Inst().AskForDueEnergy();
     Center(Language.Battle.Tip1);
     return false;
   }

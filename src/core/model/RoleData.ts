@@ -173,6 +173,12 @@ export class RoleData extends RoleTables {
     this.apply(index);
   }
 
+  /** Stamina has come of which the client has not heard: the question for it was lost, and given up. */
+  AskForDueEnergy(): void {
+    const next = this.InfoRoleEnergyUpTime;
+    if (next > 0 && next <= Timer.Inst().ServerTime) sendRoleSettings([]);
+  }
+
   /** The tutorial battle is still to come. */
   IsGuide(): boolean {
     return !Outside.Inst().IsBattleDebug() && this.GetRoleSystemSetInfo(ROLE_SETTING_TYPE.SettingGuide) === 0;

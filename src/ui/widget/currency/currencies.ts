@@ -32,6 +32,7 @@ const ENERGY: CurrencyKind = {
   refresh: () => sendRoleSettings([]),
   changes: () => RoleData.Inst().FlushData,
   add() {
+    RoleData.Inst().AskForDueEnergy();
     Views.Inst().OpenView('EnergyBuyView');
     return true;
   },
