@@ -3,8 +3,7 @@ import type { Plate } from './theme';
 /**
  * What a picture is made of: layers of signs, from the back to the front. One sign alone is enough for most.
  *
- * A sign is an emoji of fluent-emoji ("sunflower"), a sign of game-icons ("game:ice-bolt"), or one of our own drawings
- * ("own:smile", see `drawings.ts`).
+ * A sign is an emoji of fluent-emoji ("sunflower") or one of our own drawings ("own:smile", see `drawings.ts`).
  */
 export interface Layer {
   of: string;
@@ -21,7 +20,7 @@ export interface Layer {
   /** More or less colour and light: 1 leaves them. */
   sat?: number;
   light?: number;
-  /** The colour of signs that have none of their own (game-icons). */
+  /** The colour of drawings that leave it to the picture, such as frames. */
   tint?: number;
   /** Multiplies all its colours, as a tint does in the game. */
   dye?: number;

@@ -3,7 +3,7 @@ import type { Layer } from '../../art/Picture';
 import { drawings } from '../../art/drawings';
 import { faces } from '../../art/figures/faces';
 import { redrawn } from '../../art/figures/redrawn';
-import { hex, INK, lit, mix, shaded, times } from '../../art/pen';
+import { hex, INK, times } from '../../art/pen';
 import { hasLine, isLight, outlined } from './outline';
 
 interface IconSet {
@@ -13,15 +13,11 @@ interface IconSet {
   height?: number;
 }
 
-const read = new Map<string, IconSet>();
+let emoji: IconSet | undefined;
 
-function iconSet(name: string): IconSet {
-  let set = read.get(name);
-  if (!set) {
-    set = JSON.parse(readFileSync(`node_modules/@iconify-json/${name}/icons.json`, 'utf8')) as IconSet;
-    read.set(name, set);
-  }
-  return set;
+function iconSet(): IconSet {
+  emoji ??= JSON.parse(readFileSync('node_modules/@iconify-json/fluent-emoji/icons.json', 'utf8')) as IconSet;
+  return emoji;
 }
 
 interface Sign {
@@ -33,7 +29,7 @@ interface Sign {
 }
 
 /** The drawing behind a sign's name; throws when there is none. */
-function findSign({ of: name, tint = 0xffffff }: Layer): Sign {
+function findSign({ of: name }: Layer): Sign {
   const cut = name.indexOf(':');
   const [prefix, rest] = [name.slice(0, Math.max(0, cut)), name.slice(cut + 1)];
   if (prefix === 'own') {
@@ -44,25 +40,10 @@ function findSign({ of: name, tint = 0xffffff }: Layer): Sign {
   const ours = redrawn[name];
   if (ours) return { body: ours, w: 100, h: 100 };
   if (prefix === 'word') return wordSign(rest);
-  const set = iconSet(prefix === 'game' ? 'game-icons' : 'fluent-emoji');
-  const icon = set.icons[rest] ?? set.icons[set.aliases?.[rest]?.parent ?? ''];
-  if (!icon) throw new Error(`there is no sign "${name}"${alike(rest, Object.keys(set.icons))}`);
-  const [w, h] = [icon.width ?? set.width ?? 16, icon.height ?? set.height ?? 16];
-  return prefix === 'game'
-    ? { body: painted(icon.body, tint), w: w + 56, h: h + 56, bare: true }
-    : { body: icon.body, w, h };
-}
-
-/** A sign of one colour gets the light, the shadow and the outline of a drawn figure. */
-function painted(body: string, tint: number): string {
-  const stops = [lit(tint), tint, mix(tint, shaded(shaded(tint)), 0.7)].map(
-    (colour, at) => `<stop offset="${at / 2}" stop-color="${hex(colour)}"/>`,
-  );
-  return (
-    `<linearGradient id="paint" x2=".3" y2="1">${stops.join('')}</linearGradient><g transform="translate(28 28)">` +
-    `<g stroke="${hex(INK)}" stroke-width="46" stroke-linejoin="round">${body.replaceAll('currentColor', hex(INK))}</g>` +
-    `${body.replaceAll('currentColor', 'url(#paint)')}</g>`
-  );
+  const set = iconSet();
+  const icon = set.icons[name] ?? set.icons[set.aliases?.[name]?.parent ?? ''];
+  if (!icon) throw new Error(`there is no sign "${name}"${alike(name, Object.keys(set.icons))}`);
+  return { body: icon.body, w: icon.width ?? set.width ?? 16, h: icon.height ?? set.height ?? 16 };
 }
 
 /** Signs that share a word with a name that does not exist, for the message about it. */
