@@ -120,10 +120,9 @@ function clean(folder: string): void {
   for (const { name } of indexes) {
     const index = JSON.parse(readFileSync(`${folder}/${name}`, 'utf8')) as IndexFile;
     for (const digest of Object.keys(index.packs)) kept.add(packName(digest));
-    for (const [path, entry] of Object.entries(index.files))
-      kept.add(fileName(path, entry)).add(`${fileName(path, entry)}.map`);
+    for (const [path, entry] of Object.entries(index.files)) kept.add(fileName(path, entry));
   }
   for (const name of readdirSync(folder)) {
-    if (!kept.has(name) && existsSync(`${folder}/${name}`)) rmSync(`${folder}/${name}`);
+    if (!kept.has(name.replace(/\.(map|br)$/, '')) && existsSync(`${folder}/${name}`)) rmSync(`${folder}/${name}`);
   }
 }

@@ -5,9 +5,10 @@ import { type AddressInfo, isIP } from 'node:net';
 import { networkInterfaces } from 'node:os';
 import { basename, extname } from 'node:path';
 import { promisify } from 'node:util';
-import { brotliCompress, constants, gzip } from 'node:zlib';
+import { gzip } from 'node:zlib';
 import { fileOf } from '../src/engine/platform/NodePlatform';
 import type { Door } from '../src/engine/platform/Platform';
+import { brotli, compressedBeside, TEXT } from './compress';
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -22,7 +23,7 @@ const TYPES: Record<string, string> = {
 
 /** The best first. Browsers ask for brotli only over HTTPS and from this machine. */
 const ENCODINGS: Readonly<Record<string, (data: Buffer) => Promise<Buffer>>> = {
-  br: (data) => promisify(brotliCompress)(data, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } }),
+  br: (data) => brotli(data, 9),
   gzip: promisify(gzip),
 };
 
@@ -118,9 +119,8 @@ function sendDebugPage(file: string, response: ServerResponse): void {
   response.writeHead(200, { 'content-type': TYPES['.html'], 'cache-control': 'no-store' }).end(page);
 }
 
-/** Each state of a file is compressed once. */
+/** What the build has not compressed yet: each state of a file is compressed once. */
 const compressed = new Map<string, Buffer>();
-const TEXT = /\.(html|js|json|map|xml|txt)$/;
 
 async function sendFile(file: string, request: IncomingMessage, response: ServerResponse): Promise<void> {
   // Files in bundles are named by their content; only the page and its settings ever change.
@@ -128,8 +128,12 @@ async function sendFile(file: string, request: IncomingMessage, response: Server
   const accepted = TEXT.test(file) ? (request.headers['accept-encoding'] ?? '').split(/\W+/) : [];
   const [encoding, compress] = Object.entries(ENCODINGS).find(([name]) => accepted.includes(name)) ?? [];
   const key = `${encoding} ${file} ${statSync(file).mtimeMs}`;
-  const data = compress ? (compressed.get(key) ?? (await compress(await readFile(file)))) : await readFile(file);
-  if (compress) compressed.set(key, data);
+  const beside = encoding === 'br' ? compressedBeside(file) : undefined;
+  const data =
+    beside || !compress
+      ? await readFile(beside ?? file)
+      : (compressed.get(key) ?? (await compress(await readFile(file))));
+  if (compress && !beside) compressed.set(key, data);
   response.writeHead(200, {
     ...(encoding && { 'content-encoding': encoding }),
     vary: 'accept-encoding',

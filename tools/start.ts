@@ -9,6 +9,7 @@ import { SOURCES, tell } from './build';
 import { bundleTool } from './bundle.mjs';
 import { BUILD } from './cache';
 import { tryLock } from './lock';
+import type { Step } from './make';
 import { serve, type Served } from './serve';
 
 const SERVER = 'server/Server.ts';
@@ -35,9 +36,16 @@ async function startServer(): Promise<void> {
 }
 
 /** In a process of its own: what a build has read stays in memory, and this one may run for days. */
+const make = (step: Step): Promise<unknown> =>
+  once(spawn(process.execPath, ['tools/run.mjs', 'tools/make.ts', step], { stdio: 'inherit' }), 'exit');
+
+let texts: Promise<unknown> = Promise.resolve();
+
 async function buildAll(): Promise<void> {
-  await once(spawn(process.execPath, ['tools/run.mjs', 'tools/make.ts'], { stdio: 'inherit' }), 'exit');
+  await make('site');
   await startServer().catch(tell);
+  // Nobody waits for it: until it is done, the server compresses what is asked for.
+  texts = texts.then(() => make('texts'));
 }
 
 let busy = false;

@@ -2,6 +2,7 @@ import type { Browser, Page } from 'playwright-core';
 import { createServer } from '../../server/Server';
 import type { Shown } from '../play/finger';
 import { BUILD } from '../cache';
+import { compressTexts } from '../compress';
 import { complaintsOf } from '../chromium';
 import type { Measured } from '../measure/Measured';
 import { buildGamePage } from '../page';
@@ -19,6 +20,7 @@ async function visit<T>(
 ): Promise<T> {
   const name = tutorial ? 'firstVisit' : 'laterVisit';
   await buildGamePage(name, 'tools/phone/program.ts');
+  await compressTexts();
   const { address, close } = await serve(`${BUILD}/site`, createServer({ tutorial }).handle, 0);
   // Small, since the browser has to draw without a graphics card; the same pictures are loaded at any size.
   const context = await browser.newContext({ viewport: { width: 130, height: 281 }, locale: 'zh-CN' });
@@ -63,8 +65,6 @@ export const firstVisit = (browser: Browser, slow: boolean): Promise<Measured[]>
       ...(slow ? [{ what: '  on a slow network', value: time / 1000, budget: seconds, unit: 's' }] : []),
     ];
 
-    // A server has compressed the program long before a player comes.
-    await fetch(url.replace(/html$/, 'js'), { headers: { 'accept-encoding': 'br' } });
     await page.goto(url);
     await page.waitForFunction(() => performance.getEntriesByName('started').length > 0 && 'phone' in window);
     // By the page's own clock: the game goes on loading while this program learns that the screen is there.

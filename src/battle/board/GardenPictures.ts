@@ -39,6 +39,10 @@ export class GardenPictures {
   }
 
   release(): void {
-    for (const texture of this.held.splice(0)) Assets.I.sheets.release(texture);
+    const { sheets } = Assets.I;
+    for (const texture of this.held.splice(0)) {
+      sheets.release(texture);
+      sheets.leave(texture);
+    }
   }
 }

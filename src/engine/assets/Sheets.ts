@@ -59,8 +59,17 @@ export class Sheets {
   keepAll(on: boolean): void {
     const before = this.kept;
     this.kept = on ? (before ?? new Set()) : undefined;
-    if (!on) for (const source of before ?? []) this.release({ source });
+    for (const source of on ? [] : (before ?? [])) {
+      this.release({ source });
+      // At once, or the graphics card would carry it beside all that comes back now.
+      if (source instanceof SheetSource && !this.held.has(source)) source.unload();
+    }
     for (const source of this.held.keys()) this.pin(source);
+  }
+
+  /** `keepAll` no longer holds the texture, unless somebody else does, too: it will not be shown again. */
+  leave({ source }: Pick<Texture, 'source'>): void {
+    if (this.holders({ source }) === 1 && this.kept?.delete(source)) this.count(source, -1);
   }
 
   private used(source: TextureSource): void {

@@ -21,7 +21,7 @@ const SHARPEST = 2;
 const MOST_LOST = 300;
 
 /** Milliseconds after which a texture that nobody holds or draws leaves the graphics card. */
-const UNUSED = 4000;
+const UNUSED = 1000;
 
 /**
  * Draws the stage on a canvas that fills the page, moves time with the display, and brings the touches. With `still`

@@ -95,12 +95,16 @@ test('a picture out of a sheet has its size and borders without a screen', async
 });
 
 test('what comes into use during a battle is held until its end', async () => {
-  const assets = await loaded({ 'a.png': picture(8, 8), 'b.png': picture(9, 9) });
+  const assets = await loaded({ 'a.png': picture(8, 8), 'b.png': picture(9, 9), 'c.png': picture(7, 7) });
   const before = await assets.picture('a');
   assets.sheets.keepAll(true);
   const [during] = [await assets.picture('b'), await assets.picture('b')];
   assets.sheets.hold(during);
   expect([before, during].map((one) => assets.sheets.holders(one))).toEqual([0, 2]);
+  // The battle goes on in another garden, whose pictures share this sheet or do not.
+  const left = await assets.picture('c');
+  for (const one of [during, left]) assets.sheets.leave(one);
+  expect([during, left].map((one) => assets.sheets.holders(one))).toEqual([2, 0]);
   assets.sheets.keepAll(false);
   expect(assets.sheets.holders(during)).toBe(1);
 });

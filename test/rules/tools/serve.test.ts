@@ -1,9 +1,11 @@
-import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, rmSync, utimesSync, writeFileSync } from 'node:fs';
 import { connect } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { brotliCompressSync } from 'node:zlib';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import type { HttpRequest } from '../../../src/engine/platform/Platform';
+import { compressTexts } from '../../../tools/compress';
 import { type Served, serve } from '../../../tools/serve';
 
 let folder = '';
@@ -60,6 +62,23 @@ test('files in bundles may be kept for ever, the page never', async () => {
   expect(await page?.text()).toBe('page');
   expect(page?.headers.get('cache-control')).toBe('no-cache');
   expect(program?.headers.get('cache-control')).toContain('immutable');
+});
+
+test('a text that the build has compressed is sent so, until it changes', async () => {
+  const file = join(folder, 'site/remote/main/2.js');
+  const sent = async (encoding: string): Promise<[string, string | null]> => {
+    const answer = await fetch(`${served.address}/remote/main/2.js`, { headers: { 'accept-encoding': encoding } });
+    return [await answer.text(), answer.headers.get('content-encoding')];
+  };
+  writeFileSync(file, 'old '.repeat(500));
+  await compressTexts(join(folder, 'site'));
+  // Told apart from what the server would make of the file itself.
+  writeFileSync(`${file}.br`, brotliCompressSync('from the build'));
+  expect(await sent('gzip, br')).toEqual(['from the build', 'br']);
+  expect(await sent('gzip')).toEqual(['old '.repeat(500), 'gzip']);
+  writeFileSync(file, 'new');
+  utimesSync(`${file}.br`, 1, 1);
+  expect(await sent('br')).toEqual(['new', 'br']);
 });
 
 test('all else goes to the game server, and its silence breaks the connection off', async () => {
