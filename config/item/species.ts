@@ -56,7 +56,7 @@ const WATERS = [
     ['parrot', Tropical, 2, 28, '鹦鹉鱼', 'Parrotfish', '一句话也不会学。', 'Won’t repeat a word you say.'],
     ['lobster', Creature, 2, 26, '大钳龙虾', 'Clapper Lobster', '鼓掌最响。', 'The loudest applause in the sea.'],
     ['jelly', Creature, 3, 22, '月亮水母', 'Moon Jelly', '没有烦恼，也没有脑袋。', 'No worries. No brain, either.'],
-    ['angler', Abyssal, 4, 38, '鮟鱇', 'Anglerfish', '同行，幸会。', 'A colleague.'],
+    ['angler', Abyssal, 4, 38, '琵琶鱼', 'Anglerfish', '同行，幸会。', 'A colleague.'],
   ],
   [
     ['hatchet', Abyssal, 1, 7, '银斧鱼', 'Hatchetfish', '砍不了柴。', 'No use for firewood.'],

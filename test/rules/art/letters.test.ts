@@ -1,4 +1,6 @@
+import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
+import { documents } from '../../../config';
 import { type FontFile, Letters } from '../../../src/engine/assets/FontFile';
 
 const face = (...widths: [number, string][]) => ({ file: '', ascent: 900, descent: 200, widths });
@@ -19,4 +21,15 @@ test.each([
   ['en', '', 0],
 ])('%s: "%s" is %d times as wide as its size', (lang, text, width) => {
   expect(new Letters(fonts, lang).width(text, 40)).toBeCloseTo(width * 40);
+});
+
+test.each([
+  ['sc', 'config/language_cn_auto'],
+  ['tc', 'config/language_tcn_auto'],
+])('%s: the fonts that come with the first screen have every sign of the tables', (lang, table) => {
+  const built = JSON.parse(readFileSync('.build/assets/resources/font/fonts.json', 'utf8')) as FontFile;
+  const letters = (built.stacks[lang]?.first ?? []).flatMap((name) => built.faces[name]?.widths ?? []);
+  const known = new Set(letters.flatMap(([, signs]) => [...signs]));
+  const signs = JSON.stringify(documents().get(table)).match(/[\u4e00-\u9fff]/g);
+  expect([...new Set(signs)].filter((sign) => !known.has(sign))).toEqual([]);
 });
