@@ -15,10 +15,7 @@ export function languageTables(): Record<'SC' | 'TC' | 'En', LanguageTable> {
   const texts = allTexts();
   return {
     SC: table((id) => texts.get(id)?.sc),
-    TC: table((id) => {
-      const words = texts.get(id);
-      return words?.tc ?? (words && traditional(words.sc));
-    }),
+    TC: table((id) => traditional(texts.get(id)?.sc ?? id)),
     En: table((id) => texts.get(id)?.en),
   };
 }

@@ -11,5 +11,5 @@ export const isWords = (say: unknown): say is Words => typeof say === 'object' &
 /** The text in a language; one without languages is the same in all. */
 export function inLang(say: Say, lang: Lang): string {
   if (!isWords(say)) return String(say);
-  return lang === 'tc' ? (say.tc ?? traditional(say.sc)) : say[lang];
+  return lang === 'tc' ? traditional(say.sc) : say[lang];
 }

@@ -11,11 +11,10 @@ import type {
   VAlign,
 } from '../../../src/uikit/PackageFile';
 
-/** A text in the game's languages. Traditional Chinese is converted from the simplified one unless it is given. */
+/** A text in the game's languages. Traditional Chinese is made from the simplified text. */
 export interface Words {
   sc: string;
   en: string;
-  tc?: string;
 }
 export type Say = string | number | Words;
 
