@@ -1,5 +1,7 @@
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
+import { atlases } from '../../../art/atlases';
+import { redrawn } from '../../../art/figures/redrawn';
 import { weapons } from '../../../art/figures/weapons';
 import { heroes } from '../../../art/heroes';
 import type { Picture } from '../../../art/Picture';
@@ -78,6 +80,18 @@ test('the first four heroes stand out from the cells of every garden, and from e
   const soils = Object.values(gardenLooks).map(({ soil }) => luminance([soil >> 16, (soil >> 8) & 255, soil & 255]));
   expect(contrast(Math.min(...lights), Math.max(...soils))).toBeGreaterThan(2);
   lights.slice(1).forEach((light, at) => expect(contrast(lights[at] ?? 0, light)).toBeGreaterThan(1.12));
+});
+
+test('what is larger than an item cell is drawn by our own hand', () => {
+  const borrowed = atlases.flatMap(({ pictures, size }) =>
+    Object.entries(pictures).flatMap(([name, picture]) =>
+      picture.layers
+        .filter(({ of }) => !/^(own|word):/.test(of) && !(of in redrawn))
+        .filter((sign) => (sign.size ?? 1) * Math.min(...(picture.size ?? size)) > 100)
+        .map(({ of }) => `${name}: ${of}`),
+    ),
+  );
+  expect(borrowed, 'figures/redrawn.ts has none of these').toEqual([]);
 });
 
 /** The part of a figure that is not of its main colour: of another hue, or grey where the rest is not. */
