@@ -112,7 +112,7 @@ function packsOf(files: Source[]): Source[][] {
 /** Removes what no recent build names. */
 function clean(folder: string): void {
   const indexes = readdirSync(folder)
-    .filter((name) => name.startsWith('index.'))
+    .filter((name) => /^index\.\w+\.json$/.test(name))
     .map((name) => ({ name, time: statSync(`${folder}/${name}`).mtimeMs }))
     .sort((a, b) => b.time - a.time)
     .slice(0, KEPT_BUILDS);

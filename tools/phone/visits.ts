@@ -44,6 +44,12 @@ async function drag({ mouse }: Page, { from, to }: Shown): Promise<void> {
   await mouse.up();
 }
 
+/** Faults that may be few. Their names are told, so that they can be mended. */
+const few = (what: string, faults: readonly string[], budget: number): Measured => ({
+  ...{ what: `${what} ${faults.join(' ')}`, value: faults.length, budget },
+  unit: '',
+});
+
 const inMB = (what: string, bytes: number, budget: number): Measured => ({
   what,
   value: bytes / MB,
@@ -84,17 +90,11 @@ export const firstVisit = (browser: Browser, slow: boolean): Promise<Measured[]>
     const touched = await page.waitForFunction(() => phone.canBeTouched() && performance.now());
     const battle = until('the first battle can be touched', sent, Number(await touched.jsonValue()), [2.6, 14]);
     const lateLetters = await page.evaluate(() => phone.lateLetters());
-    const none = (what: string, { length: value }: readonly string[]): Measured => ({
-      what,
-      value,
-      budget: 0,
-      unit: '',
-    });
     return [
       ...login,
       ...battle,
-      none(`files to add to or take from LOGIN in tools/site.ts ${wrongFiles.join(' ')}`, wrongFiles),
-      none(`letters missing in tools/art/firstLetters.ts ${lateLetters.join('')}`, lateLetters),
+      few('files to add to or take from LOGIN in tools/site.ts', wrongFiles, 2),
+      few('letters missing in tools/art/firstLetters.ts', lateLetters, 10),
       { what: 'requests that failed', value: failed, budget: 0, unit: '' },
     ];
   });

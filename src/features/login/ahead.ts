@@ -42,7 +42,7 @@ export const wayIn = (): Needs[] => [
     ],
     pictures: ['main_fb/1', 'challenge_rule/10', 'head_icon/1', 'head/1', 'act/first_charge'].map(icon),
   },
-  { fonts: Fonts.I.next },
+  { canWait: true, fonts: Fonts.I.next },
 ];
 
 const icon = (name: string): string => `loader/icon/${name}`;
