@@ -126,6 +126,26 @@ describe('the cave', () => {
     expect([told, tools()]).toEqual([['You cannot do that now'], before]);
   });
 
+  test('a stroke meets the cell that the player sees, also when the board has moved on', async () => {
+    const game = await adventuring();
+    const depth = (): number => MiningData.Inst().GetDepthValue();
+    const seen = depth() + 1;
+    for (const [type, row, column] of [
+      [MiningReqType.Drill, 0, 3],
+      [MiningReqType.Domb, 6, 1],
+    ] as const) {
+      MiningCtrl.Inst().SendReq(type, row, column, seen);
+      await answered(game);
+    }
+    expect(depth()).toBeGreaterThan(0);
+    expect(typeAt(6 - depth(), 1)).toBe(MiningBlockType.None);
+    // It has left the board.
+    const [told, bombs] = [overhear(), Item.GetNum(Bomb)];
+    MiningCtrl.Inst().SendReq(MiningReqType.Domb, 0, 1, seen);
+    await answered(game);
+    expect([told, Item.GetNum(Bomb)]).toEqual([['You cannot do that now'], bombs]);
+  });
+
   test('random strokes get 500 m deep, and after each the screen shows the board that the server holds', async () => {
     const game = await adventuring();
     const data = MiningData.Inst();

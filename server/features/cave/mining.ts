@@ -100,8 +100,11 @@ function dig(role: Role, out: Out, broken: readonly Cell[]): void {
 /** The client has broken the cells already: the board puts back what was not dug. */
 const stroke =
   (act: (role: Role, out: Out, row: number, column: number) => void): Operation =>
-  (role, out, row = 0, column = 0) => {
-    if (cave(role).cells.length === 0) return refuse(out, Notice.NotOpen);
+  (role, out, seenRow = 0, column = 0, seenDepth = 0) => {
+    const { cells, depth } = cave(role);
+    if (cells.length === 0) return refuse(out, Notice.NotOpen);
+    // The board may have moved on since the one that the player sees.
+    const row = seenDepth > 0 ? seenRow + seenDepth - 1 - depth : seenRow;
     if (isInWindow(row, column)) act(role, out, row, column);
     else refuse(out, Notice.Impossible);
     if (out.refused) tell(role, out);
@@ -132,7 +135,7 @@ export const feature: Feature = {
   wakeUp,
   login: tell,
   requests: [
-    operations(PB_CSMiningCaveReq, ({ opType, p1, p2 }) => [opType, p1, p2], {
+    operations(PB_CSMiningCaveReq, ({ opType, p1, p2, p3 }) => [opType, p1, p2, p3], {
       [MiningReqType.Info]: tell,
       [MiningReqType.Excvate]: pickaxe,
       [MiningReqType.Drill]: tool(ItemId.Drill, MiningRangeType.DiZuan),

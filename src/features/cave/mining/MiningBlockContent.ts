@@ -186,7 +186,11 @@ export class MiningBlockContent extends BaseItem {
 export function stroke(type: MiningReqType, { row, column }: CellPlace): () => void {
   const data = MiningData.Inst();
   const metre = data.GetDepthValue() + row;
-  return () => MiningCtrl.Inst().SendReq(type, Math.max(0, metre - data.GetDepthValue()), column);
+  return () => {
+    const depth = data.GetDepthValue();
+    // With the depth: while an answer is missing, the server's board may lie deeper.
+    MiningCtrl.Inst().SendReq(type, Math.max(0, metre - depth), column, depth + 1);
+  };
 }
 
 /** Tells the player why not. */

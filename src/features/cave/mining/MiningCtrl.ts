@@ -22,8 +22,8 @@ export class MiningCtrl extends BaseCtrl {
     });
   }
 
-  SendReq(opType: MiningReqType, p1 = 0, p2 = 0): void {
-    this.SendToServer(PB_CSMiningCaveReq.create({ opType, p1, p2 }));
+  SendReq(opType: MiningReqType, p1 = 0, p2 = 0, p3 = 0): void {
+    this.SendToServer(PB_CSMiningCaveReq.create({ opType, p1, p2, p3 }));
   }
 
   ReqInfo(): void {
