@@ -255,9 +255,13 @@ export const cardDrawings = {
     put(50, 46, 78, heads.boss),
     turned(-30, 64, 34, form(box(52, 30, 24, 9, 4), 0xffd9a8, 1), paint(box(60, 31, 8, 7, 1), 0xe0a070)),
   ),
-  pole: limb('M16 8v84', 6, wood) + ball(16, 8, 6, gold),
   /** Each race of plants gives it a colour. */
-  flag: form('M20 14h72L77 41l15 27H20z', white, 5),
+  shirt: form(
+    'M33 9Q50 24 67 9L96 25 85 51 75 45V93H25V45L15 51 4 25z',
+    white,
+    6,
+    line('M31 10Q50 32 69 10', 5, 0xb8b8b8) + line('M25 46V28M75 46V28', 2, 0x8a8a8a),
+  ),
 
   pupil: drawing(put(50, 58, 84, redrawn['sunflower'] ?? ''), put(50, 14, 40, redrawn['crown'] ?? ''), up(84, 74, 32)),
   rain: drawing(

@@ -69,12 +69,12 @@ const HERO_SIZE = 108;
 
 const card = (name: Card, ...more: Layer[]): Picture => thing(SIZE, `own:card-${name}`, ...more);
 
-const pennant = (sign: string, ground: number): Picture =>
+/** A team's shirt. */
+const shirt = (sign: string, colour: number): Picture =>
   thing(
     SIZE,
-    'own:card-pole',
-    layer('own:card-flag', { dye: ground }),
-    placed(sign, 0.48, 0.41, 0.44),
+    layer('own:card-shirt', { dye: colour }),
+    placed(sign, 0.5, 0.6, 0.42),
     placed('own:arrowUp', 0.8, 0.8, 0.34),
   );
 
@@ -110,7 +110,7 @@ export const gardenPictures: Pictures = Object.fromEntries([
   ...Object.entries(ELSEWHERE).map(([id, [name, from]]) =>
     named(id, card(name, badge(from, { x: 0.8, y: 0.22, size: 0.42 }))),
   ),
-  named(SPECIAL.RaceDamage, pennant('star', 0xff7a6a)),
-  ...RACES.map(([sign, ground], at) => named(`hero_race_${at + 1}`, pennant(sign, ground))),
+  named(SPECIAL.RaceDamage, shirt('blossom', 0x7fc8ff)),
+  ...RACES.map(([sign, ground], at) => named(`hero_race_${at + 1}`, shirt(sign, ground))),
   ...Object.entries(heroes).flatMap(([name, hero]) => heroGrows(HeroId[name as keyof typeof HeroId], hero)),
 ]);

@@ -117,10 +117,10 @@ const SHOWS: Readonly<Record<keyof typeof HeroId, Readonly<Record<number, string
     61: 'snail icicle',
     55: 'ice clover',
     57: 'flake snail',
-    58: 'icicle^6',
-    59: 'icicle^6 up',
+    58: 'icicle^5',
+    59: 'icicle^5 up',
     56: 'snail clock',
-    337: 'icicle^6 snail',
+    337: 'icicle^5 snail',
     415: 'ice clock',
     336: 'icicle hard',
   },
@@ -200,13 +200,13 @@ const SHOWS: Readonly<Record<keyof typeof HeroId, Readonly<Record<number, string
     348: 'force^4',
   },
   XiTieHua: {
-    108: 'bolt^2',
-    114: 'bolt*2',
+    108: 'bolt again',
+    114: 'magnet bolt',
     109: 'fire boom',
     110: 'bolt wide',
     111: 'ice bolt',
     113: 'roots magnet',
-    112: 'bolt^4',
+    112: 'bolt ways',
     422: 'boom up',
     350: 'zombie roots',
     351: 'thunder magnet',
@@ -318,7 +318,7 @@ const SHOWS: Readonly<Record<keyof typeof HeroId, Readonly<Record<number, string
     173: 'thorn ruler',
     175: 'roots thorn',
     172: 'blood boom',
-    177: 'thorn^4',
+    177: 'thorn ways',
     368: 'roots clock',
     431: 'thorn*3',
     369: 'hurt thorn',
@@ -334,7 +334,7 @@ const SHOWS: Readonly<Record<keyof typeof HeroId, Readonly<Record<number, string
     326: 'notes clock',
     371: 'notes push',
     432: 'fire microphone',
-    370: 'notes^4',
+    370: 'notes ways',
   },
   YouLingLaJiao: {
     185: 'pepper poison',
@@ -526,7 +526,7 @@ const SHOWS: Readonly<Record<keyof typeof HeroId, Readonly<Record<number, string
     293: 'scared clover',
     295: 'banana clock',
     291: 'roots banana',
-    294: 'banana^4',
+    294: 'banana ways',
     296: 'bomb banana',
     463: 'banana fast',
     464: 'banana hard',
@@ -711,12 +711,12 @@ function main(words: string): Layer[] {
   if (how !== '^')
     return (GROUPS[count - 1] ?? []).flatMap(([x, y, size]) => within({ layers: [part(name)] }, x, y, size));
   const one = TIPPED[name] ?? part(name);
-  const size = name in TIPPED ? 0.48 : (AROUND[count] ?? 0.36);
+  const size = AROUND[count] ?? (count > 5 ? 0.37 : 0.48);
   return Array.from({ length: count }, (_, at) => {
     const turn = (at * 360) / count;
     const [x, y] = [Math.sin((turn * Math.PI) / 180), -Math.cos((turn * Math.PI) / 180)];
     const out = 0.5 - size / 2;
-    return { ...one, x: 0.5 + x * out, y: 0.5 + y * out, size, turn: (one.turn ?? 0) + turn };
+    return { ...one, x: 0.5 + x * out, y: 0.5 + y * out, size, turn: (one.turn ?? 0) + (name in TIPPED ? turn : 0) };
   });
 }
 

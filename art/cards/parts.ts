@@ -47,6 +47,7 @@ export const partDrawings = {
   /** Lies under what flies up. */
   speed: limb('M26 68v18M50 74v22M74 68v18', 7, 0xc8f0ff, 3),
   wide: turned(45, 50, 50, form('M50 0L76 30H61V70H76L50 100 24 70H39V30H24z', gold, 3)),
+  ways: around(4, 50, 50, form('M50 2L76 33H24z', gold, 2)),
   again: drawing(limb('M76 40A31 31 0 1 0 79 62', 13, 0x58c0ff, 3.4), form('M92 14L94 54 56 42z', 0x58c0ff, 2)),
   bounce: drawing(
     limb('M8 88Q22 26 42 76 56 34 72 40', 8, 0x7fe05a, 3),
@@ -115,7 +116,7 @@ export const partDrawings = {
   ),
   frostRing: drawing(
     limb(oval(50, 50, 32), 10, ICE, 3),
-    around(6, 50, 50, form('M50 0L59 18 50 34 41 18z', 0xe4f8ff, 2)),
+    around(8, 50, 50, form('M50 0L58 17 50 32 42 17z', 0xe4f8ff, 2)),
   ),
   blaze: drawing(
     put(24, 46, 56, marks['fire'] ?? ''),
