@@ -58,8 +58,8 @@ const SWAPS: readonly Move[] = [
       [2, 1],
       [3, 1],
     ],
-    sc: '拖动小苗，三个相同的\n连成一线就会长大！',
-    en: 'Drag a seedling: three alike in a line grow up!',
+    sc: '三棵相同的小苗连成一线，\n长出一株植物！',
+    en: 'Match three seedlings\nto grow a plant!',
   },
   {
     from: [3, 2],
@@ -68,8 +68,8 @@ const SWAPS: readonly Move[] = [
       [4, 1],
       [4, 3],
     ],
-    sc: '长大的植物才会战斗。\n相邻的两株随时都能交换！',
-    en: 'Only grown plants fight. Any two neighbors may swap, line or no line!',
+    sc: '长大的植物才会战斗。\n再来三棵！',
+    en: 'Grown plants fight for you.\nThree more!',
   },
   {
     from: [1, 2],
@@ -79,8 +79,8 @@ const SWAPS: readonly Move[] = [
       [0, 1],
       [0, 3],
     ],
-    sc: '四个连线，长出两株！\n三株星级相同的还能再合成。',
-    en: 'Four grow two! Three plants with the same stars merge again.',
+    sc: '四棵连线，长出两株！',
+    en: 'Match four: two plants!',
   },
   {
     from: [3, 4],
@@ -91,15 +91,15 @@ const SWAPS: readonly Move[] = [
       [4, 5],
       [5, 5],
     ],
-    sc: '五个连线，威力惊人，还送一步！',
-    en: 'Five in a line: a mighty plant,\nand one more move!',
+    sc: '五棵连线，威力惊人，\n还送一步！',
+    en: 'Match five: a mighty plant\nand one more move!',
   },
 ];
 const DROP: Omit<Move, 'line'> = {
   from: [2, 5],
   to: [2, 6],
-  sc: '用不上的小苗，可以拖出花园。',
-  en: 'Drag a seedling out of the garden when you do not need it.',
+  sc: '用不上的小苗？\n拖出花园就行！',
+  en: 'In the way?\nDrag it out of the garden!',
 };
 
 const SWAP = 1;
@@ -138,7 +138,7 @@ export const begin: BattleGuideTable = {
       word: text('begin_4', DROP.sc, DROP.en),
       word_pos: cell(ABOVE),
     },
-    plain(5, TAKE, [2.5, 0], '宝箱里有三个技能，选一个吧！', 'A box! Pick one of three Skills.'),
+    plain(5, TAKE, [2.5, 0], '选这个技能：一次投出两颗豆子！', 'Take this Skill: two beans at once!'),
     plain(
       6,
       FIGHT,
@@ -146,7 +146,7 @@ export const begin: BattleGuideTable = {
       '点这里迎战！\n没用完的步数会留到明天。',
       'Tap here to fight! Unused moves are kept for the next day.',
     ),
-    plain(7, SPEED, ABOVE, '嫌慢？这里可以加速。', 'Too slow? Speed it up here.'),
+    plain(7, SPEED, ABOVE, '赶时间？在这里加速。', 'In a hurry? Speed up here.'),
   ],
   position: COLUMNS.flatMap((pieces, x_pos) =>
     pieces.map((place) => ({ x_pos, hero_id: FIRST_HEROES[place - 1] ?? 0, stage: 0 })),

@@ -1,3 +1,4 @@
+import { FIRST_NEW_HERO } from './ids';
 import { text } from './text';
 
 /**
@@ -23,6 +24,12 @@ type Step = readonly [type: number, what: string, view: string, sc: string, en: 
 const OPEN = 1;
 const TAP = 2;
 
+/** Back to the home screen, where closing the offer starts the unlock notices, which a new role's login has left out. */
+const HOMEWARD: readonly Step[] = [
+  [TAP, 'MainMenuBtn3', 'MainView', '回去战斗吧', 'Back to the garden'],
+  [OPEN, 'NewPackView', 'NewPackView', '', ''],
+];
+
 const guides: readonly { id: number; name: string; steps: readonly Step[] }[] = [
   {
     id: 1,
@@ -44,13 +51,20 @@ const guides: readonly { id: number; name: string; steps: readonly Step[] }[] = 
   },
   {
     id: 3,
-    name: 'Back to the fight',
+    name: 'A new hero',
     steps: [
-      [TAP, 'MainMenuBtn3', 'MainView', '回去战斗吧', 'Back to the garden'],
-      // Closing it starts the unlock notices, which a new role's login has left out.
-      [OPEN, 'NewPackView', 'NewPackView', '', ''],
+      [TAP, 'MainMenuBtn4', 'HeroView', '碎片够召唤一位新英雄了！', 'Enough shards for a new hero!'],
+      [TAP, `HeroCard${FIRST_NEW_HERO}`, 'HeroView', '它在等你呢', 'This one has been waiting for you'],
+      [TAP, `HeroSummon${FIRST_NEW_HERO}`, 'HeroView', '召唤它！', 'Call it!'],
+      [TAP, 'HeroActivateViewBtnOnGo', 'HeroActivateView', '欢迎加入！', 'Welcome to the garden!'],
+      [TAP, `HeroCard${FIRST_NEW_HERO}`, 'HeroView', '带它去战斗', 'Take it into battle'],
+      [TAP, `HeroUse${FIRST_NEW_HERO}`, 'HeroView', '让它上阵', 'It joins your lineup'],
+      [TAP, 'HeroPlace2', 'HeroView', '换下这一位，随时可以换回来', 'It takes this place. You can always change back'],
+      ...HOMEWARD,
     ],
   },
+  // In its place, for who has the hero already.
+  { id: 5, name: 'Back to the fight', steps: HOMEWARD },
   {
     id: 4,
     name: 'Dig',

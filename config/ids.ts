@@ -57,6 +57,9 @@ export type HeroId = (typeof HeroId)[keyof typeof HeroId];
 /** The four heroes that every player starts with. */
 export const FIRST_HEROES = [HeroId.TouDanShou, HeroId.BingShuang, HeroId.ErMo, HeroId.ShiLaiMu] as const;
 
+/** The guides lead each new player to this one, so the first chest holds what waking it still takes. */
+export const FIRST_NEW_HERO = HeroId.YingTaoZhaDan;
+
 /** Currencies and other items that code or tables name one by one. Hero pieces: `pieceOf`. */
 export const ItemId = {
   Gold: 40000,

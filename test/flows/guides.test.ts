@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { function_guide } from '../../config/function_guide';
-import { ItemId } from '../../config/ids';
+import { FIRST_NEW_HERO, ItemId } from '../../config/ids';
 import { MemoryStore } from '../../server/host/Store';
 import { BattleData } from '../../src/battle/state/BattleData';
 import { SceneType } from '../../src/core/enums/Battle';
@@ -8,6 +8,7 @@ import { BehaveType } from '../../src/core/enums/BehaveType';
 import { ROLE_SETTING_TYPE } from '../../src/core/enums/Role';
 import { FunOpen } from '../../src/core/mod/FunOpen';
 import { Mod } from '../../src/core/mod/Mod';
+import { HeroData } from '../../src/core/model/HeroData';
 import { OwnedHeroes } from '../../src/core/model/OwnedHeroes';
 import { RoleData } from '../../src/core/model/RoleData';
 import { Stage } from '../../src/engine/Stage';
@@ -67,7 +68,7 @@ async function newcomer(stage: number, options: PlayingOptions = {}): Promise<Cl
   return game;
 }
 
-test('after the first battle and its popups, the finger raises a hero, opens a chest and leads back', async () => {
+test('after the first battle and its popups, the finger raises a hero, opens a chest and lines up a new hero', async () => {
   const agent = Object.assign(new FakeAgent(), { isActive: false, record: { language: 'zh_CN' } });
   const game = opening({ tutorial: true, agent });
   for (let tries = 0; tries < 400 && !game.views.IsOpened('BattleGuideView'); tries++) {
@@ -89,6 +90,7 @@ test('after the first battle and its popups, the finger raises a hero, opens a c
   await game.wait(8);
   await game.tap('BtnContinue');
   expect(await follow(game)).toEqual(stepsOf(3));
+  expect(HeroData.Inst().GetInBattleHeros()).toContain(FIRST_NEW_HERO);
   expect([game.views.IsTopView('NewPackView'), part(game, 'Block').visible]).toEqual([true, false]);
   game.views.CloseView('NewPackView');
   for (let notices = 0; notices < 2; notices++) {

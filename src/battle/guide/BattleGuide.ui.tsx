@@ -32,8 +32,8 @@ export const GuideFinger = () => (
     height={0}
     transitions={{
       click: press(0.9),
-      // It plays twice: so long the hint can be read before the fight.
-      end: press(1.1),
+      // It plays twice: until there are zombies that can be hurried.
+      end: press(2.2),
       up_move: drag(0, -CELL),
       down_move: drag(0, CELL),
       left_move: drag(-CELL, 0),

@@ -143,6 +143,12 @@ export class HeroData extends HeroGenes {
     return row.unlock_type !== 1 && RoleData.Inst().IsBarrierPass(row.unlock);
   }
 
+  /** It is not owned, and there are enough of its pieces. */
+  CanWake(heroId: number): boolean {
+    const [cost] = heroRow(heroId)?.jihuo ?? [];
+    return this.GetHeroLevel(heroId) === 0 && cost !== undefined && this.GetHeroDebris(cost.item_id) >= cost.num;
+  }
+
   /** The heroes outside the line-up: each mark is followed by the ids that it stands for. */
   GetHeroListData(): (HeroLock | number[])[] {
     const inBattle = this.GetInBattleHeros();

@@ -5,6 +5,7 @@ import { DEFAULT_SCREEN_H } from '../../core/util/CfgCommon';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { UIEffectShow } from '../../ui/effect/UIEffectShow';
+import { GuideCtrl } from '../../ui/guide/GuideCtrl';
 import { UH } from '../../ui/res/UIHelper';
 import { Celebration } from '../../ui/reward/Celebration';
 import { BaseView } from '../../ui/view/BaseView';
@@ -36,6 +37,7 @@ export class HeroActivateView extends Celebration {
     const { HeroCell, NewName, HeroDesc, BtnOnGo } = this.viewNode;
     this.view.setPage('StateShow', 1);
     BtnOnGo.onClick(() => this.closeView());
+    GuideCtrl.Inst().AddGuideUi('HeroActivateViewBtnOnGo', BtnOnGo);
     HeroCell.SetData(hero);
     HeroCell.grayed = true;
     HeroCell.y = CARD_Y + (this.view.height - DEFAULT_SCREEN_H) / 2;

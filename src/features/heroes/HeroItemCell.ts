@@ -11,6 +11,7 @@ import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { UIEffectShow } from '../../ui/effect/UIEffectShow';
 import { BaseItemCare } from '../../ui/list/BaseItem';
+import { GuideCtrl } from '../../ui/guide/GuideCtrl';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
 import { nodes } from '../../ui/view/nodes';
@@ -56,6 +57,7 @@ export class HeroItemCell extends BaseItemCare {
   });
   private hero: HeroDataModel | undefined;
   private readonly playing = new Set<number>();
+  private named: ReadonlyMap<string, UiObject> = new Map();
 
   override InitData(): void {
     const { BtnItem, BtnSummon, BtnUpgrade, BtnBattle } = this.viewNode;
@@ -99,6 +101,7 @@ export class HeroItemCell extends BaseItemCare {
     this.play(WEAPON_FIRE, hero.IsActiveWeapon());
     this.play(GAIN_LIGHT, todayGain()?.race === hero.data.hero_race);
     this.FlushState();
+    this.NameForGuides();
   }
 
   get heroId(): number {
@@ -120,6 +123,23 @@ export class HeroItemCell extends BaseItemCare {
     const heroes = HeroData.Inst();
     if (this.hero?.IsActive()) return heroes.IsHeroLevelMax(this.heroId) ? HeroState.Max : HeroState.Owned;
     return heroes.IsHeroLock(this.heroId) ? HeroState.Obtainable : HeroState.Locked;
+  }
+
+  /** By its hero or its place in the line-up. Lists fill their cards anew, so each has the names of its last filling. */
+  private NameForGuides(): void {
+    const { BtnItem, BtnSummon, BtnBattle } = this.viewNode;
+    const guides = GuideCtrl.Inst();
+    for (const [name, button] of this.named) guides.ClearGuideUi(name, button);
+    this.named = new Map<string, UiObject>(
+      this.slot >= 0
+        ? [[`HeroPlace${this.slot}`, BtnItem]]
+        : [
+            [`HeroCard${this.heroId}`, BtnItem],
+            [`HeroSummon${this.heroId}`, BtnSummon],
+            [`HeroUse${this.heroId}`, BtnBattle],
+          ],
+    );
+    for (const [name, button] of this.named) guides.AddGuideUi(name, button);
   }
 
   private FlushState(): void {

@@ -15,6 +15,7 @@ const REPORTS: Readonly<Partial<Record<number, BehaveEvent>>> = {
   1: BehaveType.heroLevelUpTutor,
   2: BehaveType.boxNormalTutor,
   3: BehaveType.newTutorialCom,
+  5: BehaveType.newTutorialCom,
 };
 
 /** Frames without a popup; longer than the pause between two unlock notices. */
@@ -25,6 +26,8 @@ export class GuideCtrl extends BaseCtrl {
   /** The step that is being carried out. */
   step_cfg: StepRow | undefined;
   private readonly guide_button_list = new Map<string, UiObject>();
+  /** Controls that tell when they are disposed of; cards of a list change their keys often. */
+  private readonly watched = new WeakSet<UiObject>();
   private cur_guide: GuideRow | undefined;
   private step_list: readonly StepRow[] = [];
   /** How many steps have begun. */
@@ -45,9 +48,9 @@ export class GuideCtrl extends BaseCtrl {
 
   /** A control that is disposed of takes itself out again. */
   AddGuideUi(key: string, target: UiObject): string {
-    if (this.guide_button_list.get(key) === target) return key;
     this.guide_button_list.set(key, target);
-    target.events.on('disposed', () => this.ClearGuideUi(key, target));
+    if (!this.watched.has(target)) target.events.on('disposed', () => this.forget(target));
+    this.watched.add(target);
     return key;
   }
 
@@ -58,6 +61,10 @@ export class GuideCtrl extends BaseCtrl {
 
   GetGuideUi(key: string): UiObject | undefined {
     return this.guide_button_list.get(key);
+  }
+
+  private forget(target: UiObject): void {
+    for (const [key, one] of this.guide_button_list) if (one === target) this.guide_button_list.delete(key);
   }
 
   /** Starts a guide unless the role has had it. */
