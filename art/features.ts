@@ -6,7 +6,7 @@ import { badge, inPackage, layer, type Picture, picture, type Pictures } from '.
 import { poster } from './posters';
 import { lair } from './scenes/gardens';
 import { flowers, glow, hex, hills, stand } from './scenes/land';
-import { cheering, gloating, skillCard } from './scenes/moments';
+import { cup, gloating, skillCard } from './scenes/moments';
 import { color, type Plate } from './theme';
 
 const plate = (
@@ -189,7 +189,7 @@ export const featurePictures: Pictures = {
   ...inPackage('BattleFinish', {
     MVP: word('MVP'),
     SVP: word('SVP'),
-    Ying: cheering,
+    Ying: cup,
     Shu: gloating,
     HintIcon1: picture('wrapped-gift', badge('sunflower')),
     HintIcon2: picture('shopping-bags', badge('sunflower')),

@@ -5,13 +5,8 @@ import { type Layer, layer, type Picture, picture, within } from '../Picture';
 /** Above the title of a result; the title hides the feet. */
 const group = (...layers: Layer[]): Picture => ({ size: [520, 230], layers });
 
-export const cheering = group(
-  layer('own:BingShuang', { x: 0.14, y: 0.7, size: 0.56, turn: -14 }),
-  layer('own:ShiLaiMu', { x: 0.86, y: 0.7, size: 0.56, turn: 14 }),
-  layer('trophy', { y: 0.47, size: 0.92 }),
-  layer('own:TouDanShou', { x: 0.31, y: 0.67, size: 0.62, turn: -6 }),
-  layer('own:ErMo', { x: 0.69, y: 0.67, size: 0.62, turn: 6 }),
-);
+/** The heroes who have fought stand beside it. */
+export const cup = group(layer('trophy', { y: 0.47, size: 0.92 }));
 
 export const gloating = group(
   layer('own:zombieHead2', { x: 0.24, y: 0.6, size: 0.72, turn: -12 }),

@@ -1,3 +1,6 @@
+import { Cfg } from '../../src/core/config/Cfg';
+import { TopLayerView } from '../../src/features/home/top/TopLayerView';
+import { TaskData } from '../../src/features/task/TaskData';
 import { PB_SCBattleReport, PB_SCBattleReward } from '#proto';
 import { BattleScene } from '../../src/battle/scene/BattleScene';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
@@ -239,6 +242,13 @@ async function finish(battleResult: 0 | 1, rewards = 5): Promise<void> {
 }
 
 export const finishWin = () => finish(1);
+export const finishNote = async () => {
+  await finishWin();
+  await open(TopLayerView);
+  const row = Cfg.CfgDailyMissionData?.missions[4];
+  if (row) TaskData.Inst().TopInfo = row;
+  await wait(0.6);
+};
 export const finishLoss = () => finish(0);
 export const finishEmpty = () => finish(0, 0);
 

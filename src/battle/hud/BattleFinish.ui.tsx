@@ -65,6 +65,11 @@ export const GetShowItem = () => (
   </Component>
 );
 
+/** One of the heroes beside the cup; the title hides their feet. */
+const Cheering = ({ at, x, size }: { at: number; x: number; size: number }) => (
+  <Loader name={`Hero${at}`} size={size} x={x} y={80 - size} angle={at < 2 ? -8 : 8} pivot={[0.5, 0.5]} />
+);
+
 const Continue = ({ name, on }: { name: string; on: 'other' | 'douyin' }) => (
   <Button name={name} kind="green" width={320} x={240} y={1400} only={{ pingtai: on }}>
     {{ sc: '点击继续', en: 'Continue' }}
@@ -105,7 +110,11 @@ export const BattleFinishView = () => (
         only={{ result: 'win' }}
         touch={false}
       >
+        <Cheering at={0} x={34} size={126} />
+        <Cheering at={3} x={400} size={126} />
         <Image src="BattleFinish/Ying" x={20} y={-140} />
+        <Cheering at={1} x={112} size={144} />
+        <Cheering at={2} x={304} size={144} />
         <Leaves band={560} x={-66} y={82} />
         <Image skin="bandOrange" x={0} y={66} width={560} height={116} />
         <Text style="lightBig" size={80} x={30} y={72} width={500} height={100} align="center" single fit="shrink">

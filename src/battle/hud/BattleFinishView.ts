@@ -6,6 +6,7 @@ import { ChannelAgent } from '../../core/host/ChannelAgent';
 import { playAdvert } from '../../core/host/watchAdvert';
 import { FunOpen } from '../../core/mod/FunOpen';
 import { Views } from '../../core/mod/Views';
+import { HeroData } from '../../core/model/HeroData';
 import { RoleData } from '../../core/model/RoleData';
 import { PackageData } from '../../core/start/PackageData';
 import { DataHelper } from '../../core/text/DataHelper';
@@ -25,6 +26,7 @@ import { nodes } from '../../ui/view/nodes';
 import { popup } from '../../ui/view/popup';
 import { ViewMask } from '../../ui/view/ViewLayer';
 import { UiButton } from '../../uikit/UiButton';
+import { UiComponent } from '../../uikit/UiComponent';
 import { UiList } from '../../uikit/UiList';
 import { UiObject } from '../../uikit/UiObject';
 import { UiText } from '../../uikit/UiText';
@@ -73,6 +75,7 @@ export class BattleFinishView extends BaseView {
     MvpHero: EGLoader,
     MvpInfo: BattleAttackInfoItem,
     gp_tip: UiObject,
+    WinTitle: UiComponent,
   });
   override readonly extendsCfg = [
     { ResName: 'AttackInfoItem', ExtendsClass: BattleAttackInfoItem },
@@ -114,8 +117,14 @@ export class BattleFinishView extends BaseView {
   }
 
   private celebrate(): void {
-    const { WinTopEffect, WinEffect } = this.viewNode;
+    const { WinTopEffect, WinEffect, WinTitle } = this.viewNode;
     const data = BattleData.Inst();
+    const fighters = new Set([...GetInfoList().map(({ heroId }) => heroId), ...data.battleInfo.in_battle_heros]);
+    [...fighters].forEach((id, at) => {
+      const icon = WinTitle.getChild(`Hero${at}`);
+      const { res_id } = HeroData.Inst().GetHeroLevelCfg(id, data.GetHeroLevel(id)) ?? {};
+      if (icon instanceof EGLoader) UH.SetIcon(icon, res_id, ICON_TYPE.ROLE);
+    });
     this.view.getTransition('win')?.play();
     WinTopEffect.PlayEff(TOP_LIGHT);
     WinEffect.PlayEff(BACK_LIGHT);

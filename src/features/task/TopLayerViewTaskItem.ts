@@ -3,6 +3,7 @@ import { Item } from '../../core/model/Item';
 import { BaseItem, BaseItemCare } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { nodes } from '../../ui/view/nodes';
+import { ViewManager } from '../../ui/view/ViewManager';
 import { ItemCell } from '../../ui/widget/cell/ItemCell';
 import { UiList } from '../../uikit/UiList';
 import { UiText } from '../../uikit/UiText';
@@ -12,6 +13,8 @@ import { TaskViewProgress } from './TaskViewProgress';
 
 /** Seconds for which a toast stays before the next one may take its place. */
 const TO_READ = 1.5;
+/** On a battle's result it stands at the lower edge: the cup and the heroes beside it are worth seeing. */
+const MARGIN = 6;
 
 export class TopLayerViewRewardItem extends BaseItem {
   override readonly viewNode = nodes({ Cell: ItemCell });
@@ -33,6 +36,8 @@ export class TopLayerViewTaskItem extends BaseItemCare {
     RewardList: UiList,
   });
   private isBusy = false;
+  /** Where its package has put it. */
+  private high: number | undefined;
 
   override InitData(): void {
     this.AddSmartDataCare(TaskData.Inst().FlushData, () => this.FlushShow(), 'FlushTopShow');
@@ -51,6 +56,9 @@ export class TopLayerViewTaskItem extends BaseItemCare {
     showTaskRow(this.viewNode, 'TopLayer', row);
     ProgressShow.Fill(row.pram, row.pram);
     RewardList.SetData(Item.DefaultCreateListItem(row.missions));
-    this.getTransition('ItemShow')?.play();
+    const isLow = ViewManager.Inst().IsOpen('BattleFinishView');
+    this.high ??= this.y;
+    this.y = isLow ? (this.parent?.fromWorld(0, this.height + MARGIN).y ?? 0) : this.high;
+    this.getTransition(isLow ? 'ItemShowLow' : 'ItemShow')?.play();
   }
 }

@@ -32,25 +32,25 @@ export const RewardItem = () => (
   </Component>
 );
 
-/** Slides in from above, stays for a moment and goes back. */
-const visit = {
-  ItemShow: [
-    move('Body', [0, -260], [0, 0], { time: 0.4, ease: 'backOut' }),
-    fade('Body', 0, 1, { time: 0.15 }),
-    move('Body', [0, 0], [0, -260], { at: 2.6, time: 0.3, ease: 'quadIn' }),
-    fade('Body', 1, 0, { at: 2.75, time: 0.15 }),
-  ],
-};
+/** Slides in, stays for a moment and goes back. */
+const visit = (from: number) => [
+  move('Body', [0, from], [0, 0], { time: 0.4, ease: 'backOut' }),
+  fade('Body', 0, 1, { time: 0.15 }),
+  move('Body', [0, 0], [0, from], { at: 2.6, time: 0.3, ease: 'quadIn' }),
+  fade('Body', 1, 0, { at: 2.75, time: 0.15 }),
+];
+const ABOVE = visit(-260);
+const BELOW = visit(160);
 
 /** A task of the day is done. */
 export const TaskItem = () => (
-  <Component width={620} height={140} touch={false} transitions={visit}>
-    <Stack name="Body" width={620} height={140} alpha={0}>
-      <Loader name="BgShow" src="TopLayer/TongYongRenWuDi" x={0} y={0} width={620} height={140} fill="stretch" />
-      <Loader name="IconBg" src="TopLayer/TuBiaoKuang" x={18} y={20} size={100} />
-      <Loader name="IconShow" x={30} y={32} size={76} />
-      <Text name="NameShow" size={26} x={134} y={18} width={250} height={56} align="left" fit="shrink" />
-      <Use name="ProgressShow" of={ProgressTask} x={134} y={84} width={250} />
+  <Component width={620} height={112} touch={false} transitions={{ ItemShow: ABOVE, ItemShowLow: BELOW }}>
+    <Stack name="Body" width={620} height={112} alpha={0}>
+      <Loader name="BgShow" src="TopLayer/TongYongRenWuDi" x={0} y={0} width={620} height={112} fill="stretch" />
+      <Loader name="IconBg" src="TopLayer/TuBiaoKuang" x={18} y={10} size={90} />
+      <Loader name="IconShow" x={29} y={21} size={68} />
+      <Text name="NameShow" size={26} x={126} y={8} width={258} height={54} align="left" fit="shrink" />
+      <Use name="ProgressShow" of={ProgressTask} x={126} y={68} width={250} />
       <List
         name="RewardList"
         item={RewardItem}
@@ -61,7 +61,7 @@ export const TaskItem = () => (
         scroll="none"
         select="none"
         x={396}
-        y={28}
+        y={12}
         width={206}
         height={84}
       />
@@ -71,7 +71,7 @@ export const TaskItem = () => (
 
 /** The angler's score has risen. */
 export const FishScoreItem = () => (
-  <Component width={380} height={110} touch={false} transitions={visit}>
+  <Component width={380} height={110} touch={false} transitions={{ ItemShow: ABOVE }}>
     <Stack name="Body" width={380} height={110} alpha={0}>
       <Image skin="tip" width={380} height={110} />
       <Image sign="trophy" size={70} x={24} y={20} />
