@@ -88,20 +88,25 @@ export class Hand {
 
 let pages = 0;
 
-/** Plays from the home screen on. `at` is the time at the start. */
-export async function asPlayer(account: string, play: (hand: Hand) => Promise<void>, at = NOON): Promise<void> {
+/** Plays from the home screen on, or from the first battle if the player is a newcomer. `at` is the time at the start. */
+export async function asPlayer(
+  account: string,
+  play: (hand: Hand) => Promise<void>,
+  at = NOON,
+  isNewcomer = false,
+): Promise<void> {
   const wall = new Date(at).getTime();
   // Test files run side by side.
   const name = `hand-${process.env['VITEST_POOL_ID']}-${(pages += 1)}`;
   await buildPage(name, `import { startHeld } from './test/browser/inPage'; window.started = startHeld(${wall});`);
-  const server = new PageServer(wall);
+  const server = new PageServer(wall, { tutorial: isNewcomer });
   await inBrowser(
     async ({ page, complaints }) => {
       await page.evaluate('started');
       const hand = new Hand(page, await page.context().newCDPSession(page), server);
       await hand.type('LoginView/accountInput', account);
       await hand.tap('LoginView/ButtonLogin', 'LoginView/play');
-      await hand.ask('clearHome');
+      if (!isNewcomer) await hand.ask('clearHome');
       await play(hand);
       expect(complaints).toEqual([]);
     },

@@ -9,17 +9,20 @@ import { Item } from '../../src/core/model/Item';
 import { TimeCtrl } from '../../src/core/time/TimeCtrl';
 import type { Vec } from '../../src/engine/geometry';
 import { Chance } from '../../src/engine/Random';
+import { Time } from '../../src/engine/Time';
 import { MainViewActItem } from '../../src/features/home/MainViewActItem';
 import { RankData } from '../../src/features/rank/RankData';
 import { TerritoryData } from '../../src/features/territory/TerritoryData';
 import { start } from '../../src/main';
+import { GuideCtrl } from '../../src/ui/guide/GuideCtrl';
 import { ViewManager } from '../../src/ui/view/ViewManager';
 import { UiList } from '../../src/uikit/UiList';
 import type { UiObject } from '../../src/uikit/UiObject';
 import { drawFrame, holdTime, hurry, outside } from '../../tools/look/hurry';
 import { below } from '../../tools/play/child';
-import { canTouch, fixChance, nextMove, readAtHome } from '../../tools/play/screenReader';
-import { tap, wait } from '../../tools/play/newcomer';
+import { watchFinger } from '../../tools/play/finger';
+import { canTouch, fixChance, type Move, nextMove, readAtHome } from '../../tools/play/screenReader';
+import { onPage, tap, wait } from '../../tools/play/newcomer';
 import { inModes } from './modesInPage';
 
 // What a test in a browser asks of the page when it leads a finger through the screens.
@@ -126,6 +129,27 @@ async function loseAndRestoreContext(): Promise<void> {
   await told('webglcontextrestored');
 }
 
+/** Where the game itself points: the first battle's finger, or that of a guide over the screens. */
+async function pointedAt(): Promise<Move | undefined> {
+  if (BattleData.Inst().IsGuide()) {
+    const shown = await watchFinger(wait);
+    return shown && { what: 'finger', from: onPage(shown.from), to: onPage(shown.to) };
+  }
+  const finger = views().getView('GuideView')?.view.getChild('Finger');
+  return finger?.visible ? { what: 'finger', ...tap(finger) } : undefined;
+}
+
+/** What a newcomer does next who looks for nothing: at home he waits to be led. */
+async function ledMove(): Promise<Move> {
+  for (let tries = 0; tries < 300; tries++) {
+    const led = await pointedAt();
+    if (led) return led;
+    if (BattleData.Inst().IsGuide() || views().IsTopView('MainView') || GuideCtrl.Inst().IsGuiding()) await wait(0.1);
+    else return nextMove(true);
+  }
+  throw new Error(`Nothing leads on; open are ${[...views()._opens].join(', ')}`);
+}
+
 const questions = {
   ...inModes,
   picture,
@@ -135,6 +159,9 @@ const questions = {
   placeOf,
   clearHome,
   nextMove,
+  ledMove,
+  lineUp: () => HeroData.Inst().GetInBattleHeros(),
+  minutes: () => Time.I.now / 60,
   readAtHome,
   canSummon,
   /** The path of a module's icon, once it is there. */

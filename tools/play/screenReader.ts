@@ -32,6 +32,8 @@ const ONWARD: Buttons = [
   ['BattleReliveView', 'BtnFree'],
   ['BattleFinishView', 'ContinueBtn'],
   ['BattleSaveSkillView', 'PlayBtn'],
+  ['RewardGetBoxView', 'BtnOpen'],
+  ['RewardGetBoxView', 'BtnContinue'],
   ...UNINVITED,
   ['MainView', 'BtnStart'],
   ['LoginView', 'play'],
