@@ -33,6 +33,13 @@ const twister = (colour: number, lines: number): string =>
     line('M12 26q38 12 72 2M24 46q24 8 44 0M38 64q10 4 20-2', 4, lines),
   );
 
+/** With bubbles, if they have a colour. */
+const drop = (colour: number, bubbles?: number): string =>
+  form('M50 6c10 20 32 36 32 58 0 18-14 30-32 30S18 82 18 64C18 42 40 26 50 6z', colour, 7) +
+  (bubbles === undefined
+    ? gloss(35, 56, 10, -70)
+    : paint(oval(40, 62, 6) + oval(58, 76, 5) + oval(60, 52, 4), bubbles));
+
 const puddle = (colour: number): string =>
   form(puffy(50, 62, 40, 22, 8), colour, 6, paint(oval(34, 58, 6, 4) + oval(62, 66, 8, 5), white, 0.6)) +
   ball(24, 26, 9, colour) +
@@ -99,15 +106,9 @@ export const partDrawings = {
     (redrawn['red-heart'] ?? '') +
     line('M52 24L40 42l18 10-14 16 8 18', 7, white) +
     line('M52 24L40 42l18 10-14 16 8 18', 2.4),
-  blood:
-    form('M50 6c10 20 32 36 32 58 0 18-14 30-32 30S18 82 18 64C18 42 40 26 50 6z', 0xf03a4a, 7) +
-    gloss(35, 56, 10, -70),
-  poison:
-    form('M50 6c10 20 32 36 32 58 0 18-14 30-32 30S18 82 18 64C18 42 40 26 50 6z', 0x7fdc3c, 7) +
-    paint(oval(40, 62, 6) + oval(58, 76, 5) + oval(60, 52, 4), 0xeaffc0),
-  rot:
-    form('M50 6c10 20 32 36 32 58 0 18-14 30-32 30S18 82 18 64C18 42 40 26 50 6z', 0xa062d8, 7) +
-    paint(oval(40, 62, 6) + oval(58, 76, 5) + oval(60, 52, 4), 0xecd0ff),
+  blood: drop(0xf03a4a),
+  poison: drop(0x7fdc3c, 0xeaffc0),
+  rot: drop(0xa062d8, 0xecd0ff),
   bat: drawing(
     both(form('M40 46Q24 18 4 26q8 10 4 24 10-2 14 8 8-4 14 4 4-6 12-4z', 0x8a5ad8, 4)),
     both(form('M38 34l-3-20 14 12z', 0x6a3cb8, 2)),

@@ -4,7 +4,6 @@ import {
   ball,
   both,
   box,
-  burst,
   chip,
   drawing,
   form,
@@ -126,7 +125,6 @@ export const weapons: Partial<Record<keyof typeof HeroId, string>> = {
     ),
     form(box(14, 72, 72, 11, 5.5), gold, 3),
     paint('M55 26a15 15 0 1 0 6 25 12 12 0 0 1-6-25z', 0xffe27a),
-    paint(burst(60, 36, 2, 5, 5), 0xffe27a),
     gloss(35, 32, 6, -70),
   ),
   // Frostheart Staff: a heart of ice, with snow on it as on the mushroom's cap.
