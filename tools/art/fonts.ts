@@ -40,8 +40,8 @@ function partsOf(own: string, typed: string) {
 
 const CHINESE = /[\u2e80-\uffff]/u;
 const ANY = /[^]/u;
-/** The figures and letters of the Chinese fonts are hard to read: a 0 looks like a character, a point like a comma. */
-const NO_LATIN = /[^!-~]/u;
+/** The figures and letters of the Chinese fonts are hard to read: a 0 looks like a character, a point like a comma, ¥ like ×. */
+const NO_LATIN = /[^!-~¥]/u;
 const CHARACTERS = /[\u4e00-\u9fff]/u;
 
 const KUAILE = { file: 'zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2', takes: NO_LATIN };

@@ -33,3 +33,12 @@ test.each([
   const signs = JSON.stringify(documents().get(table)).match(/[\u4e00-\u9fff]/g);
   expect([...new Set(signs)].filter((sign) => !known.has(sign))).toEqual([]);
 });
+
+test('prices are drawn in the font of their figures: the Chinese one has a ¥ that looks like ×', () => {
+  const { faces, stacks } = JSON.parse(readFileSync('.build/assets/resources/font/fonts.json', 'utf8')) as FontFile;
+  for (const { faces: names } of Object.values(stacks)) {
+    const fontOf = (sign: string) =>
+      names.find((name) => faces[name]?.widths.some(([, signs]) => signs.includes(sign)));
+    expect(fontOf('¥')).toBe(fontOf('6'));
+  }
+});
