@@ -116,7 +116,7 @@ export const fishingModels: Record<string, RigFile> = {
       { name: 'ripple', parent: 'root', picture: 'fx/ring', size: [220, 76], x: HAND.x + TIP.x + 34, y: WATER - 14 },
       { name: 'boat', parent: 'root' },
       { name: 'body', parent: 'boat', picture: 'fish/angler', x: -34, y: 12, pivot: [0.5, 0.05] },
-      { name: 'alert', parent: 'boat', picture: 'fish/alert', x: -150, y: 250 },
+      { name: 'alert', parent: 'root', picture: 'fish/alert', x: HAND.x + TIP.x + 100, y: WATER + 120 },
       { name: 'hull', parent: 'boat', picture: 'fish/boat', y: -20 },
       { name: 'rHand', parent: 'boat', ...HAND },
       { name: 'tip', parent: 'rHand', ...TIP },

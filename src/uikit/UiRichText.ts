@@ -10,6 +10,16 @@ export class UiRichText extends UiText {
     this.events.on('click', (touch) => this.tapped(touch));
   }
 
+  override get text(): string {
+    return super.text;
+  }
+
+  override set text(value: string) {
+    super.text = value;
+    // Words alone are no neighbour that a small button has to leave room.
+    this.node.taps = value.includes('[url');
+  }
+
   /** The link at a point of the object, if any. */
   linkAt(x: number, y: number): string | undefined {
     const lines = this.layout().lines;

@@ -4,6 +4,7 @@ import { SCREENS } from '../../src/core/mod/Screens';
 import { living } from '../../tools/play/living';
 import { ALL_VIEWS } from './allViews';
 import { atHome, type AtHome } from './atHome';
+import { missed } from './fingers';
 import { PATIENCE, steps } from './size';
 
 type Scenes = Readonly<Record<string, unknown>>;
@@ -33,7 +34,7 @@ async function play({ game, explorer }: AtHome, scene: () => unknown): Promise<v
  * its own, and a view is touched all over in the first one that shows it.
  */
 test.each(Object.entries(import.meta.glob<Scenes>('../scenes/*.ts')))(
-  'the views of %s are sound, and have a way home',
+  'the views of %s are sound, a finger finds their buttons, and they have a way home',
   async (_file, load) => {
     const exported = await load();
     const faults: string[] = [];
@@ -42,6 +43,7 @@ test.each(Object.entries(import.meta.glob<Scenes>('../scenes/*.ts')))(
       const home = await atHome(exported['lateGame'] === true ? VETERAN : 'anna', 1);
       const { explorer, game } = home;
       await play(home, () => scene());
+      faults.push(...missed(game.views).map((one) => `${name}: ${one}`));
       const shown = [...explorer.seen];
       if ([...game.views._opens].some((view) => ALL_VIEWS.includes(view) && !seen.has(view)))
         await explorer.explore(steps(12));

@@ -2,8 +2,13 @@ import { Input } from '../../src/engine/Input';
 import type { Node } from '../../src/engine/Node';
 import { Stage } from '../../src/engine/Stage';
 import type { ViewManager } from '../../src/ui/view/ViewManager';
+import { UiButton } from '../../src/uikit/UiButton';
+import { UiList } from '../../src/uikit/UiList';
+import { UiRichText } from '../../src/uikit/UiRichText';
 import { walk } from './spots';
 
+/** No player gets to these. */
+const TESTERS = /^(BattleDebug|TopLayer)/;
 const SIDES = { left: [-1, 0], right: [1, 0], up: [0, 1], down: [0, -1] } as const;
 
 /** 19 px beside the middle of a button, on a phone that is 390 px wide. */
@@ -19,7 +24,12 @@ export function missed(views: ViewManager): string[] {
   const found: string[] = [];
   const { width, height } = Stage.I;
   walk(views, (object, key) => {
-    if (!object.events.has('click') && !object.node.listens('touchEnd')) return;
+    if (TESTERS.test(key)) return;
+    if (!(
+      object instanceof UiButton ||
+      (object.node.taps && !(object instanceof UiRichText || object.parent instanceof UiList))
+    ))
+      return;
     const { x, y } = object.toWorld(object.width / 2, object.height / 2);
     if (!reaches(object.node, x, y)) return;
     const lost = Object.entries(SIDES).filter(([, [dx, dy]]) => {

@@ -1,4 +1,4 @@
-import { Close, Countdown, Leaves, Meadow, Scenery, Spine, Stack, Text, View } from '#uic';
+import { Close, Leaves, Meadow, Scenery, Spine, Stack, Text, View, TimeLeft } from '#uic';
 
 /** An activity that runs now, announced once a day. */
 export const ActivityAdvertisingView = () => (
@@ -12,9 +12,7 @@ export const ActivityAdvertisingView = () => (
       <Scenery y={84} width={568} height={440} sky="rose" />
       <Spine name="UISpineShow" x={320} y={310} scale={1.2} />
       <Text name="Word" x={60} y={548} width={520} height={110} style="heading" size={28} align="center" fit="shrink" />
-      <Stack y={668} width={260} height={44} skin="purse">
-        <Countdown name="timer" width={240} />
-      </Stack>
+      <TimeLeft y={668} width={260} />
       <Close right={-14} y={-14} />
     </Stack>
   </View>

@@ -1,4 +1,4 @@
-import { Backdrop, Button, Component, Countdown, Image, List, Loader, Purses, Stack, Tab, Text, Use, View } from '#uic';
+import { Backdrop, Button, Component, Image, List, Loader, Purses, Stack, Tab, Text, Use, View, TimeLeft } from '#uic';
 import { Arrow, Discount } from '../orders/giftParts';
 
 export * from './main/sections';
@@ -79,9 +79,7 @@ export const ShopSale0 = () => (
       {{ sc: '限购一次', en: 'One per gardener' }}
     </Text>
     <Text name="OriginalCost" style="bad" x={120} y={310} width={210} height={40} align="center" fit="shrink" single />
-    <Stack name="GpTime" x={130} y={308} width={190} height={46} skin="purse">
-      <Countdown name="timer" width={180} />
-    </Stack>
+    <TimeLeft x={130} y={308} width={190} />
     <Button name="BtnBuy" x={350} y={288} width={280} />
     <Arrow name="BtnLeft" x={18} y={288} />
     <Arrow name="BtnRight" x={678} y={288} next />

@@ -2,7 +2,6 @@ import {
   Cell,
   type Common,
   Component,
-  Countdown,
   Graph,
   Image,
   Items,
@@ -21,6 +20,7 @@ import {
   TabWindow,
   Text,
   Use,
+  TimeLeft,
 } from '#uic';
 import type { SignName, SkinName } from '../../../art/theme';
 
@@ -153,9 +153,7 @@ export const TaskViewChallengePanel = () => (
 export const TaskView = () => (
   <TabWindow title={{ sc: '任 务', en: 'Quests' }}>
     <Stack width={760} height={1340}>
-      <Stack width={256} height={44} right={110} y={96} skin="purse">
-        <Countdown name="TimeShow" width={250} />
-      </Stack>
+      <TimeLeft name="TimeShow" width={256} right={110} y={96} />
       <SignButton name="BtnTips" sign="help" width={72} height={72} right={32} y={80} />
     </Stack>
   </TabWindow>

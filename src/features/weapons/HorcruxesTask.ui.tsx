@@ -1,4 +1,4 @@
-import { Countdown, Image, List, Popup, Row } from '#uic';
+import { List, Popup, TimeLeft } from '#uic';
 import { questRow } from '../../ui/quest/parts';
 
 export const TaskCell = questRow({ width: 648, rewards: 2 });
@@ -11,10 +11,7 @@ export const HorcruxesTaskView = () => (
     gap={14}
     padding={[76, 36, 40, 36]}
   >
-    <Row width={280} height={52} skin="labelDark" justify="center">
-      <Image sign="clock" size={40} />
-      <Countdown name="timer" width={180} />
-    </Row>
+    <TimeLeft width={280} />
     <List name="List" item={TaskCell} gap={10} select="none" virtual grow />
   </Popup>
 );

@@ -4,7 +4,6 @@ import {
   Caption,
   Column,
   Component,
-  Countdown,
   Head,
   Image,
   type Kids,
@@ -17,6 +16,7 @@ import {
   Spine,
   Stack,
   Text,
+  TimeLeft,
   Use,
 } from '#uic';
 import { Fair } from './parts';
@@ -65,10 +65,7 @@ export const ArenaMainView = () => (
       <Image skin="bandOrange" width={440} height={84} y={0} />
       <Text name="title" style="title" width={400} height={60} y={8} align="center" single />
     </Component>
-    <Stack y={230} width={240} height={42} skin="purse" touch={false}>
-      <Image sign="clock" size={36} x={8} />
-      <Countdown name="timer" width={190} x={42} />
-    </Stack>
+    <TimeLeft y={230} width={250} />
     <SignButton name="TipBtn" sign="help" x={630} y={142} width={80} height={80} />
 
     <Loader name="RankIcon" size={340} y={320} />

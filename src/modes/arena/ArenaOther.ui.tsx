@@ -4,7 +4,6 @@ import {
   Cell,
   Column,
   Component,
-  Countdown,
   Effect,
   Empty,
   fade,
@@ -22,6 +21,7 @@ import {
   Text,
   Use,
   zoom,
+  TimeLeft,
 } from '#uic';
 import type { SkinName } from '../../../art/theme';
 import { Fair, HeroItem, Player } from './parts';
@@ -186,11 +186,7 @@ export const ShopItem = () => (
   </Component>
 );
 
-const ResetTime = () => (
-  <Stack width={420} height={46} skin="purse">
-    <Countdown name="timer" width={400} />
-  </Stack>
-);
+const ResetTime = () => <TimeLeft width={420} />;
 
 export const ArenaShopView = () => (
   <Fair title={{ sc: '竞技场商店', en: 'Arena Shop' }} purses={['Curr0', 'Curr1', 'Curr2']}>

@@ -1,4 +1,4 @@
-import { Button, CheckBox, Close, Component, Meadow, Row, Text, Title } from '#uic';
+import { Button, CheckBox, Close, Component, Meadow, Text, Title } from '#uic';
 import { Dialog } from './dialog';
 
 export const DialogTipsView = () => (
@@ -21,10 +21,20 @@ export const DialogTipsView = () => (
       fit="shrink"
       rich
     />
-    <Row x={0} right={0} bottom={138} height={48} justify="center" gap={12} only={{ isToggle: 'day' }}>
-      <CheckBox name="Toggle" width={48} />
-      <Text name="ToggleText" style="note" size={24} room={{ sc: '当日不再出现', en: "Don't show again today" }} />
-    </Row>
+    <CheckBox name="Toggle" x={180} bottom={140} width={360} only={{ isToggle: 'day' }} />
+    <Text
+      name="ToggleText"
+      style="note"
+      size={24}
+      x={240}
+      bottom={140}
+      width={300}
+      height={48}
+      align="left"
+      fit="shrink"
+      single
+      only={{ isToggle: 'day' }}
+    />
     <Button name="BtnCancel" kind="blue" x={112} bottom={40} width={216} />
     <Button name="BtnConfirm" x={392} bottom={40} width={216} />
   </Dialog>

@@ -54,7 +54,7 @@ interface QuestRowProps {
 export const questRow =
   ({ width, rewards = 1, beside, instead }: QuestRowProps) =>
   () => {
-    const room = width - 222 - rewards * 108;
+    const room = width - 240 - rewards * 108;
     const bar = room - (beside?.width ?? 0);
     return (
       <Component width={width} height={140} skin="row" layout="row" padding={[0, 14, 4, 22]} justify="between">
@@ -72,13 +72,13 @@ export const questRow =
           {rewards === 2 ? <Cell name="Cell1" width={102} height={102} /> : <Cell name="Cell1" float hidden />}
           <Cell name="Cell0" width={102} height={102} />
         </Row>
-        <Stack width={156} height={80}>
-          <Button name="BtnGet" mini kind="green" width={150} height={80}>
+        <Stack width={174} height={80}>
+          <Button name="BtnGet" mini kind="green" width={170} height={80}>
             {{ sc: '领取', en: 'Claim' }}
           </Button>
         </Stack>
         <Veil name="Mask" />
-        <Stack right={14} y={28} width={156} height={80} touch={false}>
+        <Stack right={14} y={28} width={174} height={80} touch={false}>
           <Taken />
           {instead}
         </Stack>

@@ -274,11 +274,12 @@ export const Back = ({ name = 'BtnClose' }: { name?: string }): UiNode => (
 
 const THREE_PURSES = ['Currency1', 'Currency2', 'Currency3'];
 /** How much the player has of up to four things, in the upper right corner. It takes the upper 80 px of the screen. */
-export const Purses = ({ names = THREE_PURSES }: { names?: readonly string[] }): UiNode => (
+export const Purses = ({ names = THREE_PURSES, children }: { names?: readonly string[]; children?: Kids }): UiNode => (
   <Row right={16} y={14} height={56} gap={24}>
     {names.map((name) => (
       <Currency name={name} width={170} />
     ))}
+    {children}
   </Row>
 );
 

@@ -5,14 +5,13 @@ import {
   Column,
   Component,
   Countdown,
-  Currency,
   Effect,
   fade,
   Graph,
   Image,
   Loader,
+  Purses,
   RedPoint,
-  Row,
   shift,
   Spine,
   Stack,
@@ -122,10 +121,10 @@ const PICKAXE = 'loader/icon/item/40055';
 
 /** A count that stands in the row of the currencies. */
 const Purse = ({ icon, src, count }: { icon?: string; src: string; count: string }) => (
-  <Stack width={190} height={52}>
-    <Image skin="purse" x={14} y={4} width={176} height={44} />
+  <Stack width={170} height={52}>
+    <Image skin="purse" x={14} y={4} width={156} height={44} />
     <Image {...(icon && { name: icon })} src={src} x={-6} y={-4} size={60} />
-    <Text name={count} style="light" x={56} y={6} width={110} height={40} align="center" fit="shrink" single />
+    <Text name={count} style="light" x={52} y={6} width={106} height={40} align="center" fit="shrink" single />
   </Stack>
 );
 
@@ -135,12 +134,6 @@ export const MiningView = () => (
     <Stack width={800} height={1600}>
       <Use name="BlockContent" of={BlockContent} x={86} y={420} />
       <Image src="Mining/Timbers" x={0} y={330} width={800} height={880} touch={false} />
-      <Row x={0} y={80} width={800} height={60} justify="center" gap={6}>
-        <Currency name="CurrGold" />
-        <Currency name="CurrDiamond" />
-        <Purse icon="GemIcon" src="CommonCurrency/Big40063" count="GemNum" />
-        <Purse src={PICKAXE} count="ExcavateNum" />
-      </Row>
       <Use name="RewardLabel" of={RewardLabel} x={40} y={180} />
       <Column x={260} y={216} width={280} height={140} skin="wood" justify="center" gap={0}>
         <Text style="light" size={28}>
@@ -165,6 +158,10 @@ export const MiningView = () => (
       <Loader name="Prop1" src="Mining/WeiGuaZuanTou" x={120} y={1259} size={120} />
       <Loader name="Prop2" src="Mining/YingTaoDaPao" x={560} y={1259} size={120} />
     </Stack>
+    <Purses names={['CurrGold', 'CurrDiamond']}>
+      <Purse icon="GemIcon" src="CommonCurrency/Big40063" count="GemNum" />
+      <Purse src={PICKAXE} count="ExcavateNum" />
+    </Purses>
     <Back name="CloseBtn" />
   </View>
 );

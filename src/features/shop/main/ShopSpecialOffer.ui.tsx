@@ -1,4 +1,4 @@
-import { Button, Column, Countdown, List, Popup, Scenery, Spine, Stack, Text } from '#uic';
+import { Button, Column, List, Popup, Scenery, Spine, Stack, Text, TimeLeft } from '#uic';
 import { Discount, Gifts } from '../../orders/giftParts';
 
 export { GiftCell } from '../../orders/giftParts';
@@ -31,9 +31,7 @@ export const ShopSpecialOfferView = () => (
       </Stack>
     </Scenery>
     <Gifts />
-    <Stack name="GpTime" width={360} height={46} skin="purse">
-      <Countdown name="timer" width={340} />
-    </Stack>
+    <TimeLeft width={360} />
     <Button name="BtnBuy" width={320} />
   </Popup>
 );

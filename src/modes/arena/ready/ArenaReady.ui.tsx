@@ -110,10 +110,10 @@ export const SkillItem = () => (
     <Loader name="Icon" size={76} y={14} />
     <Text name="Num" style="level" width={100} height={30} y={74} align="center" single />
     <Image name="Chosen" sign="tick" size={44} x={98} y={-2} />
-    <Button name="CtrlBtn1" mini kind="green" width={144} height={60} y={108}>
+    <Button name="CtrlBtn1" mini kind="green" width={144} height={62} y={102}>
       {{ sc: '选择', en: 'Select' }}
     </Button>
-    <Button name="CtrlBtn2" mini kind="red" width={144} height={60} y={108}>
+    <Button name="CtrlBtn2" mini kind="red" width={144} height={62} y={102}>
       {{ sc: '取消', en: 'Cancel' }}
     </Button>
   </Component>
