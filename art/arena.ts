@@ -18,7 +18,14 @@ export function bunting(y: number, sag: number): string {
   return `<g stroke-width="3.5">${line(`M0 ${y}Q${W / 2} ${y + 2 * sag} ${W} ${y}`, 4)}${flags.join('')}</g>`;
 }
 
-/** The ring in which two gardens meet: one half blue, one red. */
+/** Its upper left corner and size, on a background of 900 × 1800. */
+const RING = [20, 1090, 860, 344] as const;
+/** What a background loses on the design's screen. */
+const SMALLER = 800 / W;
+/**
+ * The ring in which two gardens meet: one half blue, one red. It is no part of the background, which grows with a wide
+ * screen: heroes stand on it.
+ */
 const ring =
   `<g stroke-width="5">${form(oval(450, 1262, 420, 160), 0xb9803f, 14)}${chip(oval(450, 1240, 396, 140), 0xecd8a6)}</g>` +
   paint('M444 1122A362 118 0 0 0 444 1358z', 0x57aef5, 0.4) +
@@ -38,7 +45,6 @@ const fair: Picture = {
     fence(W, 950, 100, 0xfff0dc, 0xcdb494) +
     tufts(W, 700, 80, 0x478c3a, 7, 1080) +
     flowers(W, 360, [0xffffff, 0xffe27a], 36, 4, 1430) +
-    ring +
     bunting(900, 36),
   layers: [],
 };
@@ -62,6 +68,11 @@ const hero = (at: number): Picture => Object.values(heroes)[at] ?? picture('seed
 
 export const arenaPictures: Pictures = {
   'ArenaOther/Versus': versus,
+  'ArenaOther/Ring': {
+    size: [Math.ceil(RING[2] * SMALLER), Math.ceil(RING[3] * SMALLER)],
+    ground: `<g transform="scale(${SMALLER}) translate(${-RING[0]} ${-RING[1]})">${ring}</g>`,
+    layers: [],
+  },
   'ArenaMain/Blue': team(hero(1), hero(3), hero(0)),
   'ArenaMain/Red': team(hero(6), hero(9), hero(2)),
   'ArenaMain/Report': picture('own:scroll', badge('crossed-swords')),

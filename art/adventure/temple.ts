@@ -239,27 +239,36 @@ const mist = (seed: number, colour: number, alpha: number): string => {
 
 const sky = fade('sky', 900, 1800, 0x241c50, 0x8455a8) + stars(900, 1400, 70, 5);
 
-/** A stall: its keeper behind the counter, which ends where the shelves begin. */
+const STALL = 1350;
+
+/**
+ * A stall: its keeper behind the counter, which ends where the shelves begin. It is as wide as a tablet, since a picture
+ * that grows to fill one would bring the keeper's face under what stands at the top.
+ */
 const shop = (wall: readonly [number, number], cloth: number, keeper: string, wares: readonly string[]): Picture => ({
+  size: [STALL, 1800],
   ground: inked(
-    fade('wall', 900, 1800, ...wall) +
-      bricks(900, 560, shaded(wall[1])) +
-      halo(450, 380, 330, 0xffd8a0, 0.55) +
-      many(9, (i) => chip(`M${i * 100}-6h100v130q-50 56-100 0z`, i % 2 ? cream : cloth)) +
-      at(150, 150, lantern, 1.2) +
-      at(750, 150, lantern, 1.2) +
-      fade('floor', 900, 1240, 0x6a4428, 0x3f2818, 560) +
+    fade('wall', STALL, 1800, ...wall) +
+      bricks(STALL, 560, shaded(wall[1])) +
+      halo(STALL / 2, 380, 330, 0xffd8a0, 0.55) +
+      many(16, (i) => chip(`M${i * 100 - 175}-6h100v130q-50 56-100 0z`, i % 2 ? cream : cloth)) +
+      at(STALL / 2 - 300, 150, lantern, 1.2) +
+      at(STALL / 2 + 300, 150, lantern, 1.2) +
+      fade('floor', STALL, 1240, 0x6a4428, 0x3f2818, 560) +
       line(
-        many(8, (i) => `M0 ${720 + i * 140}h900`),
+        many(8, (i) => `M0 ${720 + i * 140}h${STALL}`),
         4,
         0x2f1c10,
         0.5,
       ) +
-      form(box(-10, 530, 920, 56), 0xd9a05a, 8),
+      form(box(-10, 530, STALL + 20, 56), 0xd9a05a, 8),
   ),
   layers: [
-    layer(keeper, { x: 0.5, y: 0.205, size: 0.4 }),
-    ...wares.map((sign, i) => layer(sign, { x: [0.1, 0.24, 0.76, 0.9][i] ?? 0, y: 0.272, size: 0.13 })),
+    layer(keeper, { x: 0.5, y: 0.205, size: 360 / STALL }),
+    ...wares.map((sign, i) => {
+      const x = 0.5 + ([-360, -234, 234, 360][i] ?? 0) / STALL;
+      return layer(sign, { x, y: 0.272, size: 117 / STALL });
+    }),
   ],
 });
 

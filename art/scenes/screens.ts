@@ -65,19 +65,25 @@ const shore = (
   layers,
 });
 
+/** As wide as a tablet: a picture that grows to fill one would bring the seller's face under the purses. */
+const STALL = 1350;
+
 const shop = (wall: readonly [number, number], seller: string, wares: readonly string[]): Picture => ({
+  size: [STALL, H],
   ground:
-    fade('wall', W, 700, ...wall) +
+    fade('wall', STALL, 700, ...wall) +
     Array.from(
-      { length: 9 },
-      (_, at) => `<path d="M${at * 100} 0h100v90q-50 60-100 0z" fill="${at % 2 ? '#fff6e0' : '#ee6a4a'}"/>`,
+      { length: 16 },
+      (_, at) => `<path d="M${at * 100 - 175} 0h100v90q-50 60-100 0z" fill="${at % 2 ? '#fff6e0' : '#ee6a4a'}"/>`,
     ).join('') +
-    '<rect y="600" width="900" height="60" fill="#c98a4a"/><rect y="600" width="900" height="14" fill="#e6b070"/>' +
-    fade('floor', W, H - 660, 0xa86a34, 0x7a4a22, 660) +
-    `<g stroke="#6b3f1c" stroke-width="5">${[0, 1, 2, 3, 4, 5, 6, 7].map((at) => `<path d="M0 ${800 + at * 140}h900"/>`).join('')}</g>`,
+    `<path d="M0 600h${STALL}v60H0z" fill="#c98a4a"/><path d="M0 600h${STALL}v14H0z" fill="#e6b070"/>` +
+    fade('floor', STALL, H - 660, 0xa86a34, 0x7a4a22, 660) +
+    `<g stroke="#6b3f1c" stroke-width="5">${[0, 1, 2, 3, 4, 5, 6, 7].map((at) => `<path d="M0 ${800 + at * 140}h${STALL}"/>`).join('')}</g>`,
   layers: [
-    placed(seller, 0.5, 0.235, 0.42),
-    ...wares.map((sign, at) => placed(sign, 0.1 + (at % 2) * 0.8, 0.2 + Math.floor(at / 2) * 0.09, 0.17)),
+    placed(seller, 0.5, 0.235, 378 / STALL),
+    ...wares.map((sign, at) =>
+      placed(sign, 0.5 + ((at % 2) - 0.5) * (720 / STALL), 0.2 + Math.floor(at / 2) * 0.09, 153 / STALL),
+    ),
   ],
 });
 

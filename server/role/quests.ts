@@ -1,13 +1,26 @@
 import type { Deed } from '../../config/deeds';
 import type { ItemNum } from '../../config/row';
 import { Notice } from '../../src/core/enums/Notice';
+import { claimId } from './claims';
 import { gain, Reason } from './gain';
 import type { Out } from './Out';
 import { refuse } from './refuse';
 import type { Role } from './Role';
 import { listOf, type Tally } from './tally';
 
-// The tasks of the card draw and of the weapon festival.
+// The tasks of all features. They count progress by deed; what is claimed stands in a list, or in a tally.
+
+/** Gives the reward of a task or box that is reached, once, and answers whether it did. `claimed` keeps its number. */
+export function claimReward(
+  role: Role,
+  out: Out,
+  claimed: number[],
+  { seq, isReached, reward }: { seq: number; isReached: boolean; reward: readonly ItemNum[] },
+): boolean {
+  if (!claimId(out, claimed, seq, isReached)) return false;
+  gain(role, out, reward, Reason.Common);
+  return true;
+}
 
 /** Progress by deed, and 1 for each task that has been claimed. */
 export const noTasks = () => ({ progress: {} as Tally, claimed: {} as Tally });

@@ -19,19 +19,28 @@ export const listOf = (tally: Tally): number[] =>
   range(0, Math.max(-1, ...Object.keys(tally).map(Number))).map((key) => tally[key] ?? 0);
 
 export interface Good {
+  /** By which `bought` counts it. */
   seq: number;
   limit: number;
   price: readonly ItemNum[];
   items: readonly ItemNum[];
 }
 
-/** Sells a good of an event's exchange; `bought` counts by its `seq`. */
-export function exchange(role: Role, out: Out, bought: Tally, good: Good | undefined, count: number): void {
-  if (!good || count < 1) return refuse(out, Notice.Impossible);
-  if ((bought[good.seq] ?? 0) + count > good.limit) return refuse(out, Notice.SoldOut);
-  if (!pay(role, out, times(good.price, count))) return;
+/** Sells a good of which there are only so many; answers whether it did. `none` tells why nothing is left. */
+export function exchange(
+  role: Role,
+  out: Out,
+  bought: Tally,
+  good: Good | undefined,
+  count = 1,
+  none = Notice.SoldOut,
+): boolean {
+  if (!good || count < 1) return refuse(out, Notice.Impossible) ?? false;
+  if ((bought[good.seq] ?? 0) + count > good.limit) return refuse(out, none) ?? false;
+  if (!pay(role, out, times(good.price, count))) return false;
   add(bought, good.seq, count);
   gain(role, out, times(good.items, count), Reason.Common);
+  return true;
 }
 
 /** A pack for money of which there are only so many. */

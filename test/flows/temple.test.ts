@@ -183,7 +183,7 @@ test('tired heroes do not fight, until an advert or the next day has rested them
   expect([stamina(), data().BlockPass]).toEqual([[0, 0, 0, 0], 0]);
   await step(game, 2, 2, 'LoseTempleCombatView');
   await game.tap('BtnCombat');
-  await game.tap('HeroList/0/BtnLove1');
+  await game.tap('HeroList/0/Stamina');
   await shown(game, 'LoseTempleEnergyView');
   await game.tap('BtnEnergy');
   await game.tap('BtnAd');

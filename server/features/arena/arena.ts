@@ -18,7 +18,7 @@ import { gain, Reason } from '../../role/gain';
 import { heroOf } from '../../role/heroes';
 import { isUnlocked } from '../../role/mainline';
 import { Notice, refuse } from '../../role/refuse';
-import { limitedPack } from '../../role/tally';
+import { exchange, limitedPack } from '../../role/tally';
 import { arenaBattle, match } from './fights';
 import { addPoints, tierOf, turnSeason } from './ladder';
 import { mayChoose } from './lineUp';
@@ -62,12 +62,8 @@ const setQuickFight: Operation = (role, out, on = 0) => {
 
 const buyGoods: Operation = (role, out, seq = -1) => {
   const row = table.shop.find((one) => one.seq === seq);
-  const { bought } = arena(role);
-  if (!row || (bought[seq] ?? 0) >= row.buy_num) return refuse(out, Notice.SoldOut);
-  if (!pay(role, out, row.money_item)) return;
-  bought[seq] = (bought[seq] ?? 0) + 1;
-  tellShop(role, out);
-  gain(role, out, row.reward_item, Reason.Common);
+  const good = row && { seq, limit: row.buy_num, price: row.money_item, items: row.reward_item };
+  if (exchange(role, out, arena(role).bought, good)) tellShop(role, out);
 };
 
 const buyTickets: Operation = (role, out, count = 0) => {

@@ -8,13 +8,13 @@ import { Notice } from '../../../src/core/enums/Notice';
 import { AdType } from '../../../src/core/enums/Role';
 import { Mod } from '../../../src/core/mod/Mod';
 import { periodAt } from '../../../src/core/model/passTrack';
-import { claimId } from '../../role/claims';
 import { hearing } from '../../role/deeds';
 import type { Feature, Offer } from '../../role/Feature';
 import { gain, Reason } from '../../role/gain';
 import { isUnlocked, onceOpen } from '../../role/mainline';
 import type { Out } from '../../role/Out';
 import { daysBetween, everyDays, opening, periodOf, periodPart } from '../../role/periods';
+import { claimReward } from '../../role/quests';
 import { refuse } from '../../role/refuse';
 import type { Role } from '../../role/Role';
 import { add, exchange, limitedPack, listOf, type Tally } from '../../role/tally';
@@ -64,9 +64,8 @@ function claim(role: Role, out: Out, seq: number): void {
   const { done, claimed } = festival(role);
   const quest = rowNow(role, ceremony_act.time_stamp, ceremony_act.mission_list, seq);
   if (!quest || quest.day > daysBetween(startOf(role), role.now) + 1) return refuse(out, Notice.NotOpen);
-  if (!claimId(out, claimed, seq, (done[quest.type] ?? 0) >= quest.pram)) return;
-  gain(role, out, quest.item, Reason.Common);
-  tellQuests(role, out);
+  const isReached = (done[quest.type] ?? 0) >= quest.pram;
+  if (claimReward(role, out, claimed, { seq, isReached, reward: quest.item })) tellQuests(role, out);
 }
 
 function buy(role: Role, out: Out, seq: number, count: number): void {

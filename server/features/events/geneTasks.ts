@@ -2,13 +2,12 @@ import { PB_SCGeneTaskInfo } from '#proto';
 import { Deed } from '../../../config/deeds';
 import { dna_guide, GeneQuest } from '../../../config/dna_guide';
 import { Notice } from '../../../src/core/enums/Notice';
-import { claimId } from '../../role/claims';
 import type { Feature, Listener } from '../../role/Feature';
 import { heroOperations } from '../../role/heroes';
-import { gain, Reason } from '../../role/gain';
 import { allGenes } from '../../role/genes';
 import { heroes } from '../../role/heroes';
 import type { Out } from '../../role/Out';
+import { claimReward } from '../../role/quests';
 import { refuse } from '../../role/refuse';
 import { part, type Role } from '../../role/Role';
 import { tables } from '../../role/tables';
@@ -29,9 +28,8 @@ function claim(role: Role, out: Out, seq = -1): void {
   const { done, claimed } = quests(role);
   const quest = dna_guide.dna_mission.find((row) => row.seq === seq);
   if (!quest) return refuse(out, Notice.Impossible);
-  if (!claimId(out, claimed, seq, (done[quest.type] ?? 0) >= quest.pram1)) return;
-  gain(role, out, quest.suc, Reason.Common);
-  tell(role, out);
+  const isReached = (done[quest.type] ?? 0) >= quest.pram1;
+  if (claimReward(role, out, claimed, { seq, isReached, reward: quest.suc })) tell(role, out);
 }
 
 const counting =

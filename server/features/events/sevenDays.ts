@@ -4,14 +4,13 @@ import { range } from '../../../config/row';
 import { sevenday } from '../../../config/sevenday';
 import { SEVEN_DAY_PARTIAL, SevenDayType } from '../../../src/core/enums/EventOps';
 import { Notice } from '../../../src/core/enums/Notice';
-import { claimId } from '../../role/claims';
 import { countOf } from '../../role/counts';
 import { hearing } from '../../role/deeds';
 import { type Feature, operations } from '../../role/Feature';
-import { gain, Reason } from '../../role/gain';
 import { passedStage } from '../../role/mainline';
 import type { Out } from '../../role/Out';
 import { daysBetween, daysLater } from '../../role/periods';
+import { claimReward } from '../../role/quests';
 import { refuse } from '../../role/refuse';
 import { part, type Role } from '../../role/Role';
 import { add, type Tally } from '../../role/tally';
@@ -58,8 +57,9 @@ function claim(role: Role, out: Out, day = 0, seq = 0): void {
   const quest = QUESTS.find((row) => row.day === day && row.seq === seq);
   if (role.now >= endOf(role)) return refuse(out, Notice.Over);
   if (!quest || day > openDays(role)) return refuse(out, Notice.NotOpen);
-  if (!claimId(out, week(role).claimed, QUESTS.indexOf(quest), progressOf(role, quest) >= quest.pram1)) return;
-  gain(role, out, [...quest.suc1, ...quest.suc2], Reason.Common);
+  const isReached = progressOf(role, quest) >= quest.pram1;
+  const task = { seq: QUESTS.indexOf(quest), isReached, reward: [...quest.suc1, ...quest.suc2] };
+  if (!claimReward(role, out, week(role).claimed, task)) return;
   out.push(PB_SevenDayInfo.create({ sendType: SEVEN_DAY_PARTIAL, taskList: [dayOf(role, day)] }));
 }
 
@@ -68,9 +68,8 @@ function openBox(role: Role, out: Out, index = 0): void {
   const box = BOXES[index];
   if (role.now >= endOf(role)) return refuse(out, Notice.Over);
   if (!box) return refuse(out, Notice.Impossible);
-  if (!claimId(out, week(role).boxes, index, countOf(role, box.stage_item) >= box.stage_need)) return;
-  gain(role, out, box.stage, Reason.Common);
-  tell(role, out);
+  const isReached = countOf(role, box.stage_item) >= box.stage_need;
+  if (claimReward(role, out, week(role).boxes, { seq: index, isReached, reward: box.stage })) tell(role, out);
 }
 
 export const feature: Feature = {

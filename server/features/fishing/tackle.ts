@@ -4,10 +4,11 @@ import { item } from '../../../config/row';
 import { Notice } from '../../../src/core/enums/Notice';
 import { hasSkin, withBonus } from '../../../src/features/fishing/rules';
 import { addCount, countOf, pay } from '../../role/counts';
-import { gain, Reason } from '../../role/gain';
+import { gain } from '../../role/gain';
 import type { Out } from '../../role/Out';
 import { refuse } from '../../role/refuse';
 import type { Role } from '../../role/Role';
+import { exchange } from '../../role/tally';
 import { commonInfo, shopInfo, toolInfo } from './messages';
 import { fisher, levelRow, skinRow, today, toolRow } from './state';
 
@@ -58,12 +59,12 @@ export function chooseBait(role: Role, out: Out, baitId: number): void {
 
 export function buy(role: Role, out: Out, seq: number, count: number): void {
   const good = fish.shop.find((row) => row.seq === seq);
-  const { bought } = today(role);
-  if (!good || count < 1 || count > MOST) return refuse(out, Notice.NotOpen);
-  const total = (bought[seq] ?? 0) + count;
-  if (good.record_index !== -1 && total > good.buy_limit) return refuse(out, Notice.NoneLeftToday);
-  if (!pay(role, out, [item(good.coin_id, good.num2 * count)])) return;
-  bought[seq] = total;
-  gain(role, out, [item(good.item_id, good.num1 * count)], Reason.Common);
-  out.push(shopInfo(role));
+  if (!good || count > MOST) return refuse(out, Notice.NotOpen);
+  const tackle = {
+    seq,
+    limit: good.record_index === -1 ? Infinity : good.buy_limit,
+    price: [item(good.coin_id, good.num2)],
+    items: [item(good.item_id, good.num1)],
+  };
+  if (exchange(role, out, today(role).bought, tackle, count, Notice.NoneLeftToday)) out.push(shopInfo(role));
 }

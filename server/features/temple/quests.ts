@@ -2,11 +2,10 @@ import { PB_SCLostTempleMissionInfo } from '#proto';
 import { lost_temple, TempleQuest } from '../../../config/lost_temple';
 import { type ItemNum, range } from '../../../config/row';
 import { ACTIVITY_TYPE } from '../../../src/core/enums/Activity';
-import { claimId } from '../../role/claims';
 import { countOf } from '../../role/counts';
-import { gain, Reason } from '../../role/gain';
 import { Out } from '../../role/Out';
 import { periodPart } from '../../role/periods';
+import { claimReward } from '../../role/quests';
 import { Role } from '../../role/Role';
 
 const quests = periodPart('templeQuests', ACTIVITY_TYPE.LoseTemple, () => ({
@@ -35,9 +34,8 @@ export function advance(role: Role, out: Out, kind: TempleQuest, count = 1): voi
 }
 
 function claim(role: Role, out: Out, taken: number[], seq: number, reward: readonly ItemNum[] | undefined): void {
-  if (!claimId(out, taken, seq, reward !== undefined)) return;
-  gain(role, out, reward ?? [], Reason.Common);
-  tellQuests(role, out);
+  const task = { seq, isReached: reward !== undefined, reward: reward ?? [] };
+  if (claimReward(role, out, taken, task)) tellQuests(role, out);
 }
 
 export function claimQuest(role: Role, out: Out, seq: number): void {

@@ -1,12 +1,11 @@
 import { PB_SCLostTempleShopInfo } from '#proto';
 import { lost_temple, type LostTempleTable, TempleQuest } from '../../../config/lost_temple';
 import { ACTIVITY_TYPE } from '../../../src/core/enums/Activity';
-import { pay } from '../../role/counts';
-import { gain, Reason } from '../../role/gain';
 import { Out } from '../../role/Out';
 import { periodOf, periodPart } from '../../role/periods';
 import { Notice, refuse } from '../../role/refuse';
 import { Role } from '../../role/Role';
+import { exchange } from '../../role/tally';
 import { advance } from './quests';
 import { run, tellRun } from './run';
 
@@ -31,15 +30,12 @@ export function meetMerchant(role: Role, eventId: number): void {
 
 type Ware = Omit<LostTempleTable['temple_shop'][number], 'seq'>;
 
-/** True when one has been sold, and counted at its place in `bought`. */
+/** Answers whether one has been sold, and counts it at its place in `bought`. */
 function sell(role: Role, out: Out, ware: Ware | undefined, bought: number[], place: number): boolean {
-  const count = bought[place] ?? 0;
-  if (!ware || count >= ware.buy_times) return refuse(out, Notice.SoldOut) ?? false;
-  if (!pay(role, out, ware.price_item)) return false;
-  bought[place] = count + 1;
-  gain(role, out, ware.item, Reason.Common);
-  advance(role, out, TempleQuest.Buy);
-  return true;
+  const good = ware && { seq: place, limit: ware.buy_times, price: ware.price_item, items: ware.item };
+  const isSold = exchange(role, out, bought, good);
+  if (isSold) advance(role, out, TempleQuest.Buy);
+  return isSold;
 }
 
 export function buyInTemple(role: Role, out: Out, seq: number): void {

@@ -162,7 +162,7 @@ export const FishView = () => (
     <Use name="BtnBox" of={ButtonBox} right={14} bottom={306} />
     <Use name="ToolItem" of={ItemTool} bottom={150} />
     <Back name="BtnReturn" />
-    <Row bottom={14} x={160} width={615} justify="between">
+    <Row bottom={14} width={800} padding={[0, 25, 0, 160]} justify="between">
       <Entry name="BtnMap" icon="Map">
         {{ sc: '渔岛', en: 'Islands' }}
       </Entry>

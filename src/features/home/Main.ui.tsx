@@ -46,11 +46,11 @@ export const ItemActR = entry;
 
 /** Folds a column to its first entries, and shows all of them again. */
 const fold = (controller: string) => () => (
-  <Component kind="button" width={64} height={44} opaque controllers={{ [controller]: ['open', 'folded'] }}>
-    <Image skin="entry" width={64} height={44} />
-    <Image sign="arrowUp" size={28} only={{ [controller]: 'open' }} />
-    <Image sign="arrowUp" flip="y" size={28} only={{ [controller]: 'folded' }} />
-    <RedPoint name="RedPoint" />
+  <Component kind="button" width={84} height={80} opaque controllers={{ [controller]: ['open', 'folded'] }}>
+    <Image skin="entry" width={64} height={44} y={4} />
+    <Image sign="arrowUp" size={28} y={12} only={{ [controller]: 'open' }} />
+    <Image sign="arrowUp" flip="y" size={28} y={12} only={{ [controller]: 'folded' }} />
+    <RedPoint name="RedPoint" right={2} y={-4} />
   </Component>
 );
 export const ButtonActL = fold('fold');
@@ -304,8 +304,8 @@ export const MainView = () => (
       select="none"
       only={{ ActStateRight: 'open' }}
     />
-    <Use name="BtnActL" of={ButtonActL} x={24} y={600} />
-    <Use name="BtnActR" of={ButtonActR} right={24} y={600} />
+    <Use name="BtnActL" of={ButtonActL} x={20} y={600} />
+    <Use name="BtnActR" of={ButtonActR} right={20} y={600} />
 
     <Use name="BtnRoleInfo" of={ButtonRoleInfo} x={10} y={14} />
     <Purses names={['GoldShow', 'EnergyShow', 'DiamondShow']} />

@@ -1,7 +1,7 @@
 import { Component, Image, List, Loader, Popup, Row, Stack, Text } from '#uic';
 
 export const ItemGroup = () => (
-  <Component kind="button" press="none" width={176} height={74} controllers={{ button: ['up', 'down'] }}>
+  <Component kind="button" press="none" width={176} height={80} controllers={{ button: ['up', 'down'] }}>
     <Image skin="row" width="100%" height="100%" only={{ button: 'up' }} />
     <Image skin="rowOn" width="100%" height="100%" only={{ button: 'down' }} />
     <Text name="title" width={156} height={48} align="center" fit="shrink" single />

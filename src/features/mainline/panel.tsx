@@ -50,11 +50,11 @@ export const MainViewTask = () => (
     <ButtonLevelInfo />
     <Use name="BtnReward" of={ButtonTaskReward1} x={594} y={88} />
     <RedPoint name="BtnRewardRedPoint" right={116} y={80} />
-    <Image skin="panelPlain" x={140} y={572} width={520} height={148} />
+    <Image skin="panelPlain" x={140} y={572} width={520} height={164} />
     <Text name="RecordShow" style="body" x={200} y={580} width={400} height={38} align="center" fit="shrink" single />
     <Bar name="ProgressShow" x={166} y={638} width={434} />
-    <Use name="BtnReward1" of={ButtonTaskReward2} x={279} y={606} />
-    <Use name="BtnReward2" of={ButtonTaskReward2} x={414} y={606} />
-    <Use name="BtnReward3" of={ButtonTaskReward2} x={549} y={606} />
+    <Use name="BtnReward1" of={ButtonTaskReward2} x={279} y={616} />
+    <Use name="BtnReward2" of={ButtonTaskReward2} x={414} y={616} />
+    <Use name="BtnReward3" of={ButtonTaskReward2} x={549} y={616} />
   </Component>
 );

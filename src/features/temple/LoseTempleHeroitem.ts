@@ -40,6 +40,8 @@ export class LoseTempleHeroitem extends BaseItemCare {
     BtnLove1: UiButton,
     BtnLove2: UiButton,
     BtnLove3: UiButton,
+    /** Takes the taps for all three, which are too small for a finger. */
+    Stamina: UiObject,
     BtnUpgrade: UiButton,
     BtnBattle: UiButton,
     UIEffectShow,
@@ -49,9 +51,9 @@ export class LoseTempleHeroitem extends BaseItemCare {
   private heroMode: HeroDataModel | undefined;
 
   override InitData(): void {
-    const { bg1, BtnUpgrade, BtnBattle } = this.viewNode;
+    const { bg1, Stamina, BtnUpgrade, BtnBattle } = this.viewNode;
     bg1.onClick(() => this.OnClickCard());
-    for (const pip of this.pips) pip.onClick(() => this.OnClickLove());
+    Stamina.onClick(() => this.OnClickLove());
     BtnUpgrade.onClick(() => this.showDetails());
     BtnBattle.onClick(() => this.OnClickBattle());
     this.AddSmartDataCare(LoseTempleData.Inst().FlushData, () => this.FlushState(), 'selectHeroId', 'heroBattleid');

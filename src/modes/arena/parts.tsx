@@ -5,6 +5,7 @@ import {
   Component,
   Effect,
   Head,
+  Image,
   type Kids,
   Loader,
   Row,
@@ -30,6 +31,7 @@ export const Fair = ({
   <View layout="stack" {...props}>
     <Backdrop />
     <Stack width={800} height={1600}>
+      <Image src="ArenaOther/Ring" y={969} touch={false} />
       <Effect name="BGEffect" x={400} y={560} />
       {title && (
         <Title y={purses ? 92 : 24} width={460} height={80}>

@@ -101,19 +101,20 @@ export const LoseTempleHeroitem = () => (
     <Text name="LevelShow" style="level" size={26} x={5} y={146} width={160} height={36} align="center" single />
     <Use name="Progress" of={HeroProgress} x={10} y={186} />
     <Row x={0} y={242} width={170} height={48} justify="center" gap={4}>
-      <Use name="BtnLove1" of={ButtonLove} />
-      <Use name="BtnLove2" of={ButtonLove} />
-      <Use name="BtnLove3" of={ButtonLove} />
+      <Use name="BtnLove1" of={ButtonLove} touch={false} />
+      <Use name="BtnLove2" of={ButtonLove} touch={false} />
+      <Use name="BtnLove3" of={ButtonLove} touch={false} />
     </Row>
+    <Component name="Stamina" x={0} y={210} width={170} height={80} opaque />
     <Stack name="Helper" width={130} height={36} skin="bandPurple" x={20} y={186}>
       <Text style="level">{{ sc: '支援者', en: 'Helper' }}</Text>
     </Stack>
     <Image skin="slotOn" x={-4} y={-4} width={178} height={251} only={{ LoseState: 'chosen' }} />
-    <Column x={10} y={70} width={150} gap={10} only={{ LoseState: 'chosen' }}>
-      <Button name="BtnUpgrade" mini kind="blue">
+    <Column x={10} y={40} width={150} gap={6} only={{ LoseState: 'chosen' }}>
+      <Button name="BtnUpgrade" mini kind="blue" height={80}>
         {{ sc: '信 息', en: 'Info' }}
       </Button>
-      <Button name="BtnBattle" mini kind="green">
+      <Button name="BtnBattle" mini kind="green" height={80}>
         {{ sc: '上 阵', en: 'Deploy' }}
       </Button>
     </Column>

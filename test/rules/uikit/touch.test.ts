@@ -198,3 +198,33 @@ test('what a transition has carried off begins at its own place the next time, o
   sun.y = 100;
   expect([set(), set()]).toEqual([60, 60]);
 });
+
+/** As high as it is wide, at most 100, around y 220. */
+function around(name: string, x: number, width: number): UiObject {
+  const made = UiRoot.I.addChild(new UiObject());
+  const height = width > 400 ? width : Math.min(100, width);
+  made.setSize(width, height);
+  made.setPosition(x, 220 - height / 2);
+  made.onClick(() => log.push(name));
+  return made;
+}
+
+function board(): void {
+  const { node } = UiRoot.I.addChild(new UiComponent());
+  node.setSize(600, 600);
+  node.touch = 'self';
+  node.on('touchStart', () => log.push('board'));
+}
+
+test.each([
+  ['alone', 35, () => {}, 'small'],
+  ['alone, but too far away', 45, () => {}, undefined],
+  ['beside another one', 35, () => around('other', 150, 60), 'other'],
+  ['before a mask', 35, () => around('mask', 0, 600), 'small'],
+  ['on the board', 35, board, 'board'],
+])('a finger beside a small button that stands %s', (_case, beside, behind, reached) => {
+  behind();
+  around('small', 100, 40);
+  press(120 + beside, 220).lift();
+  expect(log[0]).toBe(reached);
+});
