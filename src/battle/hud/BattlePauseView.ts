@@ -3,6 +3,7 @@ import { BaseItem } from '../../ui/list/BaseItem';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
+import { fitToList } from '../../ui/popup/fitToList';
 import { popup } from '../../ui/view/popup';
 import { ViewMask } from '../../ui/view/ViewLayer';
 import type { HeroSkillCell } from '../../ui/widget/cell/HeroSkillCell';
@@ -58,6 +59,7 @@ export class BattlePauseView extends BaseView {
     const cells = ownedCells();
     List.SetData(cells);
     EmptyShow.visible = cells.length === 0;
+    fitToList(this.view, List, 340);
     List.events.on('clickItem', (item) => {
       const cell = cells[List.indexOf(item)];
       if (!cell) return;

@@ -10,6 +10,7 @@ import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
+import { fitToList } from '../../ui/popup/fitToList';
 import { popup } from '../../ui/view/popup';
 import { TimeMeter } from '../../ui/view/TimeMeter';
 import { BoardData } from '../../ui/widget/board/BoardData';
@@ -125,5 +126,6 @@ export class TerritoryCartView extends BaseView {
     const jobs = TerritoryData.Inst().BotInfoBotList;
     this.viewNode.GpEmpty.visible = jobs.length === 0;
     this.viewNode.ShowList.SetData(jobs);
+    fitToList(this.view, this.viewNode.ShowList, 420);
   }
 }

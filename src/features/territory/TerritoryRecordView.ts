@@ -6,6 +6,7 @@ import { BaseItem } from '../../ui/list/BaseItem';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
+import { fitToList } from '../../ui/popup/fitToList';
 import { popup } from '../../ui/view/popup';
 import { BoardData } from '../../ui/widget/board/BoardData';
 import { CommonBoard3 } from '../../ui/widget/board/CommonBoard3';
@@ -65,5 +66,6 @@ export class TerritoryRecordView extends BaseView {
     const records = TerritoryData.Inst().GetReportShowList();
     this.viewNode.GpEmpty.visible = records.length === 0;
     this.viewNode.ShowList.SetData(records);
+    fitToList(this.view, this.viewNode.ShowList, 420);
   }
 }

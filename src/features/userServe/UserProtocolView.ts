@@ -8,6 +8,7 @@ import { BaseItemGB } from '../../ui/list/BaseItem';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
+import { fitToList } from '../../ui/popup/fitToList';
 import { popup } from '../../ui/view/popup';
 import { BoardData } from '../../ui/widget/board/BoardData';
 import { CommonBoard3 } from '../../ui/widget/board/CommonBoard3';
@@ -71,6 +72,7 @@ export class UserProtocolView extends BaseView {
       part.setPosition(part.x, part.y - above);
     }
     this.FlushText();
+    if (!asks && textOf(this.given)) fitToList(this.view, List, 200);
   }
 
   private choose(param: number): void {

@@ -6,6 +6,7 @@ import type { Quest } from '../../ui/quest/Quest';
 import { QuestItem, showQuests } from '../../ui/quest/QuestItem';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
+import { fitToList } from '../../ui/popup/fitToList';
 import { popup } from '../../ui/view/popup';
 import { TimeMeter } from '../../ui/view/TimeMeter';
 import { BoardData } from '../../ui/widget/board/BoardData';
@@ -50,6 +51,7 @@ export class HorcruxesTaskView extends BaseView {
       HorcruxesActivityCtrl.Inst().SendFetchTaskReward(seq);
       ReportManager.Inst().sendOncePoint(ReportType.weaponTask);
     });
+    fitToList(this.view, this.viewNode.List);
     this.viewNode.timer.UntilGone(TimeCtrl.Inst().GetNextWeekMonTime(), TimeFormatType.TYPE_TIME_7);
   }
 }

@@ -1,24 +1,28 @@
-import { UiComponent } from '../../uikit/UiComponent';
+import type { UiComponent } from '../../uikit/UiComponent';
+import { UiGroup } from '../../uikit/UiGroup';
 import type { UiList } from '../../uikit/UiList';
 
+/** The height that a list had in its package: no window gets taller than it was drawn. */
+const drawn = new WeakMap<UiList, number>();
+
 /**
- * Takes out of a window the height that its list does not need: what reaches around the list gets lower, what stands
- * under it moves up, and the window stays in the middle.
+ * Makes a window as high as its list needs, but for `least`: what reaches around the list gets lower, what stands under
+ * it moves up, and the window stays in the middle. Called again when the list has changed.
  */
 export function fitToList(window: UiComponent, list: UiList, least = 0): void {
   const before = list.height;
+  const most = drawn.get(list) ?? before;
+  drawn.set(list, most);
   list.ensureBounds();
   list.resizeToFit();
-  const height = Math.max(least, Math.min(before, list.height));
-  list.height = height;
-  const spare = before - height;
-  if (spare <= 0) return;
+  list.height = Math.max(least, Math.min(most, list.height));
+  const spare = before - list.height;
   const bottom = list.y + before;
   for (const one of window.children) {
-    if (one.group) continue;
     const isAround = one !== list && one.y <= list.y && one.y + one.height >= bottom;
-    const isUnder = one.y >= bottom;
+    // Members follow their group, and what is in the middle of the list stays there.
+    if (one.group || (isAround && one instanceof UiGroup)) continue;
     if (isAround) one.height -= spare;
-    one.y += spare / 2 - (isUnder ? spare : 0);
+    one.y += one.y >= bottom ? -spare / 2 : spare / 2;
   }
 }
