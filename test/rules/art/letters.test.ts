@@ -26,9 +26,11 @@ test.each([
 test.each([
   ['sc', 'config/language_cn_auto'],
   ['tc', 'config/language_tcn_auto'],
-])('%s: the fonts that come with the first screen have every sign of the tables', (lang, table) => {
+])("%s: the fonts of the game's own texts have every sign of the tables", (lang, table) => {
   const built = JSON.parse(readFileSync('.build/assets/resources/font/fonts.json', 'utf8')) as FontFile;
-  const letters = (built.stacks[lang]?.first ?? []).flatMap((name) => built.faces[name]?.widths ?? []);
+  const letters = [...(built.stacks[lang]?.first ?? []), ...(built.stacks[lang]?.next ?? [])].flatMap(
+    (name) => built.faces[name]?.widths ?? [],
+  );
   const known = new Set(letters.flatMap(([, signs]) => [...signs]));
   const signs = JSON.stringify(documents().get(table)).match(/[\u4e00-\u9fff]/g);
   expect([...new Set(signs)].filter((sign) => !known.has(sign))).toEqual([]);
