@@ -57,7 +57,8 @@ function mainRow(stage: number): MainStageRow {
     round_max: roundsOf(stage),
     barrier_name: text(`barrier_name_${stage}`, sc, en),
     barrier_icon: garden,
-    version: 2,
+    // These had more days.
+    version: stage >= 5 && stage <= 9 ? 3 : 2,
   };
 }
 

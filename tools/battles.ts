@@ -13,8 +13,8 @@ const HELP = `node tools/run.mjs tools/battles.ts [options]: lets the simple pla
   --pick first    which entries the player takes: first, random or good ones
   --speed 3       as the player sets it: 1, 2 or 3
   --threads 7     so many battles at once
-Prints how many are won, the middle of their lengths, on how many days zombies reach the board, and in which
-rounds the base is hit`;
+Prints how many are won, the middle of their lengths, how much of the fight there are only one or two zombies, on how
+many days they reach the board, and in which rounds the base is hit`;
 
 work(play);
 
@@ -63,10 +63,11 @@ function line(battles: readonly Played[]): string {
   return [
     `stage ${first?.stage}`.padEnd(10),
     `won ${won}/${battles.length}`.padEnd(12),
-    `${(median(battles.map((one) => one.seconds)) / 60).toFixed(1)} min`.padEnd(10),
+    `${Math.round(median(battles.map((one) => one.seconds)))} s`.padEnd(7),
     `${median(battles.map((one) => one.round))} rounds`.padEnd(11),
     `${Math.round(mean((one) => one.seconds / one.took))}× as fast`.padEnd(15),
     `base ${Math.round(mean((one) => one.hp))}`.padEnd(11),
+    `few ${Math.round(100 * mean((one) => one.few))}%`.padEnd(8),
     `at the board ${Math.round(100 * mean((one) => one.reached / one.round))}%`.padEnd(18),
     `lost in ${lost.join(',')}`.padEnd(30),
     `hits ${hits.join(' ')}`,

@@ -34,6 +34,8 @@ export interface WaveSource {
   peak?: number | undefined;
   /** How long the zombies of a round keep coming. */
   seconds?: number | undefined;
+  /** So many times as many plain zombies, each so much weaker. The slow ones set out first, so that none comes alone. */
+  dense?: number | undefined;
   /** Control rows that plain waves take in turn. */
   ways?: readonly number[] | undefined;
   /** Round → the kind that comes alone. */
@@ -77,10 +79,11 @@ class Page {
     return row.skill_id;
   }
 
-  rows({ level, health: factor = 1 }: WaveSource) {
+  rows({ level, health: factor = 1, dense = 1 }: WaveSource) {
     const health = zombieHp(level) * catchingUp(level) * factor;
     return this.members.map(({ kind, grade, skills }, i) => {
-      const row = monsterRow(kind, i + 1, Math.round(health * kind.hp * toughness(level, grade)), skills);
+      const own = kind.hp / (kind.type === MonsterType.Normal ? dense : 1);
+      const row = monsterRow(kind, i + 1, Math.round(health * own * toughness(level, grade)), skills);
       // Who has been introduced before is not introduced again.
       const isKnown = this.members.findIndex((one) => one.kind === kind) < i;
       return isKnown ? { ...row, describe_type: '' as const } : row;
@@ -100,7 +103,7 @@ function roundRows(source: WaveSource, page: Page, round: number, rounds: number
   const last = round === rounds;
   // Only some heroes have come along into a new garden.
   const swell = isFirst ? NEW_GARDEN : (RHYTHM[(round - 1) % RHYTHM.length] ?? 1);
-  const { crowd: factor = 1, rise = 1 } = source;
+  const { crowd: factor = 1, rise = 1, dense } = source;
   const plain = crowd(source.level, strength) * factor * (1 + (rise - 1) * part);
   let budget = plain * swell;
   const rows: RoundRow[] = [];
@@ -136,12 +139,14 @@ function roundRows(source: WaveSource, page: Page, round: number, rounds: number
   const groups = Math.min(8, 2 + Math.floor(budget / 6));
   const wait = Math.round(((source.seconds ?? ROUND_SECONDS) / groups) * 10) / 10;
   const share = budget / groups;
-  for (const i of range(0, groups - 1)) {
-    // The strongest known kinds close a round.
-    const pick = i === groups - 1 ? known.length - 1 : (round - 1 + i) % known.length;
-    const kind = kindOf(known[pick] ?? 1);
-    add(kind, Math.max(1, Math.round(share / kind.hp)), i === 0 ? 0.8 : wait);
-    if (i === Math.floor(groups / 2)) for (const guest of guests) add(guest, 1, 1);
+  // The strongest known kinds close a round.
+  const order = range(0, groups - 1).map((i) =>
+    kindOf(known[i === groups - 1 ? known.length - 1 : (round - 1 + i) % known.length] ?? 1),
+  );
+  if (dense) order.sort((a, b) => a.speed[0] - b.speed[0]);
+  for (const [i, kind] of order.entries()) {
+    add(kind, Math.max(1, Math.round((share * (dense ?? 1)) / kind.hp)), i === 0 ? 0.8 : wait);
+    if (i === (dense ? 0 : Math.floor(groups / 2))) for (const guest of guests) add(guest, 1, 1);
   }
   return rows;
 }

@@ -6,16 +6,17 @@ import { buildWaves, type WaveSource } from './build';
 import { cellsOf, GROUND, type GroundName } from './cells';
 import { EASED } from './later';
 import { PLANS } from './plans';
+import { EARLY } from './strength';
 import type { SpecialCellRow, WaveTable } from './table';
 
 export { MAIN_STAGES };
 
-/** The first battles are short, so that the home screen and the first boss come soon. */
-const FIRST_DAYS = [5, 5, 6, 7];
+/** The first battles are short, so that the home screen and the first boss come soon; none before the tenth is long. */
+const FIRST_DAYS = [[5], [5], [6], [7], [8], [4, 3], [4, 3], [4, 3], [3, 3], [5, 5]];
 
 function gardens(stage: number): number[] {
-  if (stage <= 5) return [FIRST_DAYS[stage - 1] ?? 10];
-  if (stage <= 10) return [5, 5];
+  const first = FIRST_DAYS[stage - 1];
+  if (first) return first;
   if (stage <= 40) return stage % 2 === 0 ? [8, 7] : [15];
   return stage % 2 === 0 ? [10, 10] : [7, 7, 6];
 }
@@ -66,6 +67,7 @@ function plan(stage: number): Omit<WaveSource, 'id' | 'level' | 'gardens' | 'sce
     health: EASED[stage],
     bossGrade: stage > 10 ? 4 : 0,
     cells: ground ? cellsOf(ground) : cells(stage),
+    ...(stage <= EARLY.stages ? { dense: EARLY.dense, seconds: EARLY.seconds } : {}),
     ...made,
   };
 }

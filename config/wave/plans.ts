@@ -29,16 +29,19 @@ const [ALL, MIDDLE, SLANTING, LEFT, RIGHT, EDGES] = [1, 2, 3, 8, 9, 10];
 /** The stages that are made by hand. Each shows one new thing: a zombie, a skill or a kind of ground. */
 export const PLANS: Readonly<Record<number, StagePlan>> = {
   // Short, dense waves: some zombies get through, and the base has something to bear.
-  1: { peak: 0.62, seconds: 8, crowd: 1.1 },
-  2: { peak: 0.55, seconds: 9, hordes: { 4: 3 } },
+  1: { peak: 0.62, seconds: 5, crowd: 1.1 },
+  2: { peak: 0.55, seconds: 5, crowd: 1.05, hordes: { 4: 3 } },
   // The first boss is a small one.
-  3: { peak: 0.55, seconds: 10, boss: 83 },
-  4: { peak: 0.6, seconds: 11, crowd: 0.95 },
+  3: { peak: 0.55, seconds: 5, boss: 83 },
+  4: { peak: 0.6, seconds: 6, crowd: 0.95 },
+  5: { crowd: 1.05 },
   // The first special ground, and it is friendly.
-  6: { ground: { soil: ['2,2', '2,3'] } },
-  9: { ground: { breeze: ['1,1', '1,4'] } },
+  6: { crowd: 0.93, ground: { soil: ['2,2', '2,3'] } },
+  7: { crowd: 0.95 },
+  8: { crowd: 0.92 },
+  9: { crowd: 0.78, seconds: 8, ground: { breeze: ['1,1', '1,4'] } },
   // From here on heroes should have grown.
-  10: { crowd: 1.03, rise: 1.25 },
+  10: { crowd: 1.22, rise: 1.25, seconds: 10 },
   // Fire alone no longer does it.
   11: { crowd: 0.91, kinds: [1, 6, 2, 9], elites: [31], hordes: { 7: 6 } },
   // Who will stand on the rich soil?

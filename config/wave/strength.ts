@@ -29,4 +29,6 @@ export const RHYTHM = [1, 0.9, 1.15, 0.85, 1.25] as const;
 export const NEW_GARDEN = 0.7;
 
 export const ROUND_SECONDS = 16;
+/** The first stages shall never look empty: more and weaker zombies come within fewer seconds. */
+export const EARLY = { stages: 10, dense: 1.5, seconds: 9 } as const;
 export const STEPS = { first: 10, later: 6, rush: 50 } as const;

@@ -11,18 +11,45 @@ interface Stage {
   level: number;
   /** The best round reached. */
   round: number;
+  /** Rounds that the stage had then; 0 in old saves. */
+  of: number;
   /** Which of the stage's boxes are claimed, in the table's order. */
   rewardFlag: boolean[];
 }
 
-const newStage = (level: number): Stage => ({ level, round: 0, rewardFlag: boxesOf(level).map(() => false) });
+const newStage = (level: number): Stage => ({
+  level,
+  round: 0,
+  of: roundsOf(level),
+  rewardFlag: boxesOf(level).map(() => false),
+});
 
 /** The stages that the player has entered; the first is open from the start. */
-const stages = part('mainline', () => ({
-  list: [newStage(1)],
+const saved = part('mainline', () => ({
+  list: [{ ...newStage(1), of: 0 }],
   /** The next main battle pays more, for an advert. */
   bonus: false,
 }));
+
+/** What stages had before their rounds were saved with the best one. */
+const FORMER_ROUNDS: Readonly<Record<number, number>> = { 5: 10, 6: 10, 7: 10, 8: 10, 9: 10 };
+
+const upToDate = new WeakSet<object>();
+
+function stages(role: Role): ReturnType<typeof saved> {
+  const state = saved(role);
+  if (upToDate.has(state)) return state;
+  upToDate.add(state);
+  for (const stage of state.list) {
+    const now = roundsOf(stage.level);
+    if (stage.of === now) continue;
+    // A stage that has become shorter is won only by who had won it.
+    const before = stage.of || (FORMER_ROUNDS[stage.level] ?? now);
+    stage.round = stage.round >= before ? now : Math.min(stage.round, now - 1);
+    stage.of = now;
+  }
+  return state;
+}
 
 /** The main line's request, which several features share. */
 export const mainlineOperations = (table: Operations): Request =>

@@ -9,16 +9,8 @@ import { anyBattle } from '../../tools/play/anyBattle';
 import { entriesOf, topStage } from '../../tools/play/entries';
 import { living } from '../../tools/play/living';
 import { playingWithoutViews } from '../support/playing';
-import { type Piece, Skirmish, type SkirmishPlan } from '../../tools/play/Skirmish';
-
-/** Three of a hero, beside those that some entries ask for: a Corn-Bot and a Frosty Sprout. */
-const piecesOf = (hero: number, stage: number): Piece[] => [
-  [hero, stage, 4, 2],
-  [hero, stage, 1, 3],
-  [hero, stage, 3, 4],
-  [hero === HeroId.YuMiJiQiRen ? HeroId.ErMo : HeroId.YuMiJiQiRen, 1, 4, 3],
-  [hero === HeroId.BingShuang ? HeroId.ErMo : HeroId.BingShuang, 1, 2, 2],
-];
+import { differ, neededFor, piecesOf } from '../../tools/play/entryTrials';
+import { Skirmish } from '../../tools/play/Skirmish';
 
 describe.each(HEROES.map(({ en, id }) => [en, id] as const))('%s', (_, hero) => {
   const top = topStage(hero);
@@ -88,49 +80,6 @@ describe.each(HEROES.map(({ en, id }) => [en, id] as const))('%s', (_, hero) => 
 });
 
 const isOffered = (hero: number, firstForm: number): boolean => entriesOf(hero).includes(firstForm);
-
-function neededFor(id: number): number[] {
-  const before = ENTRIES.get(id)?.row.appear.split('|').filter(Boolean).map(Number) ?? [];
-  return [...new Set(before.flatMap((one) => [...neededFor(one), one]))];
-}
-
-/** Weak zombies for what comes of kills, tough ones for what comes of wounds; and a long fight for what must add up. */
-const TRIALS: Omit<SkirmishPlan, 'pieces'>[] = [
-  { seed: 1, hp: 300, zombies: 30 },
-  { seed: 2, hp: 60 },
-  { seed: 3, hp: 1500 },
-  { seed: 4, hp: 200, zombies: 200 },
-  { seed: 5, hp: 700, zombies: 200 },
-  ...[6, 7, 8].map((seed) => ({ seed, hp: 2000, zombies: 200 })),
-];
-
-/** The states of a fight, second by second. With `other`, only up to where they part from that. */
-function trailOf(plan: SkirmishPlan, other?: readonly string[]): string[] {
-  const there = field();
-  // A damaged base, for what heals it; and some speed, for what builds on that.
-  there.battleInfo.hp = 900;
-  there.battleInfo.skillAttri.attackSpeedPercent = 0.1;
-  const fight = new Skirmish(there, { ...plan, afflicted: true });
-  const trail: string[] = [];
-  while (!fight.isOver && trail.length < 120) {
-    fight.run(1);
-    if (trail.push(fight.state) && other && fight.state !== other[trail.length - 1]) return trail;
-  }
-  fight.end();
-  return [...trail, fight.state];
-}
-
-const known = new Map<string, string[]>();
-
-function differ(hero: number, entries: number[], otherEntries: number[]): boolean {
-  return TRIALS.some((trial) => {
-    const plan = { ...trial, pieces: piecesOf(hero, 1) };
-    const key = `${hero} ${trial.seed} ${otherEntries.join()}`;
-    const other = known.get(key) ?? trailOf({ ...plan, entries: otherEntries });
-    known.set(key, other);
-    return trailOf({ ...plan, entries }, other).some((state, second) => state !== other[second]);
-  });
-}
 
 const LINE_UPS = Array.from({ length: Math.ceil(PLANTS.length / 4) }, (_, i) =>
   [0, 1, 2, 3].map((place) => PLANTS[(4 * i + place) % PLANTS.length]?.hero ?? 0),

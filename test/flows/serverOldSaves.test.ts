@@ -15,6 +15,7 @@ import {
   PB_SCRoleSystemSetInfo,
 } from '#proto';
 import type { Account } from '../../server/host/Accounts';
+import { ItemId } from '../../config/ids';
 import { createServer } from '../../server/Server';
 import { RANK_PAGE, RANK_TYPE } from '../../src/core/enums/Rank';
 import { ROLE_SETTING_TYPE } from '../../src/core/enums/Role';
@@ -71,6 +72,25 @@ async function expectPlayable(): Promise<void> {
 test.each(readdirSync(SAVES))('the save %s loads and plays', (name) => {
   copyFileSync(join(SAVES, name), file);
   return expectPlayable();
+});
+
+test('who has lost on the eighth of ten days still wins the stage, now that it has eight, for the first time', async () => {
+  const stage = (level: number, round: number) => ({ level, round, rewardFlag: [false, false, false] });
+  edit('mainline.list', [...[1, 2, 3, 4].map((level) => stage(level, 9)), stage(5, 8)]);
+  const reached = async (): Promise<number[]> => {
+    const { mainFbLevel, mainFbRound } = last(await start().logIn(), PB_SCRoleInfoAck);
+    return [mainFbLevel, mainFbRound];
+  };
+  expect(await reached()).toEqual([5, 7]);
+  const player = start();
+  await player.logIn();
+  const { rewardList } = last(await player.send(won(5)), PB_SCBattleReport);
+  expect(rewardList.map(({ itemId }) => itemId)).toContain(ItemId.Diamond);
+  expect(await reached()).toEqual([5, 8]);
+
+  // Who had won it has still won it, and is not paid twice.
+  edit('mainline.list', [...[1, 2, 3, 4].map((level) => stage(level, 9)), stage(5, 10)]);
+  expect(await reached()).toEqual([5, 8]);
 });
 
 test.each([

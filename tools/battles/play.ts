@@ -4,6 +4,7 @@ import { Errors } from '../../src/engine/Errors';
 import { NodePlatform } from '../../src/engine/platform/NodePlatform';
 import { type Door, setPlatform } from '../../src/engine/platform/Platform';
 import { Random } from '../../src/engine/Random';
+import { Stage } from '../../src/engine/Stage';
 import { Time } from '../../src/engine/Time';
 import { newWorld, only } from '../../src/engine/World';
 import { BattleData } from '../../src/battle/state/BattleData';
@@ -46,6 +47,8 @@ export interface Played extends Job {
   hits: number[];
   /** Rounds in which a zombie has come as far as the board. */
   reached: number;
+  /** Of the time with zombies on the screen, the share with one or two. */
+  few: number;
   /** Entries that were taken, as often as they were. */
   entries: number[];
 }
@@ -105,9 +108,17 @@ export async function play(job: Job): Promise<Played> {
   const start = performance.now();
   const { battleInfo } = BattleData.Inst();
   const reached = new Set<number>();
+  let [few, all] = [0, 0];
   const watch = (): boolean => {
     const { scene } = run;
-    if (!scene || reached.has(battleInfo.roundProgerss)) return false;
+    if (!scene) return false;
+    if (!battleInfo.isPause) {
+      let seen = 0;
+      for (const { node } of scene.dynamic.monsters.values()) if (node.worldY < Stage.I.height) seen += 1;
+      if (seen > 0) all += 1;
+      if (seen === 1 || seen === 2) few += 1;
+    }
+    if (reached.has(battleInfo.roundProgerss)) return false;
     const edge = scene.battleBG.GetWorldPos(scene.battleBG.Row - 0.5, 0).y;
     for (const { node } of scene.dynamic.monsters.values())
       if (node.worldY < edge) reached.add(battleInfo.roundProgerss);
@@ -121,6 +132,7 @@ export async function play(job: Job): Promise<Played> {
     hp: battleInfo.hp,
     seconds,
     reached: reached.size,
+    few: few / all,
     took: (performance.now() - start) / 1000,
     hits: battleInfo.reports.map(({ monsterList }) => monsterList.length),
     entries: [...battleInfo.skillListMap].flatMap(([{ skill_id }, count]) => Array<number>(count).fill(skill_id)),

@@ -1,4 +1,5 @@
 import { PB_CSGMCommand } from '#proto';
+import { range } from '../../config/row';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { CommonId } from '../../src/core/enums/Items';
 import { NetManager } from '../../src/core/net/NetManager';
@@ -45,6 +46,9 @@ async function playing(): Promise<Measured[]> {
   const plain = early.filter(({ won }) => !won);
   const longest = (stage: number): number =>
     Math.max(...early.filter((one) => one.stage === stage).map(({ seconds }) => seconds / 60));
+  const middle = (from: number, to: number, of: (one: Played) => number): number =>
+    Math.max(...range(from, to).map((stage) => median(early.filter((one) => one.stage === stage).map(of))));
+  const few = (from: number, to: number): number => Math.round(100 * middle(from, to, (one) => one.few));
   const losses = LOSSES.map((budget, i): Measured => {
     const value = plain.filter(({ stage }) => stage === i + 1).length;
     return { what: `stage ${i + 1}: the simple player loses`, value, budget, unit: `of ${SEEDS}` };
@@ -62,6 +66,9 @@ async function playing(): Promise<Measured[]> {
       budget: 12,
       unit: 'min',
     },
+    { what: 'the longest of stages 1 to 9', value: middle(1, 9, ({ seconds }) => seconds), budget: 300, unit: 's' },
+    { what: 'only one or two zombies are there, in stages 1 to 4', value: few(1, 4), budget: 35, unit: '%' },
+    { what: 'the same in stages 5 to 10', value: few(5, 10), budget: 27, unit: '%' },
     ...losses,
     {
       what: 'stage 10: the simple player wins',

@@ -3,6 +3,8 @@ import { HEROES, Quality } from '../../config/hero/roster';
 import { FIRST_HEROES } from '../../config/ids';
 import { Random } from '../../src/engine/Random';
 import { field } from '../play/fightField';
+import { entriesOf } from '../play/entries';
+import { differ, neededFor } from '../play/entryTrials';
 import { type Piece, Skirmish } from '../play/Skirmish';
 import { share, work } from '../battles/threads';
 import { type Measured, median } from './Measured';
@@ -20,6 +22,7 @@ interface Trial {
   hero: number;
   /** Health that the zombies lose, over all boards. */
   taken?: number;
+  idle?: number[];
 }
 
 /** The same for every hero but for its entries: the last pieces are its own. */
@@ -45,6 +48,15 @@ function planOf(hero: number, seed: number): { pieces: Piece[]; entries: number[
   return { pieces, entries };
 }
 
+/** Entries that are still offered when all others are owned, and change nothing any more. */
+function idleOf(hero: number): number[] {
+  const all = entriesOf(hero);
+  return [...new Set(all)].filter((id) => {
+    const others = all.filter((one) => one !== id && !neededFor(one).includes(id));
+    return !differ(hero, [...others, id], others);
+  });
+}
+
 work(async ({ hero }: Trial): Promise<Trial> => {
   let taken = 0;
   for (let seed = 1; seed <= BOARDS; seed++) {
@@ -52,7 +64,7 @@ work(async ({ hero }: Trial): Promise<Trial> => {
     fight.run(90);
     taken += fight.taken;
   }
-  return { hero, taken };
+  return { hero, taken, idle: idleOf(hero) };
 });
 
 /**
@@ -71,7 +83,15 @@ export async function measure(): Promise<Measured[]> {
     const heroes = HEROES.filter((hero) => hero.quality === quality);
     return { name: Quality[quality].toLowerCase(), heroes, middle: median(heroes.map(({ id }) => worth(id))) };
   });
-  return qualities.flatMap(({ name, heroes, middle }, i): Measured[] => [
+  const idle = trials.flatMap((trial) => trial.idle ?? []);
+  if (idle.length > 0) console.error(`Offered in vain: ${idle.join(', ')}`);
+  const vain = {
+    what: 'entries that are offered when they change nothing any more',
+    value: idle.length,
+    budget: 0,
+    unit: '',
+  };
+  const worths = qualities.flatMap(({ name, heroes, middle }, i): Measured[] => [
     ...heroes.map(({ id, en }) => ({ what: `${en} (${id}) is worth`, value: worth(id), budget: 2 * middle, unit: '' })),
     {
       what: `${name} heroes under half of their median, ${middle}`,
@@ -86,4 +106,5 @@ export async function measure(): Promise<Measured[]> {
       unit: '',
     })),
   ]);
+  return [...worths, vain];
 }

@@ -52,6 +52,9 @@ export class BattleDynamic extends Component {
   /** Living monsters by their `objId`, in the order in which they came. */
   readonly monsters = new Map<number, MonsterObj>();
 
+  /** Seconds of the battle that have been fought. */
+  clock = 0;
+
   private readonly tweens = new BattleTweens();
   private readonly skillPools = new SkillPools();
   private readonly skillFuncs: SkillFunc[] = [];
@@ -103,6 +106,7 @@ export class BattleDynamic extends Component {
   override update(dt: number): void {
     const state = this.battleInfo.GetBattleState();
     if (state === BattleState.Figth) {
+      if (!this.playerBattleInfo.isPause) this.clock += dt * this.playerBattleInfo.globalTimeScale;
       this.CheckCollider();
       this.sortTime += dt;
       if (this.sortTime < SORT_EVERY) return;
@@ -200,6 +204,7 @@ export class BattleDynamic extends Component {
     if (info.pos) node.setWorldPosition(info.pos.x, info.pos.y);
     node.order = depth(node);
     monster.createInfo = info;
+    monster.bornAt = this.clock;
     monster.objId = RunningBattle.Inst().nextMonsterId();
     monster.exp = info.monster_exp;
     monster.SetData(row);

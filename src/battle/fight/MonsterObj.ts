@@ -42,6 +42,14 @@ export interface MonsterEventHandle {
 
 /** Bosses dress up: so much higher than what can be hit they are. */
 const WITH_HAT = 1.3;
+/** What keeps a monster away from the base. */
+const DELAYS: ReadonlySet<MonsterObjBuffType> = new Set([
+  ...[MonsterObjBuffType.JianSu, MonsterObjBuffType.JianTa, MonsterObjBuffType.HuoJuJianSu],
+  ...[MonsterObjBuffType.BingDong, MonsterObjBuffType.XuanYun, MonsterObjBuffType.JinGu, MonsterObjBuffType.ChanRao],
+  ...[MonsterObjBuffType.MeiHuo, MonsterObjBuffType.KonJu, MonsterObjBuffType.JiTui],
+]);
+/** Seconds on the field after which nothing delays a monster any more, or some line-ups would fight for ever. */
+const PATIENCE = 150;
 /** Sways of damage numbers, in pixels. */
 const SCATTER = 10;
 
@@ -55,6 +63,8 @@ export class MonsterObj extends BattleObj<CfgMonsterData> {
   /** Unique within the battle. */
   objId = 0;
   exp = 0;
+  /** By the clock of its side. */
+  bornAt = 0;
   hp = 100;
   maxHp = 100;
   /** Pixels a second, before anything slows it. */
@@ -302,7 +312,7 @@ export class MonsterObj extends BattleObj<CfgMonsterData> {
 
   /** Lengthens what it carries; here nothing limits the time. */
   OffsetBuffTime(kind: MonsterObjBuffType, seconds: number): void {
-    this.buffs.get(kind)?.OffsetTime(seconds);
+    if (!this.isImpatient(kind)) this.buffs.get(kind)?.OffsetTime(seconds);
   }
 
   // Its own events
@@ -418,8 +428,12 @@ export class MonsterObj extends BattleObj<CfgMonsterData> {
     }
   }
 
+  private isImpatient(kind: MonsterObjBuffType): boolean {
+    return DELAYS.has(kind) && this.scene.dynamic.clock - this.bornAt > PATIENCE;
+  }
+
   private takesBuff(entry: MonsterBuffData, force?: boolean | number): boolean {
-    if (this.IsDied() || BATTLE_HP_NO_SHOW.includes(this.data.res_id)) return false;
+    if (this.IsDied() || BATTLE_HP_NO_SHOW.includes(this.data.res_id) || this.isImpatient(entry.buffType)) return false;
     if (this.isMoved || force) return true;
     LogError('怪物没有移动的时候是无敌的，无法添加buff', this.hp, this.hpProgress, entry);
     return false;

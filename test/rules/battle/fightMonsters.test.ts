@@ -284,3 +284,19 @@ test('a wound that kills ends its own buff, and nothing of a field is left over'
   wait(0.1);
   expect([Timer.Inst().count, Tweens.I.count]).toEqual(before);
 });
+
+test.each([
+  ['frozen', MonsterObjBuffType.BingDong],
+  ['frightened', MonsterObjBuffType.KonJu],
+  ['pushed back', MonsterObjBuffType.JiTui],
+])('one that is %s again and again arrives in the end', (_, buffType) => {
+  const { monster, hero, told } = field();
+  const by = hero(1, 0);
+  const one = monster({ y: 1100 });
+  for (let second = 0; second < 240 && told.length === 0; second++) {
+    one.AddBuff({ buffType, hero: by, time: 1.5, p1: 1 });
+    wait(1);
+    if (second === 100) expect(told).toEqual([]);
+  }
+  expect(told).toEqual([`struck ${one.objId}`]);
+});
