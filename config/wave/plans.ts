@@ -41,7 +41,7 @@ export const PLANS: Readonly<Record<number, StagePlan>> = {
   8: { crowd: 0.92 },
   9: { crowd: 0.78, seconds: 8, ground: { breeze: ['1,1', '1,4'] } },
   // From here on heroes should have grown.
-  10: { crowd: 1.22, rise: 1.25, seconds: 10 },
+  10: { crowd: 1.2, rise: 1.25, seconds: 10 },
   // Fire alone no longer does it.
   11: { crowd: 0.91, kinds: [1, 6, 2, 9], elites: [31], hordes: { 7: 6 } },
   // Who will stand on the rich soil?
@@ -114,7 +114,7 @@ export const PLANS: Readonly<Record<number, StagePlan>> = {
   // A plant that is a lamb does not fight.
   27: { kinds: [1, 5, 11, 8], elites: [36], ways: [MIDDLE, LEFT, RIGHT], hordes: { 9: 10 } },
   // Nobody knows how many fit into the box.
-  28: { crowd: 0.9, kinds: [3, 15, 10, 7], elites: [38], ground: { beehive: ['2,2', '2,3'], breeze: ['0,0', '0,5'] } },
+  28: { crowd: 0.88, kinds: [3, 15, 10, 7], elites: [38], ground: { beehive: ['2,2', '2,3'], breeze: ['0,0', '0,5'] } },
   // All who can do something march together.
   29: { crowd: 0.63, kinds: [1, 12, 14, 17], elites: [34, 36, 35, 33], ways: [ALL, SLANTING, EDGES] },
   // The night takes a plant with each beam, and only light hurts it.
