@@ -43,9 +43,9 @@ test('testers change a running battle', async () => {
   expect(isLow()).toBe(false);
   await act(game, 3, 50);
   expect(info().globalAttackScale).toBe(50);
-  // Two gardens of five rounds: the eighth is the third of the second.
-  await act(game, 0, 8);
-  expect([info().stageIndex, info().roundIndex, info().roundProgerss]).toEqual([1, 1, 7]);
+  // Gardens of four and three rounds: the seventh is the third of the second.
+  await act(game, 0, 7);
+  expect([info().stageIndex, info().roundIndex, info().roundProgerss]).toEqual([1, 1, 6]);
 
   await game.tap('OpenBtn');
   await game.tap('JumpBtn');
