@@ -720,30 +720,21 @@ function main(words: string): Layer[] {
   });
 }
 
-const CORNERS: readonly Place[] = [
-  [0.76, 0.76, 0.48],
-  [0.22, 0.78, 0.42],
-];
+/** In the lower right corner; in the left one, lists show whose it is. */
+const corner = (name: string): Layer[] => within({ layers: [part(name)] }, 0.76, 0.76, 0.48);
 
 /** The layers that a text of `SHOWS` describes. */
 function composed(text: string): Layer[] {
   const [first = '', ...more] = text.split(' ');
   const layers = main(first);
-  const badges = more.filter((word) => word !== 'fast' && word !== 'hard');
-  const corner = badges.flatMap((word, at) => {
-    const [x, y, size] = CORNERS[at] ?? [0.5, 0.5, 1];
-    return within({ layers: [part(word)] }, x, y, size);
-  });
+  const added = more.filter((word) => word !== 'fast' && word !== 'hard').flatMap(corner);
   if (more.includes('fast'))
-    return [placed('own:card-speed', 0.5, 0.54, 0.92), ...within({ layers }, 0.5, 0.36, 0.72), ...corner];
-  if (more.includes('hard')) return [layer('own:pow'), ...within({ layers }, 0.5, 0.5, 0.66), ...corner];
-  return corner.length > 0 ? [...within({ layers }, 0.42, 0.42, 0.84), ...corner] : within({ layers }, 0.5, 0.5, 0.96);
+    return [placed('own:card-speed', 0.5, 0.54, 0.92), ...within({ layers }, 0.5, 0.36, 0.72), ...added];
+  if (more.includes('hard')) return [layer('own:pow'), ...within({ layers }, 0.5, 0.5, 0.66), ...added];
+  return added.length > 0 ? [...within({ layers }, 0.42, 0.42, 0.84), ...added] : within({ layers }, 0.5, 0.5, 0.96);
 }
 
-const weapon = (hero: string): Layer[] => [
-  layer(`own:weapon${hero}`),
-  ...within({ layers: [part('up')] }, 0.78, 0.76, 0.44),
-];
+const weapon = (hero: string): Layer[] => [layer(`own:weapon${hero}`), ...corner('up')];
 
 /** The entries that heroes bring. Whose an entry is, its card and its cell tell beside it. */
 export const heroPictures: Pictures = Object.fromEntries(
