@@ -26,7 +26,7 @@ export interface ActivityMainTable {
 }
 
 const GIFTS = 1;
-const EVENTS = 2;
+export const EVENTS = 2;
 const LEFT = 1;
 const RIGHT = 2;
 

@@ -89,18 +89,23 @@ async function atHome(): Promise<Client> {
 
 test('every activity and offer has its button on the home screen, with its count-down, and opens from it', async () => {
   const game = await atHome();
-  const isTimed: Partial<Record<Module, boolean>> = {};
-  for (const name of [...TIMED, ...WATCHED]) {
+  const data = ActivityData.Inst();
+  const rows = [1, 2].flatMap((column) => data.GetMainActList(0, column));
+  const buttons = rows.flatMap((row) => (row.param ? data.GetMainActList(row.param, 0) : row));
+  const isTimed: Record<number, boolean> = {};
+  for (const key of new Set(buttons.map(({ mod_key }) => mod_key))) {
     await game.until(() => (game.views.ShowSkip(), game.views.IsTopView('MainView')), 'the home screen is free');
-    const path = await reach(game, Mod[name].View);
-    if (!path) continue;
-    isTimed[name] = game.see(`${path}/TimeShow`).visible;
+    const path = (await reach(game, key)) ?? '';
+    isTimed[key] = game.see(`${path}/TimeShow`).visible;
     await game.tap(path);
-    await game.until(() => game.views.IsOpenByKey(Mod[name].View), `${name} opens`);
+    await game.until(() => game.views.IsOpenByKey(key), `module ${key} opens`);
     await game.wait(0.5);
   }
-  expect(isTimed).toEqual(
-    Object.fromEntries([...TIMED.map((name) => [name, true]), ...WATCHED.map((name) => [name, false])]),
+  expect(isTimed).toMatchObject(
+    Object.fromEntries([
+      ...TIMED.map((name) => [Mod[name].View, true]),
+      ...WATCHED.map((name) => [Mod[name].View, false]),
+    ]),
   );
 });
 

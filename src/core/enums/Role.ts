@@ -46,3 +46,6 @@ export enum AdType {
   battle_speed,
   battle_free_box,
 }
+
+/** Those that exist. */
+export type AdKind = Exclude<AdType, AdType.invalid>;

@@ -3,7 +3,7 @@ import { EventCtrl } from '../base/EventCtrl';
 import { Timer, type TimerHandle } from '../base/Timer';
 import type { StartTables } from '../config/StartTables';
 import { BehaveType } from '../enums/BehaveType';
-import { AdType } from '../enums/Role';
+import { type AdKind, AdType } from '../enums/Role';
 import { RoleCtrl } from '../model/RoleCtrl';
 import { RoleData } from '../model/RoleData';
 import { PackageData } from '../start/PackageData';
@@ -39,7 +39,7 @@ const adenter_type: Readonly<Partial<Record<number, string>>> = {
   [AdType.fish_bread]: 'Fishing_bread',
   [AdType.battle_speed]: '3x_speed',
   [AdType.battle_free_box]: 'Treasure_chest',
-};
+} satisfies Record<AdKind, string>;
 
 /** Seconds in which the displays of buttons are gathered. */
 const GATHER = 0.1;

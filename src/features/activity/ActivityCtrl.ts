@@ -1,28 +1,16 @@
 import { PB_CSRandActivityOperaReq, PB_SCActivityStatus } from '#proto';
 import { CommonEvent } from '../../core/base/CommonEvent';
 import { EventCtrl } from '../../core/base/EventCtrl';
-import { ACTIVITY_TYPE } from '../../core/enums/Activity';
+import type { ACTIVITY_TYPE } from '../../core/enums/Activity';
 import { Arrival } from '../../core/login/Arrival';
 import { Mod } from '../../core/mod/Mod';
 import { Outside } from '../../core/model/Outside';
 import { RoleData } from '../../core/model/RoleData';
 import { BaseCtrl, on } from '../../core/net/BaseCtrl';
-import { TimeCtrl } from '../../core/time/TimeCtrl';
 import { PlaceReturnsData } from '../returns/PlaceReturnsData';
 import { ActivityAdvertisingData } from './ActivityAdvertisingData';
 import { ActivityData } from './ActivityData';
 import { onRecoCard } from './recoCard';
-
-/** Modules that are shown as long as an activity runs. */
-const UNTIL_THE_END: readonly (readonly [modKey: number, type: ACTIVITY_TYPE])[] = [
-  [Mod.DeepCele.View, ACTIVITY_TYPE.DeepCele],
-  [Mod.DeepCeleGift.View, ACTIVITY_TYPE.DeepCeleGift],
-  [Mod.HouZai.View, ACTIVITY_TYPE.HouZai],
-  [Mod.LimitedRecharge.View, ACTIVITY_TYPE.LimitedRecharge],
-  [Mod.Cultivate.View, ACTIVITY_TYPE.Cultivate],
-  [Mod.Arena.View, ACTIVITY_TYPE.Arena],
-  [Mod.DrawCard.View, ACTIVITY_TYPE.DrawCard],
-];
 
 /** What all timed activities share: the request for whatever the player does there, and the news of when they run. */
 export class ActivityCtrl extends BaseCtrl {
@@ -52,8 +40,6 @@ export class ActivityCtrl extends BaseCtrl {
   /** When the entries of the home screen are shown, beyond the rules that hold for all of them. */
   private OnInits(): void {
     const data = ActivityData.Inst();
-    for (const [modKey, type] of UNTIL_THE_END)
-      data.RegisterCountDown(modKey, () => data.GetEndStampTime(type) - TimeCtrl.Inst().ServerTime);
     data.Register(Mod.PlaceReturns.View, undefined, PlaceReturnsData.Inst().ResultData);
     const role = RoleData.Inst();
     data.Register(Mod.Questionnaire.View, () => role.GetQuestionnaireCanFetch(), role.FlushData);

@@ -7,6 +7,7 @@ import { Cfg } from '../../core/config/Cfg';
 import type { StartTables } from '../../core/config/StartTables';
 import { type ACTIVITY_TYPE, ActStatusType } from '../../core/enums/Activity';
 import { isModOpen, maySell } from '../../core/mod/FunOpen';
+import { Mod } from '../../core/mod/Mod';
 import { DataBase } from '../../core/net/DataBase';
 import { LocalStorageHelper } from '../../core/storage/LocalStorageHelper';
 import { TimeCtrl } from '../../core/time/TimeCtrl';
@@ -16,6 +17,14 @@ import { LISTED } from './listed';
 /** A button of the home screen. `index` tells those apart that share a row. */
 export type ActRow = StartTables['CfgActivityMain']['main_activity'][number] & { readonly index?: number };
 type CalendarRow = StartTables['CfgRandactivityopen']['base_on_day_cfg'][number];
+
+/** Activities whose buttons show no time. */
+const UNTIMED: readonly number[] = [
+  Mod.NewPack.View,
+  Mod.SevenDaysPack.View,
+  Mod.GeneGift.View,
+  Mod.ActivityCombat.Defense,
+];
 
 class ActivityResultData {
   /** Flipped when the buttons of the home screen must be drawn anew. */
@@ -104,8 +113,12 @@ export class ActivityData extends DataBase {
     this.countDowns.set(modKey, left);
   }
 
+  /** What was registered for the module, or else the time until its activity ends. */
   GetCountDown(modKey: number): (() => number) | undefined {
-    return this.countDowns.get(modKey);
+    const own = this.countDowns.get(modKey);
+    if (own || UNTIMED.includes(modKey)) return own;
+    const type = allRows().find((row) => row.mod_key === modKey)?.act_id;
+    return type ? () => this.GetEndStampTime(type) - TimeCtrl.Inst().ServerTime : undefined;
   }
 
   /** Shows the module only while `test` holds; it is tested again whenever the record changes. The first ones stay. */
@@ -127,7 +140,7 @@ export class ActivityData extends DataBase {
   ActfunOpen(modKey: number, type?: ACTIVITY_TYPE): boolean {
     if (!isModOpen(modKey)) return false;
     if (type && !this.IsOpen(type)) return false;
-    const left = this.countDowns.get(modKey);
+    const left = this.GetCountDown(modKey);
     if (left && left() <= 0) return false;
     return this.GetRegisterOpen(modKey);
   }

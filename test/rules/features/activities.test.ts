@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { type Fields, PB_SCActivityStatus, PB_SCRaGeneGiftInfo } from '#proto';
+import { activity_main, EVENTS } from '../../../config/activity_main';
 import { ACTIVITY_TYPE, ActStatusType } from '../../../src/core/enums/Activity';
 import { Mod } from '../../../src/core/mod/Mod';
 import { RoleData } from '../../../src/core/model/RoleData';
@@ -25,11 +26,11 @@ const tell = (activityType: ACTIVITY_TYPE, more: Fields<PB_SCActivityStatus> = {
 
 test('a folder gives way to its only member, and is gone without one', () => {
   const keys = (): number[] => data.GetMainActList(0, 1).map((row) => row.mod_key);
-  const members = [ACTIVITY_TYPE.DeepCele, ACTIVITY_TYPE.HouZai, ACTIVITY_TYPE.Cultivate, ACTIVITY_TYPE.InviteFriend];
+  const members = activity_main.main_activity.filter((row) => row.gather_icon === EVENTS);
   HeroTrialData.Inst().SetInfo(undefined);
-  tell(ACTIVITY_TYPE.DefenseHome, { status: ActStatusType.Close });
   expect(keys()).toContain(Mod.MainActCollect.activity);
-  for (const type of members.slice(1)) tell(type, { status: ActStatusType.Close });
+  for (const { act_id } of members)
+    if (act_id !== ACTIVITY_TYPE.DeepCele) tell(act_id, { status: ActStatusType.Close });
   expect(keys()).toContain(Mod.DeepCele.View);
   expect(keys()).not.toContain(Mod.MainActCollect.activity);
   tell(ACTIVITY_TYPE.DeepCele, { status: ActStatusType.Close });

@@ -1,8 +1,6 @@
 import { PB_SCRaRoundPassInfo } from '#proto';
 import { TRACK_OPS } from '../../../core/enums/PassOps';
 import { on } from '../../../core/net/BaseCtrl';
-import { TimeCtrl } from '../../../core/time/TimeCtrl';
-import { ActivityData } from '../../activity/ActivityData';
 import { PassCtrl } from '../PassCtrl';
 import { RoundActivityData } from './RoundActivityData';
 
@@ -12,10 +10,5 @@ export class RoundActivityCtrl extends PassCtrl {
 
   override MsgCfg() {
     return [on(PB_SCRaRoundPassInfo, (info) => this.data.OnRoundPassInfo(info))];
-  }
-
-  override initCtrl(): void {
-    super.initCtrl();
-    ActivityData.Inst().RegisterCountDown(this.data.modKey, () => this.data.getEndTime() - TimeCtrl.Inst().ServerTime);
   }
 }
