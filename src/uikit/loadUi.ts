@@ -1,9 +1,12 @@
-import type { Texture } from 'pixi.js';
+import { type Container, Texture } from 'pixi.js';
 import { Assets } from '../engine/assets/Assets';
 import type { FontFile } from '../engine/assets/FontFile';
+import { SheetSource } from '../engine/assets/SheetSource';
+import { Pictures } from '../engine/Pictures';
 import { Glyphs } from '../engine/text/Glyphs';
 import type { ElementDef, Lang, PackageFile, StringFile } from './PackageFile';
 import { Fonts } from './text/Fonts';
+import type { UiObject } from './UiObject';
 import { UiPackages } from './UiPackages';
 
 const ENTITIES: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', apos: "'" };
@@ -46,22 +49,47 @@ export async function loadLanguage(lang: Lang, strings: string): Promise<void> {
   UiPackages.I.setLanguage(lang, parseStrings(texts));
 }
 
-/** Loads a package with those it needs and the pictures of them all. The answer comes when its components can be made. */
+/**
+ * Loads a package with those it needs. The answer comes when its components can be made: their pictures are known then,
+ * and on their way.
+ */
 export async function loadPackage(name: string): Promise<void> {
   const packages = UiPackages.I;
   if (packages.get(name)) return;
   const file = await packageFile(name);
-  await Promise.all([
-    ...Array.from(picturesOf(file), (path) => Assets.I.picture(path)),
-    ...file.needs.map(loadPackage),
-  ]);
+  const pictures = [...picturesOf(file)];
+  await Promise.all([...pictures.map((path) => Assets.I.introduce(path)), ...file.needs.map(loadPackage)]);
+  // Who shows one that does not come asks again, and tells.
+  for (const path of pictures) Assets.I.picture(path).catch(() => undefined);
   if (!packages.get(name)) packages.add(file);
 }
 
-/** The pictures of a loaded package, ready to be drawn: they may have left the graphics card since it was last shown. */
+/**
+ * The pictures of a loaded package. Those that have left the graphics card since it was last shown are ready to be drawn
+ * again; what is still on its way is not waited for.
+ */
 export function wakePackage(name: string): Promise<Texture[]> {
   const file = UiPackages.I.get(name);
-  return Promise.all(Array.from(file ? picturesOf(file) : [], (path) => Assets.I.picture(path)));
+  return Promise.all(
+    Array.from(file ? picturesOf(file) : [], (path) => {
+      const known = Pictures.I.get(path);
+      return known && Assets.I.sheets.lacks(known) ? known : Assets.I.picture(path);
+    }),
+  );
+}
+
+/** What an object would show now, and what has never been loaded: undefined, or an answer when all of it can be drawn. */
+export function picturesMissing({ node }: UiObject): Promise<unknown> | undefined {
+  const missing = new Set<SheetSource>();
+  const look = (view: Container): void => {
+    if (!view.visible) return;
+    const source = 'texture' in view && view.texture instanceof Texture ? view.texture.source : undefined;
+    if (source instanceof SheetSource && source.isNew) missing.add(source);
+    view.children.forEach(look);
+  };
+  // The object itself may still be hidden.
+  node.view.children.forEach(look);
+  return missing.size > 0 ? Promise.all([...missing].map((source) => source.wake())) : undefined;
 }
 
 /** The paths of all pictures that `loadPackage` would load. */

@@ -88,7 +88,7 @@ export const firstVisit = (browser: Browser, slow: boolean): Promise<Measured[]>
       await (typeof move === 'object' ? drag(page, move) : page.waitForTimeout(50));
     }
     const touched = await page.waitForFunction(() => phone.canBeTouched() && performance.now());
-    const battle = until('the first battle can be touched', sent, Number(await touched.jsonValue()), [2.6, 14]);
+    const battle = until('the first battle can be touched', sent, Number(await touched.jsonValue()), [3, 14]);
     const lateLetters = await page.evaluate(() => phone.lateLetters());
     return [
       ...login,

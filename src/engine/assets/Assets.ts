@@ -118,6 +118,18 @@ export class Assets {
     return this.load(path, 'picture');
   }
 
+  /** Makes a picture known before it comes: from then on `Pictures` has it, in its size. */
+  async introduce(path: string): Promise<void> {
+    const request = this.requestFor(path, 'picture');
+    const found = this.find(request);
+    if (!found) throw new Error(`There is no picture ${request.path}`);
+    const { bundle, file } = found;
+    const picture = file.endsWith(SHEET) ? bundle.find(file.slice(0, -SHEET.length), this.textureFormats) : file;
+    if (picture === undefined) throw new Error(`The sheet ${file} has no picture`);
+    const frames = picture === file ? request.path : ((await this.bundles.document(bundle, file)) as AtlasFile);
+    this.sheets.introduce(this.pictureFile(bundle, picture), frames);
+  }
+
   /** Whether a loaded bundle has it; nothing is loaded for the answer. */
   has(path: string, kind: AssetKind): boolean {
     return this.find({ path: this.redirect(path), kind }) !== undefined;

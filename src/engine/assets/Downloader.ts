@@ -49,8 +49,12 @@ export class Downloader {
    * which takes the file out of the queue unless it `canWait`.
    */
   ahead(url: string, canWait: boolean): void {
-    if (this.asked.has(url) || this.early.has(url) || this.wished.has(url)) return;
-    this.wished.set(url, canWait ? [] : undefined);
+    if (this.asked.has(url) || this.early.has(url)) return;
+    if (this.wished.has(url) && !canWait) return;
+    // What can wait goes to the end, even if it was wished for before.
+    const waiting = this.wished.get(url) ?? [];
+    this.wished.delete(url);
+    this.wished.set(url, canWait ? waiting : undefined);
     this.fillLine();
   }
 

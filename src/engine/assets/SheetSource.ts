@@ -8,17 +8,22 @@ import { report } from '../Errors';
 export class SheetSource extends TextureSource {
   static readonly UPLOAD = 'sheet';
   override uploadMethodId = SheetSource.UPLOAD;
-  private isAwake = true;
+  private isAwake: boolean;
   private waking: Promise<void> | undefined;
+  /** Until its pixels have come for the first time. */
+  isNew: boolean;
 
   constructor(
     label: string,
+    size: { readonly width: number; readonly height: number },
     private bitmap: ImageBitmap | undefined,
     private readonly decode: () => Promise<ImageBitmap>,
     /** Told when there is a bitmap to upload. */
     private readonly decoded: (source: SheetSource) => void,
   ) {
-    super({ label, width: bitmap?.width ?? 1, height: bitmap?.height ?? 1, autoGarbageCollect: true });
+    super({ label, width: size.width, height: size.height, autoGarbageCollect: true });
+    this.isAwake = bitmap !== undefined;
+    this.isNew = !this.isAwake;
     this.on('unload', () => (this.isAwake = false));
   }
 
@@ -30,6 +35,7 @@ export class SheetSource extends TextureSource {
         this.bitmap?.close();
         this.bitmap = bitmap;
         this.isAwake = true;
+        this.isNew = false;
         this.update();
         this.decoded(this);
       })

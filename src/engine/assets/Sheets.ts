@@ -38,6 +38,17 @@ export class Sheets {
     this.used(source);
   }
 
+  /** Makes the pictures known at once, with their sizes; they show when `open` has brought them, or when they are drawn. */
+  introduce(file: PictureFile, frames: AtlasFile | string): void {
+    if (this.coming.has(file.address) || file.width === 0) return;
+    this.coming.set(file.address, Promise.resolve(this.add(file, frames, this.asleep(file))));
+  }
+
+  /** Whether the texture can only be drawn when a file has come. */
+  lacks({ source }: Pick<Texture, 'source'>): boolean {
+    return source instanceof SheetSource && source.isNew;
+  }
+
   /** Keeps the texture, and with it all of its sheet, ready to be drawn until it is released as often. */
   hold({ source }: Pick<Texture, 'source'>): void {
     this.count(source, 1);
@@ -98,7 +109,10 @@ export class Sheets {
   }
 
   private async load(file: PictureFile, frames: AtlasFile | string): Promise<TextureSource> {
-    const source = await this.sourceOf(file);
+    return this.add(file, frames, await this.sourceOf(file));
+  }
+
+  private add(file: PictureFile, frames: AtlasFile | string, source: TextureSource): TextureSource {
     const whole = new Texture({ source, label: file.address });
     if (typeof frames === 'string') Pictures.I.add(frames, whole);
     else Pictures.I.addAtlas(frames, whole);
@@ -114,6 +128,21 @@ export class Sheets {
     }
     const packed = await load();
     const decode = (): Promise<ImageBitmap> => decodePicture(packed);
-    return new SheetSource(address, await decode(), decode, (source) => this.used(source));
+    const bitmap = await decode();
+    return new SheetSource(address, bitmap, bitmap, decode, (source) => this.used(source));
+  }
+
+  private asleep(file: PictureFile): TextureSource {
+    const machine = platform();
+    if (!machine.decodePicture)
+      return new TextureSource({ label: file.address, width: file.width, height: file.height });
+    let packed: Promise<Uint8Array> | undefined;
+    const decode = async (): Promise<ImageBitmap> => {
+      packed ??= file.load();
+      // The next one who needs it tries again.
+      packed.catch(() => (packed = undefined));
+      return machine.decodePicture?.(await packed) as Promise<ImageBitmap>;
+    };
+    return new SheetSource(file.address, file, undefined, decode, (source) => this.used(source));
   }
 }

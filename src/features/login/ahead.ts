@@ -26,10 +26,14 @@ export const wayIn = (): Needs[] => [
     figures: ['battle/BattleScene'],
     pictures: [
       ...['adorn/garden1_up', 'adorn/garden1_down', 'cell/garden1_field', 'cell/garden1_road'].map(scene),
-      ...['skill/1', 'skill/31'].map(icon),
       'fx/pow',
       'fx/hammer',
     ],
+  },
+  // Numbers of the fight, and the pictures of the cards that follow it.
+  {
+    canWait: true,
+    pictures: ['Battle/GuangFont/0', ...['skill/1', 'skill/16', 'skill/31', 'skill/33'].map(icon)],
   },
   // What adorns the home screen. It is built behind the login, but a new player sees it only after that battle.
   {
@@ -40,7 +44,10 @@ export const wayIn = (): Needs[] => [
       ...FIRST_HEROES.map((id) => `spine/hero_main/${id}`),
       ...['yun01', 'zhubeijing_cao01', 'zhubeijing_cao02'].map((name) => `spine/zhubeijing/${name}`),
     ],
-    pictures: ['main_fb/1', 'challenge_rule/10', 'head_icon/1', 'head/1', 'act/first_charge'].map(icon),
+    pictures: [
+      ...['main_fb/1', 'challenge_rule/10', 'head_icon/1', 'head/1', 'act/first_charge', 'task/type0'].map(icon),
+      ...['CommonAtlas/Item40002', 'Main/Lair', 'zombie/head78'],
+    ],
   },
   { canWait: true, fonts: Fonts.I.next },
 ];

@@ -7,7 +7,7 @@ import { FrameTimerHandle } from '../../core/base/TimerHandles';
 import { Assets } from '../../engine/assets/Assets';
 import { guard, report } from '../../engine/Errors';
 import type { Vec } from '../../engine/geometry';
-import { wakePackage } from '../../uikit/loadUi';
+import { picturesMissing, wakePackage } from '../../uikit/loadUi';
 import type { UiComponent } from '../../uikit/UiComponent';
 import type { UiLoader } from '../../uikit/UiLoader';
 import type { UiObject } from '../../uikit/UiObject';
@@ -192,14 +192,17 @@ export abstract class BaseView implements PanelOwner {
   async LoadResource(goesOn: () => boolean, built: () => void, ready: () => void): Promise<void> {
     const { RelyOnPack = [], UIPackName } = this.viewRegcfg;
     const pictures: Pictures = [];
+    const failed = (name: string, error: unknown): void => {
+      if (!goesOn()) return;
+      this.closeView();
+      packageFailed(name, error, () => ViewManager.Inst().openUnchecked(this.record.key, this.record.param));
+    };
     for (const name of [...RelyOnPack, UIPackName]) {
       try {
         await ResManager.Inst().LoadPackage(name);
         pictures.push(...(await wakePackage(name)));
       } catch (error) {
-        if (!goesOn()) return;
-        this.closeView();
-        packageFailed(name, error, () => ViewManager.Inst().openUnchecked(this.record.key, this.record.param));
+        failed(name, error);
         return;
       }
       if (!goesOn()) return;
@@ -215,6 +218,15 @@ export abstract class BaseView implements PanelOwner {
     }
     built();
     if (goesOn()) guard(() => this.DoOpenWaitHandle(), undefined);
+    const missing = this.root && picturesMissing(this.root.component);
+    if (missing) {
+      try {
+        await missing;
+      } catch (error) {
+        failed(UIPackName, error);
+        return;
+      }
+    }
     if (goesOn()) this.waitOpen(ready);
   }
 
