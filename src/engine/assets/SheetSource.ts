@@ -1,5 +1,9 @@
 import { TextureSource } from 'pixi.js';
 import { report } from '../Errors';
+import { Time } from '../Time';
+
+/** Seconds. */
+const AGAIN = 5;
 
 /**
  * The pixels of a picture file. They are in memory once, on the graphics card, and only while they are wanted: the
@@ -48,7 +52,15 @@ export class SheetSource extends TextureSource {
     const { bitmap } = this;
     this.bitmap = undefined;
     this.isAwake = bitmap !== undefined;
-    this.wake().catch(report);
+    this.want();
     return bitmap;
+  }
+
+  /** Wakes the sheet for somebody who does not wait. One that the network did not bring is asked for again. */
+  want(): void {
+    this.wake().catch((error: unknown) => {
+      if (!this.isNew) report(error);
+      else Time.I.after(AGAIN, () => !this.destroyed && this.want());
+    });
   }
 }

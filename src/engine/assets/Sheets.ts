@@ -1,5 +1,4 @@
 import { Texture, TextureSource } from 'pixi.js';
-import { report } from '../Errors';
 import { Pictures } from '../Pictures';
 import { platform } from '../platform/Platform';
 import type { AtlasFile } from './AtlasFile';
@@ -105,7 +104,7 @@ export class Sheets {
     if (!(source instanceof SheetSource)) return;
     const stays = this.held.has(source) && (this.kept?.has(source) ?? true);
     source.autoGarbageCollect = !stays;
-    if (stays) source.wake().catch(report);
+    if (stays) source.want();
   }
 
   private async load(file: PictureFile, frames: AtlasFile | string): Promise<TextureSource> {

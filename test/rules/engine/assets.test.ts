@@ -7,7 +7,7 @@ import { Assets } from '../../../src/engine/assets/Assets';
 import type { AtlasFile } from '../../../src/engine/assets/AtlasFile';
 import { Pictures } from '../../../src/engine/Pictures';
 import { NodePlatform } from '../../../src/engine/platform/NodePlatform';
-import { setPlatform } from '../../../src/engine/platform/Platform';
+import { platform, setPlatform } from '../../../src/engine/platform/Platform';
 import { newWorld } from '../../../src/engine/World';
 import { writeBundle } from '../../../tools/bundles';
 
@@ -107,6 +107,20 @@ test('what comes into use during a battle is held until its end', async () => {
   expect([during, left].map((one) => assets.sheets.holders(one))).toEqual([2, 0]);
   assets.sheets.keepAll(false);
   expect(assets.sheets.holders(during)).toBe(1);
+});
+
+test('a picture has its size before its file comes, and is fetched again if it did not', async () => {
+  const assets = await loaded({ 'a.png': picture(8, 6) });
+  Object.assign(platform(), { decodePicture: () => Promise.resolve({ width: 8, height: 6, close: () => {} }) });
+  broken = (url) => url.endsWith('.png');
+  await assets.introduce('a');
+  const known = Pictures.I.get('a');
+  if (!known) throw new Error('The picture is not known');
+  expect([known.width, known.height, assets.sheets.lacks(known)]).toEqual([8, 6, true]);
+  await expect(assets.picture('a')).rejects.toThrow('damaged');
+  broken = () => false;
+  expect(await assets.picture('a')).toBe(known);
+  expect(assets.sheets.lacks(known)).toBe(false);
 });
 
 test('a bundle is dropped and loaded again at another version, and only changed files travel', async () => {
