@@ -7,6 +7,7 @@ export class UiRichText extends UiText {
   override setup(def: ElementDef): void {
     super.setup(def);
     this.listenClicks();
+    this.leaveRoom();
     this.events.on('click', (touch) => this.tapped(touch));
   }
 
@@ -16,8 +17,7 @@ export class UiRichText extends UiText {
 
   override set text(value: string) {
     super.text = value;
-    // Words alone are no neighbour that a small button has to leave room.
-    this.node.taps = value.includes('[url');
+    this.leaveRoom();
   }
 
   /** The link at a point of the object, if any. */
@@ -32,6 +32,11 @@ export class UiRichText extends UiText {
       }
     }
     return undefined;
+  }
+
+  /** Words alone are no neighbour that a small button has to spare. */
+  private leaveRoom(): void {
+    this.node.taps = this.text.includes('[url');
   }
 
   private tapped(touch: Touch | undefined): void {

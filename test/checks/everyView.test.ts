@@ -43,7 +43,13 @@ test.each(Object.entries(import.meta.glob<Scenes>('../scenes/*.ts')))(
       const home = await atHome(exported['lateGame'] === true ? VETERAN : 'anna', 1);
       const { explorer, game } = home;
       await play(home, () => scene());
-      faults.push(...missed(game.views).map((one) => `${name}: ${one}`));
+      // Some scenes show parts of the game on a view of their own.
+      if ([...game.views._opens].every((view) => ALL_VIEWS.includes(view))) {
+        const small = new Set(missed(game.views));
+        // What is still moving has its size later.
+        await explorer.look(small.size > 0 ? 1 : 0);
+        faults.push(...missed(game.views).flatMap((one) => (small.has(one) ? `${name}: ${one}` : [])));
+      }
       const shown = [...explorer.seen];
       if ([...game.views._opens].some((view) => ALL_VIEWS.includes(view) && !seen.has(view)))
         await explorer.explore(steps(12));

@@ -27,10 +27,11 @@ export class CurrencyShow extends BaseItemGLCare {
   override readonly viewNode = nodes({ icon: EGLoader, title: UiText, BtnAdd: UiButton, TimeShow: TimeMeter });
   private itemId = 0;
   private afterAdd: (() => void) | undefined;
+  /** The whole bar does what its plus does, from the first time that it has one. */
+  private isButton = false;
 
   override InitData(): void {
     this.viewNode.BtnAdd.onClick(() => this.OnClickAdd());
-    this.onClick(() => this.viewNode.BtnAdd.visible && this.OnClickAdd());
     this.AddSmartDataCare(BagData.Inst().BagItemData, () => this.FlushNumShow(), 'OtherChange');
   }
 
@@ -61,6 +62,8 @@ export class CurrencyShow extends BaseItemGLCare {
     const { BtnAdd, title } = this.viewNode;
     if (visible !== BtnAdd.visible) title.setSize(title.width + (visible ? -PLUS_ROOM : PLUS_ROOM), title.height);
     BtnAdd.visible = visible;
+    if (visible && !this.isButton) this.onClick(() => BtnAdd.visible && this.OnClickAdd());
+    this.isButton ||= visible;
     if (titleX !== undefined) title.x = titleX;
     this.afterAdd = afterAdd;
   }
