@@ -4,7 +4,9 @@ import type { ViewName } from '../../src/core/mod/ViewName';
 import { Random } from '../../src/engine/Random';
 import { GuideCtrl } from '../../src/ui/guide/GuideCtrl';
 import type { Client } from '../support/client';
+import type { FaultyDoor } from '../support/FaultyDoor';
 import { logIn } from '../support/logIn';
+import { changes, picture } from './picture';
 import { blemishesOf, type Spot, spotsOf } from './spots';
 import { HOME } from '../../tools/play/homeViews';
 
@@ -25,10 +27,13 @@ export class Explorer {
   private trail: string[] = [];
   private readonly random: Random;
   /** How a spot is touched. */
-  touch = (spot: Spot): Promise<void> => this.game.tapAt(spot.x, spot.y);
+  touch = (spot: Spot): Promise<void> => this.press(spot);
+  /** Buttons that were touched, with whether that has ever done anything that a player could notice. */
+  readonly buttons = new Map<string, boolean>();
 
   constructor(
     private readonly game: Client,
+    private readonly door: FaultyDoor,
     private readonly account: string,
     seed: number,
     /** How worn out each spot is. One that has led to something new counts as fresh again. */
@@ -60,9 +65,8 @@ export class Explorer {
         if (!this.wear.has(spot.key)) for (const key of this.trail) if (!WAY_OUT.test(key)) this.wear.set(key, 0.5);
         this.wear.set(spot.key, Math.floor(this.wear.get(spot.key) ?? 0) + 1);
         this.trail = [...(away === 0 ? [] : this.trail.slice(-TRAIL)), spot.key];
-        await this.touch(spot);
-      }
-      await this.look(spot ? 0.4 : 1);
+        await this.watch(spot, () => this.touch(spot));
+      } else await this.look(1);
     }
     await this.goHome();
   }
@@ -75,6 +79,12 @@ export class Explorer {
     views.ShowMain(true);
   }
 
+  /** The windows, and what the game has asked of the server and of the machine. */
+  private done(): string {
+    const { views, platform } = this.game;
+    return JSON.stringify([[...views._opens], this.door.calls, platform.asked]);
+  }
+
   private get away(): ViewName[] {
     return [...this.game.views._views.keys()].filter((name) => !HOME.includes(name));
   }
@@ -82,8 +92,30 @@ export class Explorer {
   /** Taps a spot, and looks at what comes of it. */
   async tap(spot: Spot): Promise<void> {
     this.trail = [...this.trail.slice(-TRAIL), spot.key];
-    await this.game.tapAt(spot.x, spot.y);
-    await this.look(0.5);
+    await this.watch(spot, () => this.press(spot));
+  }
+
+  async press({ x, y, act }: Spot): Promise<void> {
+    if (!act) return this.game.tapAt(x, y);
+    await act();
+    return this.game.wait(0.1);
+  }
+
+  /** Touches a spot, looks at what comes of it, and notes whether anything does. */
+  private async watch({ key, isButton }: Spot, touch: () => Promise<void>): Promise<void> {
+    if (!isButton || this.buttons.get(key) || BattleCtrl.Inst().IsBattle()) {
+      await touch();
+      return this.look(0.4);
+    }
+    const earlier = picture();
+    await this.look(0.4);
+    const before = picture();
+    const restless = new Set(changes(earlier, before));
+    const done = this.done();
+    await touch();
+    await this.look(0.4);
+    const works = this.done() !== done || changes(before, picture()).some((object) => !restless.has(object));
+    this.buttons.set(key, works);
   }
 
   /** Lets a spot be chosen again as if it were new. */

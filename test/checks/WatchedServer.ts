@@ -1,5 +1,4 @@
 import { Deed } from '../../config/deeds';
-import type { Account } from '../../server/host/Accounts';
 import { MemoryStore } from '../../server/host/Store';
 import { type Feature, tellEverything, Turn } from '../../server/role/Feature';
 import { noSession } from '../../server/host/Session';
@@ -44,14 +43,17 @@ export class WatchedServer {
 
   /** What it answers puts all roles back to where they are now, and says whether that has changed any. */
   remember(): () => boolean {
-    const read = (name: string): Account => JSON.parse(this.store.read(name) ?? '') as Account;
-    const partsOf = ({ role }: Account): string => JSON.stringify(role.parts);
+    const read = (name: string): readonly [role: string, session: string] => {
+      const text = this.store.read(name) ?? '';
+      const end = text.lastIndexOf('"session":');
+      return [text.slice(0, end), text.slice(end)];
+    };
     const names = this.store.names().filter((name) => name.startsWith('role-'));
-    const before = names.map((name) => [name, read(name)] as const);
+    const before = names.map((name) => [name, read(name)[0]] as const);
     return () => {
-      const changed = before.filter(([name, account]) => partsOf(read(name)) !== partsOf(account));
+      const changed = before.filter(([name, role]) => read(name)[0] !== role);
       // The sessions go on.
-      for (const [name, { role }] of changed) this.store.write(name, JSON.stringify({ ...read(name), role }));
+      for (const [name, role] of changed) this.store.write(name, role + read(name)[1]);
       if (changed.length > 0) this.restart();
       return changed.length > 0;
     };

@@ -29,7 +29,7 @@ export async function atHome(
   const game = opening({ at: AT, server: door.open, launchData: { language: seed % 2 === 1 ? 'en' : 'zh_CN' } });
   clock = () => Time.I.wall;
   await logIn(game, account);
-  const explorer = new Explorer(game, account, seed, wear);
+  const explorer = new Explorer(game, door, account, seed, wear);
   await explorer.look(2);
   await explorer.goHome();
   return { game, server, door, explorer };

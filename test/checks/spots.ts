@@ -5,10 +5,12 @@ import { Pictures } from '../../src/engine/Pictures';
 import { Stage } from '../../src/engine/Stage';
 import type { ViewManager } from '../../src/ui/view/ViewManager';
 import { ItemCell } from '../../src/ui/widget/cell/ItemCell';
+import { UiButton } from '../../src/uikit/UiButton';
 import { UiComponent } from '../../src/uikit/UiComponent';
 import { UiImage } from '../../src/uikit/UiImage';
 import { findPicture, UiLoader } from '../../src/uikit/UiLoader';
 import type { UiObject } from '../../src/uikit/UiObject';
+import { UiScroller } from '../../src/uikit/UiScroller';
 import { UiText } from '../../src/uikit/UiText';
 
 /** A place where a finger reaches something that listens. From the screen's top left corner. */
@@ -17,9 +19,14 @@ export interface Spot {
   key: string;
   x: number;
   y: number;
+  /** It looks as if it could be pressed, and says so by shrinking. */
+  isButton: boolean;
+  /** Happens in place of a tap. */
+  act?: () => unknown;
 }
 
 const ROWS = 3;
+const MORE = '/more';
 /** Where an object is tried, as parts of its size: a mask is free only beside its window. */
 const PLACES = [
   [0.5, 0.5],
@@ -30,13 +37,15 @@ const PLACES = [
 /** Visits all that is shown in the open views. */
 export function walk(views: ViewManager, visit: (object: UiObject, key: string) => void): void {
   const into = (object: UiObject, key: string): void => {
-    if (!object.visible || !object.node.active) return;
+    if (!object.node.active) return;
     visit(object, key);
     if (!(object instanceof UiComponent)) return;
     const twins = new Map<string, number>();
-    for (const child of object.children) {
-      const name = child.name.replace(/\d+$/, '');
-      const count = twins.get(name) ?? 0;
+    for (const child of object.children.filter((one) => one.visible)) {
+      // Panels and rows have no name, but a class each.
+      const name = child.name.replace(/\d+$/, '') || child.constructor.name;
+      // A window's panels come and go; what is in them differs.
+      const count = key.includes('/') || child.name ? (twins.get(name) ?? 0) : 0;
       twins.set(name, count + 1);
       into(child, `${key}/${name}${Math.min(count, /tab|menu/i.test(key + name) ? 9 : ROWS) || ''}`);
     }
@@ -44,18 +53,36 @@ export function walk(views: ViewManager, visit: (object: UiObject, key: string) 
   for (const [name, view] of views._views) if (views.IsOpened(name)) into(view.view, name);
 }
 
+export const isScroll = (key: string): boolean => key.endsWith(MORE);
+
+/** Lists that a finger can move on. */
+export function scrollsOf(views: ViewManager): Spot[] {
+  const found: Spot[] = [];
+  walk(views, (object, key) => {
+    const pane = object instanceof UiScroller ? object.scrollPane : undefined;
+    if (!pane || (pane.atBottom && pane.atRight)) return;
+    const act = (): void => pane.scrollTo(pane.posX + 0.8 * pane.viewWidth, pane.posY + 0.8 * pane.viewHeight);
+    found.push({ key: key + MORE, x: 0, y: 0, isButton: false, act });
+  });
+  return found;
+}
+
+/** The tab that is open already has nothing to do. */
+const isButton = (object: UiObject): boolean =>
+  object instanceof UiButton && object.enabled && !(object.mode !== 'check' && object.selected);
+
 export function spotsOf(views: ViewManager): Spot[] {
   const spots: Spot[] = [];
   const { width, height } = Stage.I;
   walk(views, (object, key) => {
     if (!object.events.has('click')) return;
     // Wherever a cell stands in a list, it shows its item.
-    const shared = object instanceof ItemCell ? key.replace(/\d*\//g, '/') : key;
+    const shared = object instanceof ItemCell ? key.replace(/\d+/g, '') : key;
     for (const [across, down] of PLACES) {
       const { x, y } = object.toWorld(object.width * across, object.height * down);
       let node = x > 0 && x < width && y > 0 && y < height ? Input.I.pick(x, y) : undefined;
       while (node && node !== object.node) node = node.parent;
-      if (node) return void spots.push({ key: shared, x, y: height - y });
+      if (node) return void spots.push({ key: shared, x, y: height - y, isButton: isButton(object) });
     }
   });
   return spots;

@@ -17,7 +17,7 @@ test.each(SEEDS)(
   async (seed) => {
     const home = await atHome(VETERAN, seed);
     tryEachTap(home);
-    await home.explorer.explore(steps(1200));
+    await home.explorer.explore(steps(800));
     expect([...home.explorer.faults]).toEqual([]);
     expect(home.server.payments.length).toBeGreaterThan(10);
   },

@@ -12,6 +12,8 @@ import { type Spot, spotsOf } from './spots';
 
 /** Seconds in which every late answer arrives. */
 const LATE = 3.2;
+/** Seconds until a tap has sent what it sends. */
+export const SLOW = 1.2;
 
 /** After one good answer, the client must show what the server has. */
 export async function compare({ game, server, door, explorer }: AtHome): Promise<void> {
@@ -40,12 +42,12 @@ export async function compare({ game, server, door, explorer }: AtHome): Promise
 }
 
 /** Touches a spot while its requests meet a fault; answers whether it has sent any. */
-async function touchWith({ game, door }: AtHome, spot: Spot, fault?: Fault): Promise<boolean> {
+async function touchWith({ game, door, explorer }: AtHome, spot: Spot, fault?: Fault): Promise<boolean> {
   const sent = door.log.length;
   Object.assign(door, { chance: fault ? 1 : 0, kinds: fault ? [fault] : [] });
-  await game.tapAt(spot.x, spot.y);
-  // A window asks when it opens, which takes a moment.
-  await game.wait(0.1);
+  await explorer.press(spot);
+  // Some buttons move first, and a window asks when it is open.
+  for (let waited = 0; door.log.length === sent && waited < SLOW; waited += 0.1) await game.wait(0.1);
   door.chance = 0;
   return door.log.length > sent;
 }

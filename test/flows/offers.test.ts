@@ -147,8 +147,7 @@ test('the seven-day packs are bought in their order, the seventh with a hero of 
     await game.wait(0.5);
   };
   await show(game, 'SevenDaysPackView');
-  await openPack('List/1');
-  expect([game.views.IsOpen('SevenDaysGiftView'), game.see('List/2/OpenDay').text]).toEqual([false, '2 Day Open']);
+  expect([game.see('List/1/BtnBox').touchable, game.see('List/2/OpenDay').text]).toEqual([false, '2 Day Open']);
   await daysLater(game, 6);
   await openPack('List/1');
   await game.tap('BtnBuy');

@@ -58,6 +58,8 @@ export class FaultyDoor {
   chance = 0;
   /** What `chance` picks from. */
   kinds: readonly Fault[] = ALL_FAULTS;
+  /** How often anything was asked for, messages and side channels. */
+  calls = 0;
   /** Every message that the client sent, with what happened to it. */
   readonly log: { request: HttpRequest; fault: Fault | undefined }[] = [];
   readonly random: Random;
@@ -77,6 +79,7 @@ export class FaultyDoor {
   }
 
   readonly open: Door = async (request) => {
+    this.calls += 1;
     if (request.method !== 'POST') return this.door(request);
     const fault = this.announced.length > 0 ? this.announced.shift() : this.pick();
     this.log.push({ request, fault });

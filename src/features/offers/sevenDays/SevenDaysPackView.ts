@@ -28,10 +28,7 @@ class SevenDaysPackGiftItem extends BaseItem {
 
   override onConstruct(): void {
     super.onConstruct();
-    this.viewNode.BtnBox.onClick(() => {
-      const { pack } = this;
-      if (pack && SevenDaysPackData.Inst().DaysUntil(pack) <= 0) Views.Inst().OpenView('SevenDaysGiftView', pack);
-    });
+    this.viewNode.BtnBox.onClick(() => this.pack && Views.Inst().OpenView('SevenDaysGiftView', this.pack));
   }
 
   override SetData(pack: DayPack): void {
@@ -42,6 +39,7 @@ class SevenDaysPackGiftItem extends BaseItem {
     Mask.visible = data.IsBought(pack.seq);
     List.visible = wait <= 0 || isChoicePack(pack);
     OpenDay.visible = !List.visible;
+    BtnBox.touchable = wait <= 0;
     UH.SetText(Day, dayLabel(pack));
     UH.SetText(OpenDay, Format(Language.SevenDaysGift.OpenDay, wait));
     UH.SpriteName(BtnBox, 'SevenDaysPack', Mask.visible ? 'BaoXiangKai' : 'BaoXiang');

@@ -1,0 +1,59 @@
+import { expect, test } from 'vitest';
+import { VETERAN } from '../../server/features/lateGame';
+import { offerParts } from '../../server/features/territory/partsGift';
+import type { Feature } from '../../server/role/Feature';
+import { HeroCtrl, HeroReqType } from '../../src/core/model/HeroCtrl';
+import { Time } from '../../src/engine/Time';
+import { command } from '../support/command';
+import { atHome } from './atHome';
+import { busy } from './busy';
+import { Found, Search } from './Search';
+import { IS_LONG, PATIENCE } from './size';
+import { A_FEW, STARTS } from './starts';
+import { IDLE } from './untried';
+
+const found = new Found();
+
+/** Some offers come only to who lacks parts for a cart. */
+const tempted: Feature = { login: (role, out) => offerParts(role, out, 1) };
+
+const idleIn = ({ buttons }: Found): string[] =>
+  [...buttons].flatMap(([key, works]) => (works || IDLE.test(key) ? [] : key));
+
+test.each(IS_LONG ? STARTS : A_FEW)(
+  'every tap that sends pays once, whatever becomes of its request: $name, busy $isBusy',
+  async (start) => {
+    const home = await atHome(VETERAN, 1, [busy, tempted]);
+    const { explorer } = home;
+    // What has to grow has grown.
+    Time.I.setWall(Time.I.wall + 86_400_000);
+    if (start.isBusy) command('busy');
+    HeroCtrl.Inst().SendHeroReq(HeroReqType.HERO_UP, [1]);
+    start.prepare?.();
+    await explorer.look(1);
+    await new Search(home, found, start).run();
+    expect([...explorer.faults]).toEqual([]);
+  },
+  PATIENCE,
+);
+
+test('every button does something', () => {
+  expect(idleIn(found)).toEqual([]);
+});
+
+test(
+  'the check finds a button that does nothing',
+  async () => {
+    const home = await atHome('anna', 1);
+    const planted = new Found();
+    const enter = async (): Promise<void> => {
+      await home.game.open('EnergyBuyView');
+      const button = home.game.see('ItemBuy/BtnBuy');
+      button.offClick();
+      button.onClick(() => {});
+    };
+    await new Search(home, planted, { name: 'EnergyBuyView', isBusy: false, enter }).run();
+    expect(idleIn(planted)).toEqual(['EnergyBuyView/ItemBuy/BtnBuy']);
+  },
+  PATIENCE,
+);
