@@ -1,12 +1,13 @@
-import { Bar, Button, Cell, Column, Component, Image, Line, List, Loader, Popup, Spine, Stack, TimeLeft } from '#uic';
+import { Bar, Button, Cell, Column, Component, Line, List, Loader, Popup, Spine, Stack, TimeLeft } from '#uic';
+import { Taken } from '../../ui/quest/parts';
 
 export const InviteTaskCell = () => (
-  <Component width={648} height={132} skin="row" layout="row" padding={[0, 16, 4, 14]} gap={16}>
-    <Cell name="Cell" width={104} height={104} />
+  <Component width={648} height={132} skin="row" layout="row" padding={[0, 16, 4, 22]} gap={16}>
     <Column grow align="start" gap={8}>
       <Line name="Title" style="heading" size={28} width={310} align="left" />
       <Bar name="Progress" width={300} />
     </Column>
+    <Cell name="Cell" width={104} height={104} />
     <Stack width={160} height={84}>
       <Button name="BtnPrize" kind="green" width={160}>
         {{ sc: '领 取', en: 'Claim' }}
@@ -14,7 +15,7 @@ export const InviteTaskCell = () => (
       <Button name="BtnInvite" kind="blue" width={160}>
         {{ sc: '邀 请', en: 'Invite' }}
       </Button>
-      <Image name="Got" sign="tick" size={72} />
+      <Taken name="Got" />
     </Stack>
   </Component>
 );

@@ -7,6 +7,7 @@ import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
+import { fitToList } from '../../ui/popup/fitToList';
 import { popup } from '../../ui/view/popup';
 import { BoardData } from '../../ui/widget/board/BoardData';
 import { CommonBoard3 } from '../../ui/widget/board/CommonBoard3';
@@ -51,6 +52,7 @@ export class RoundActivityBoxView extends BaseView {
       rand_num < gift.length ? Format(Language.TrafficPermit.someOf, rand_num) : Language.TrafficPermit.allOf,
     );
     List.SetData(Item.DefaultCreateListItem(gift));
+    fitToList(this.view, List);
     UH.SetText(BtnClose, isReceive ? Language.ActCommon.LingQu1 : Language.ActCommon.Confirm);
     BtnClose.onClick(() => {
       RewardGetBoxView.boxType = color + FIRST_PASS_BOX;

@@ -2,7 +2,6 @@ import {
   Cell,
   type Common,
   Component,
-  Graph,
   Image,
   Items,
   type Kids,
@@ -23,6 +22,7 @@ import {
   TimeLeft,
 } from '#uic';
 import type { SignName, SkinName } from '../../../art/theme';
+import { Spent } from '../../ui/quest/parts';
 
 export const ProgressNormal = () => (
   <Component kind="progress" width={260} height={32} skin="trough" progress={{ title: 'none' }} touch={false}>
@@ -113,10 +113,7 @@ export const ItemTaskNormal = () => (
         {{ sc: '战 令', en: 'Pass' }}
       </Line>
     </Component>
-    <Stack name="GpMask" width={688} height={136}>
-      <Graph color="creamDark" opacity={0.6} radius={16} width={688} height={136} />
-      <Image sign="tick" size={76} right={48} y={30} />
-    </Stack>
+    <Spent name="GpMask" width={140} right={16} />
   </Component>
 );
 

@@ -20,24 +20,38 @@ import {
 
 // What the rows of tasks, days and exchanges are made of. A package exports the components that it uses.
 
-/** Stands where the button stood once its reward is taken. */
-export const Taken = ({
-  name = 'Geted',
-  children = { sc: '已领取', en: 'Claimed' },
-}: {
-  name?: string;
-  children?: Say;
-}) => (
-  <Row name={name} gap={6}>
+const CLAIMED: Say = { sc: '已领取', en: 'Claimed' };
+
+const mark = (words: Say) => (
+  <>
     <Image sign="tick" size={38} />
-    <Text style="good">{children}</Text>
+    <Text style="good">{words}</Text>
+  </>
+);
+
+/** Stands where the button stood once its reward is taken. */
+export const Taken = ({ name = 'Geted', children = CLAIMED }: { name?: string; children?: Say }) => (
+  <Row name={name} gap={6}>
+    {mark(children)}
   </Row>
 );
+
+const Pale = () => <Graph color="creamDark" opacity={0.6} radius={16} x={4} right={4} y={4} bottom={8} />;
 
 /** Pales what has nothing more to give. */
 export const Veil = ({ name }: { name: string }) => (
   <Stack name={name} x={0} y={0} width="100%" height="100%" touch={false}>
-    <Graph color="creamDark" opacity={0.6} radius={16} x={4} right={4} y={4} bottom={8} />
+    <Pale />
+  </Stack>
+);
+
+/** Both in one, over a whole row: its button was so wide, and stood so far from the right edge. */
+export const Spent = ({ name, width, right }: { name: string; width: number; right: number }) => (
+  <Stack name={name} x={0} y={0} width="100%" height="100%" touch={false}>
+    <Pale />
+    <Row right={right} width={width} gap={6} justify="center">
+      {mark(CLAIMED)}
+    </Row>
   </Stack>
 );
 

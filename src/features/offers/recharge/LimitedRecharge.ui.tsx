@@ -1,4 +1,5 @@
-import { Back, Backdrop, Banner, Button, Column, Component, Image, List, Row, Stack, Text, View } from '#uic';
+import { Back, Backdrop, Banner, Button, Column, Component, List, Row, Text, View } from '#uic';
+import { Spent } from '../../../ui/quest/parts';
 
 export const TaskCell = () => (
   <Component width={740} height={206} skin="row">
@@ -25,10 +26,7 @@ export const TaskCell = () => (
     <Button name="BtnRecharge" right={24} y={96} width={210}>
       {{ sc: '去充值', en: 'Top Up' }}
     </Button>
-    <Stack name="MaskShow" width={740} height={206} touch={false}>
-      <Image skin="rowGrey" width={740} height={206} alpha={0.6} />
-      <Image sign="tick" size={84} right={86} y={96} />
-    </Stack>
+    <Spent name="MaskShow" width={210} right={24} />
   </Component>
 );
 
