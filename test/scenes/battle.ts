@@ -14,7 +14,8 @@ export const merging = () => play(1, ({ record }) => record.acts.length > 3, 0.2
 export const offer = () => play(1, () => (info().skillSelectList?.length ?? 0) > 0, 1);
 export const zoom = () => play(1, () => info().roundProgerss === 2 && info().stepNum === 0, 1.5);
 export const fight = () => play(7, () => info().battleState === Figth && info().roundProgerss > 3 && monsters() > 7);
-export const boss = () => play(5, () => info().battleState === SanXiao && info().roundProgerss === 10, 1);
+export const boss = () =>
+  play(5, () => info().battleState === SanXiao && info().roundProgerss === info().roundProgerssMax, 1);
 export const bossFight = () => play(5, () => info().battleState === Figth && monsters() > 3 && hasBoss());
 export const win = () => play(1, ({ won }) => won !== undefined, 3);
 /** The base falls, then lies in ruins. */
