@@ -78,13 +78,13 @@ export function wakePackage(name: string): Promise<Texture[]> {
   );
 }
 
-/** What an object would show now, and what has never been loaded: undefined, or an answer when all of it can be drawn. */
+/** An answer when all pictures that the object shows can be drawn; undefined when they can be already. */
 export function picturesMissing({ node }: UiObject): Promise<unknown> | undefined {
   const missing = new Set<SheetSource>();
   const look = (view: Container): void => {
     if (!view.visible) return;
     const source = 'texture' in view && view.texture instanceof Texture ? view.texture.source : undefined;
-    if (source instanceof SheetSource && source.isNew) missing.add(source);
+    if (source instanceof SheetSource && source.isMissing) missing.add(source);
     view.children.forEach(look);
   };
   // The object itself may still be hidden.

@@ -31,6 +31,11 @@ export class SheetSource extends TextureSource {
     this.on('unload', () => (this.isAwake = false));
   }
 
+  /** It would be drawn as nothing now. */
+  get isMissing(): boolean {
+    return !this.isAwake;
+  }
+
   /** Ends when the sheet can be drawn. */
   wake(): Promise<void> {
     if (this.isAwake) return Promise.resolve();
