@@ -23,11 +23,10 @@ export const wayIn = (): Needs[] => [
   {
     documents: ['config/Main_1_auto'],
     packages: ['Guide', 'ZhanDouAudio', 'Battle', 'ArenaOther', 'BattleGuide'],
-    figures: ['battle/BattleScene'],
+    figures: ['battle/BattleScene', 'actors/monster/150080'],
     pictures: [
       ...['adorn/garden1_up', 'adorn/garden1_down', 'cell/garden1_field', 'cell/garden1_road'].map(scene),
-      'fx/pow',
-      'fx/hammer',
+      ...['fx/pow', 'fx/hammer', 'zombie/head78'],
     ],
   },
   // Numbers of the fight, and the pictures of the cards that follow it.
@@ -39,14 +38,13 @@ export const wayIn = (): Needs[] => [
   {
     canWait: true,
     figures: [
-      'actors/monster/150080',
       'spine/zhujiemianshu/zhujiemianshu',
       ...FIRST_HEROES.map((id) => `spine/hero_main/${id}`),
       ...['yun01', 'zhubeijing_cao01', 'zhubeijing_cao02'].map((name) => `spine/zhubeijing/${name}`),
     ],
     pictures: [
       ...['main_fb/1', 'challenge_rule/10', 'head_icon/1', 'head/1', 'act/first_charge', 'task/type0'].map(icon),
-      ...['CommonAtlas/Item40002', 'Main/Lair', 'zombie/head78'],
+      ...['CommonAtlas/Item40002', 'Main/Lair'],
     ],
   },
   { canWait: true, fonts: Fonts.I.next },
