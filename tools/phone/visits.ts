@@ -45,10 +45,9 @@ async function drag({ mouse }: Page, { from, to }: Shown): Promise<void> {
 }
 
 /** Faults that may be few. Their names are told, so that they can be mended. */
-const few = (what: string, faults: readonly string[], budget: number): Measured => ({
-  ...{ what: `${what} ${faults.join(' ')}`, value: faults.length, budget },
-  unit: '',
-});
+const few = (what: string, faults: readonly string[], budget: number): Measured => {
+  return { what: `${what} ${faults.join(' ')}`, value: faults.length, budget, unit: '' };
+};
 
 const inMB = (what: string, bytes: number, budget: number): Measured => ({
   what,
