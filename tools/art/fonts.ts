@@ -49,7 +49,9 @@ const HUNINN = { file: 'huninn/files/huninn-chinese-traditional-400-normal.woff2
 const PLAIN = { file: `plain ${PLAIN_LOOK}`, takes: CHARACTERS };
 
 const original = async ({ file }: Source, letters: string): Promise<Uint8Array> =>
-  file === PLAIN.file ? plainFace(letters) : readFileSync(`node_modules/@fontsource/${file}`);
+  file === PLAIN.file
+    ? remembered('fonts', `${file} ${letters}`, () => plainFace(letters))
+    : readFileSync(`node_modules/@fontsource/${file}`);
 
 /** Some signs of the traditional font come in packages of their own. */
 const SOURCES: Record<string, Source> = {
