@@ -88,8 +88,8 @@ export class Search {
     const sent = door.log.length;
     const before = this.screen();
     await this.tap(spot);
-    // What opens moves in first.
-    await explorer.look(door.log.length === sent ? SLOW : 0.6);
+    if (door.log.length === sent) await explorer.look(SLOW);
+    await this.settle();
     if (this.screen() !== before || door.log.length > sent) this.here = undefined;
     const next = [...way, key];
     const isTooDeep = next.length >= (BattleCtrl.Inst().IsBattle() ? DEEPEST_IN_BATTLE : DEEPEST);
@@ -123,7 +123,11 @@ export class Search {
     const { door, server } = this.home;
     const from = door.log.length;
     this.isLocked ||= PAYS.test(spot.key);
+    const { buttons } = this.home.explorer;
+    const before = new Set(buttons.keys());
     await tryTap(this.home, spot, trial);
+    // While an answer is missing, a button may well wait for it.
+    for (const [key, works] of buttons) if (!works && !before.has(key)) buttons.delete(key);
     this.here = undefined;
     for (const { request, fault } of door.log.slice(from)) {
       const message = fault && messageIn(request.body);
@@ -134,8 +138,11 @@ export class Search {
   }
 
   private async tap(spot: Spot): Promise<void> {
-    await this.home.explorer.tap(spot);
-    this.isLocked ||= PAYS.test(spot.key) || this.home.game.views.IsOpen('DialogTipsView');
+    const { explorer, game } = this.home;
+    await explorer.tap(spot);
+    this.isLocked ||= PAYS.test(spot.key) || game.views.IsOpen('DialogTipsView');
+    // They would hide what the tap has changed.
+    await game.closeRewards();
   }
 
   private spots(): Spot[] {
@@ -148,6 +155,8 @@ export class Search {
     const isOther = (key: string): boolean =>
       OTHERS.some((view) => view !== this.start.name && key.startsWith(`${view}/`));
     const keys = new Set(this.spots().map(({ key }) => key));
+    const { first } = this.start;
+    if (first && way.length === 0) return [...keys].filter((key) => first.test(key));
     return [...keys].filter(
       (key) =>
         !isOther(key) &&
@@ -161,6 +170,14 @@ export class Search {
     return this.spots()
       .map(({ key }) => key)
       .join();
+  }
+
+  /** What opens moves in first. */
+  private async settle(): Promise<void> {
+    for (let before = '', waited = 0; before !== this.screen() && waited < PATIENCE; waited += 0.5) {
+      before = this.screen();
+      await this.home.explorer.look(0.5);
+    }
   }
 
   private async spotAt(way: readonly string[], key: string): Promise<Spot | undefined> {
@@ -209,6 +226,6 @@ const isAlike = (key: string): boolean => /[2-9](\/|$)/.test(key) && !/tab|menu/
 
 /** A list can be moved several times, and what its later rows hold differs. */
 function identity(way: readonly string[], key: string): string {
-  if (isScroll(key)) return `${key} ${way.filter((one) => one === key).length}`;
+  if (isScroll(key)) return [key, ...way.filter((one) => one === key), way.find((one) => /tab/i.test(one))].join();
   return isShared(key) ? `${[...way].reverse().find((one) => !isShared(one))} → ${key}` : key;
 }

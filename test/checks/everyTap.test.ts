@@ -1,16 +1,22 @@
+import { writeFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
+import { FEATURES } from '#features';
 import { VETERAN } from '../../server/features/lateGame';
 import { offerParts } from '../../server/features/territory/partsGift';
 import type { Feature } from '../../server/role/Feature';
+import { Registry } from '../../server/role/Registry';
 import { HeroCtrl, HeroReqType } from '../../src/core/model/HeroCtrl';
 import { Time } from '../../src/engine/Time';
 import { command } from '../support/command';
+import { NEVER_TRIED } from '../../tools/measure/whole';
+import { allNames } from './asked';
 import { atHome } from './atHome';
 import { busy } from './busy';
 import { Found, Search } from './Search';
 import { IS_LONG, PATIENCE } from './size';
 import { A_FEW, STARTS } from './starts';
-import { IDLE } from './untried';
+import { ALL_TRIALS } from './trials';
+import { IDLE, whyUntried } from './untried';
 
 const found = new Found();
 
@@ -29,7 +35,7 @@ test.each(IS_LONG ? STARTS : A_FEW)(
     Time.I.setWall(Time.I.wall + 86_400_000);
     if (start.isBusy) command('busy');
     HeroCtrl.Inst().SendHeroReq(HeroReqType.HERO_UP, [1]);
-    start.prepare?.();
+    await start.prepare?.(home.game);
     await explorer.look(1);
     await new Search(home, found, start).run();
     expect([...explorer.faults]).toEqual([]);
@@ -39,6 +45,13 @@ test.each(IS_LONG ? STARTS : A_FEW)(
 
 test('every button does something', () => {
   expect(idleIn(found)).toEqual([]);
+});
+
+test.runIf(IS_LONG)('every request has been through all trials, but for those that have a reason', () => {
+  const isTried = (name: string): boolean => ALL_TRIALS.every((trial) => found.requests.get(name)?.has(trial));
+  const untried = allNames(new Registry(FEATURES)).filter((name) => !isTried(name));
+  writeFileSync(NEVER_TRIED, untried.map((name) => `  ${name}: ${whyUntried(name) ?? 'no reason'}\n`).join(''));
+  expect(untried.filter((name) => !whyUntried(name))).toEqual([]);
 });
 
 test(

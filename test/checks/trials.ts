@@ -13,7 +13,7 @@ import { type Spot, spotsOf } from './spots';
 /** Seconds in which every late answer arrives. */
 const LATE = 3.2;
 /** Seconds until a tap has sent what it sends. */
-export const SLOW = 1.2;
+export const SLOW = 2.5;
 
 /** After one good answer, the client must show what the server has. */
 export async function compare({ game, server, door, explorer }: AtHome): Promise<void> {
