@@ -108,7 +108,8 @@ export class Explorer {
       return this.look(0.4);
     }
     const earlier = picture();
-    await this.look(0.4);
+    // Clocks tick every second.
+    await this.look(1.1);
     const before = picture();
     const restless = new Set(changes(earlier, before));
     const done = this.done();

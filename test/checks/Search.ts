@@ -8,7 +8,7 @@ import { type Start, STARTS } from './starts';
 import { ALL_TRIALS, SLOW, type Trial, tryTap } from './trials';
 
 /** Dialogs that many buttons share: what their own buttons do is the other button's doing. */
-const SHARED: readonly ViewName[] = ['DialogTipsView', 'CommonTipView'];
+const SHARED: readonly ViewName[] = ['DialogTipsView', 'CommonTipView', 'HeroGeneResolveHintView'];
 const OTHERS = ['MainMenu', 'MainView', ...STARTS.map(({ name }) => name)];
 const DEEPEST = 7;
 const DEEPEST_IN_BATTLE = 3;

@@ -157,6 +157,7 @@ export const A_FEW = behindKeys(true).filter((_, at) => at % 11 === 8);
 
 export const STARTS: readonly Start[] = [
   ...behindKeys(true),
+  { name: 'LoseTempleView', isBusy: true, enter: () => LoseTempleData.Inst().openView() },
   ...[
     LostEventType.Battle,
     LostEventType.Merchant,
@@ -165,7 +166,6 @@ export const STARTS: readonly Start[] = [
     LostEventType.Tavern,
     LostEventType.EndBox,
   ].map(templeEvent),
-  { name: 'LoseTempleView', isBusy: true, enter: () => LoseTempleData.Inst().openView() },
   behind('arena, a line-up', /HeroPage/, 'ArenaReadyView', 'HeroPage/UpBtn'),
   behind('arena, skills', /SkillPage/, 'ArenaReadyView', 'HeroPage/UpBtn', 'HeroPage/OkBtn', 'TabList/1'),
   behind('arena, a match', /MatchBtn|SetAutoBtn/, 'ArenaMainView'),

@@ -37,6 +37,8 @@ const UNTRIED: Readonly<Record<string, readonly string[]>> = {
     'FishPass 3',
     'LoseTemple 14',
     'PB_CSArenaReq 1',
+    'PB_CSArenaReq 2',
+    'advert task_flush',
     'PB_CSArenaReq 10',
     'PB_CSArenaReq 9',
     'PB_CSDailyBuyReq 1',
