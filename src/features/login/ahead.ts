@@ -44,7 +44,7 @@ export const wayIn = (): Needs[] => [
     ],
     pictures: [
       ...['main_fb/1', 'challenge_rule/10', 'head_icon/1', 'head/1', 'act/first_charge', 'task/type0'].map(icon),
-      ...['CommonAtlas/Item40002', 'Main/Lair'],
+      'Main/Lair',
     ],
   },
   { canWait: true, fonts: Fonts.I.next },
