@@ -51,6 +51,9 @@ export async function costliest(steps: number): Promise<number[]> {
   const all = Object.values(HeroId);
   const { scene } = await stagedFight([[1, 1, 0, 0]], all.flatMap(entriesOf));
   scene.battleInfo.globalTimeScaleShow = 3;
+  // One that has not set out is out of reach: some line-ups strike all others down at once, which would end the fight.
+  addZombies(scene, 1e9, scene.dynamic.monsters.size + 1);
+  [...scene.dynamic.monsters.values()].at(-1)?.Pause(true);
   const put = (heroes: readonly number[]): void => {
     for (const [place, [row = 0, column = 0]] of PLACES.entries()) {
       const id = heroes[place % heroes.length] ?? 0;
@@ -94,11 +97,11 @@ async function timed(steps: number, prepare: () => void): Promise<void> {
   }
 }
 
-export function addZombies({ dynamic, battleBG }: BattleScene, hp: number): void {
+export function addZombies({ dynamic, battleBG }: BattleScene, hp: number, count = ZOMBIES): void {
   const ctrl = Cfg.CfgMonsterCtrl?.ctrl_list[0];
   if (!dynamic.IsCanPlaySkill() || !ctrl) throw new Error('The fight has stopped.');
   const { looks } = Chance.I;
-  while (dynamic.monsters.size < ZOMBIES) {
+  while (dynamic.monsters.size < count) {
     const at = battleBG.GetTopMonsterPos(looks.whole(0, 5), looks.whole(6, 9));
     const zombie = dynamic.CreateMonster(MonsterCreateInfo.Create(0, 1, 0, at, 8, 0, ctrl));
     zombie.hp = zombie.maxHp = hp;
