@@ -1,5 +1,8 @@
-/** Nothing grows on the farm, and its shop sells nothing: no button of a player leads there. */
-export const IDLE = /^Farm\w*View\//;
+/**
+ * Nothing grows on the farm, and its shop sells nothing: no button of a player leads there. A cast shows in the angler's
+ * movement alone.
+ */
+export const IDLE = /^Farm\w*View\/|^FishView\/FishPanel\/BtnFish$/;
 
 /** Requests that no tap brings through all trials, by the reason why. */
 const UNTRIED: Readonly<Record<string, readonly string[]>> = {

@@ -102,6 +102,8 @@ export class ArenaMainView extends ArenaScreen {
 
   override OpenCallBack(): void {
     this.viewNode.RoleInfo.FlushShow();
+    // Only at home does it lead to the profile.
+    this.viewNode.RoleInfo.touchable = false;
     this.FlushInfo();
     this.FlushPass();
   }
