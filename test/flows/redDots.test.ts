@@ -99,8 +99,8 @@ async function claimOfPass(rows: readonly PassTrackRow[]): Promise<void> {
 
 async function claimOfDay(list: string): Promise<void> {
   const day = dotted('DayList');
-  // Else a box on the track of points glows.
-  if (!day) return tap(within(game.see('Schedule')).find(({ name }) => name === 'Due')?.parent);
+  // Else a chest on the track of points has the dot.
+  if (!day) return tap(within(game.see('Schedule')).find(isLit)?.parent);
   await tap(day);
   await tap(await seek(list, canClaim));
 }
