@@ -135,8 +135,10 @@ export class Explorer {
       }
       const spot = this.choose(tried, (key) => (WAY_OUT.test(key) ? -2.5 : key.startsWith('MainMenu') ? -1.5 : 0));
       if (spot) {
-        tried.set(spot.key, (tried.get(spot.key) ?? 0) + 1);
+        const open = this.away.length;
         await this.tap(spot);
+        // What has closed a window will do so again.
+        if (this.away.length >= open) tried.set(spot.key, (tried.get(spot.key) ?? 0) + 1);
       } else await this.look(0.4);
     }
   }
