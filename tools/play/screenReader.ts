@@ -8,6 +8,7 @@ import { BattleState } from '../../src/battle/state/BattleEnums';
 import type { ViewName } from '../../src/core/mod/ViewName';
 import { Input } from '../../src/engine/Input';
 import { Chance } from '../../src/engine/Random';
+import { Stage } from '../../src/engine/Stage';
 import { Phase, Time } from '../../src/engine/Time';
 import { ViewManager } from '../../src/ui/view/ViewManager';
 import { UiComponent } from '../../src/uikit/UiComponent';
@@ -110,10 +111,11 @@ function shown(name: ViewName, path: string): UiObject | undefined {
   return view && child(view, ...path.split('/'));
 }
 
-/** Nothing lies over its middle. */
+/** Its middle is on the screen, and nothing lies over it. */
 export function canTouch(object: UiObject | undefined): object is UiObject {
   if (!object) return false;
   const { x, y } = object.toWorld(object.width / 2, object.height / 2);
+  if (x < 0 || y < 0 || x > Stage.I.width || y > Stage.I.height) return false;
   for (let node = Input.I.pick(x, y); node; node = node.parent) if (node === object.node) return true;
   return false;
 }
