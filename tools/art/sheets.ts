@@ -9,10 +9,15 @@ const MOST = 300_000;
 /** The stages of a hero's piece are numbered from ten times its id. */
 const HERO = /^loader\/icon\/role\/(\d+)\d$/;
 
+/** Shown long before the others of their folder: a lost connection, and the hedge that closes before a battle. */
+const EARLY = ['show/duanxian', 'show/gateMark'];
+
 /** Pictures that are shown together: those of one hero, one package, one folder of icons. */
 function useOf(name: string): string {
   const [, hero] = HERO.exec(name) ?? [];
-  return hero ? `hero${hero}` : name.slice(0, name.lastIndexOf('/'));
+  const folder = name.slice(0, name.lastIndexOf('/'));
+  if (EARLY.includes(name)) return `${folder}/early`;
+  return hero ? `hero${hero}` : folder;
 }
 
 /** Sorts the pictures of an atlas into sheets, so that a screen loads little that it does not show. */

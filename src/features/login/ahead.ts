@@ -29,11 +29,8 @@ export const wayIn = (): Needs[] => [
       ...['fx/pow', 'fx/hammer', 'zombie/head78'],
     ],
   },
-  // Numbers of the fight, and the pictures of the cards that follow it.
-  {
-    canWait: true,
-    pictures: ['Battle/GuangFont/0', ...['skill/1', 'skill/16', 'skill/31', 'skill/33'].map(icon)],
-  },
+  // Numbers of the fight.
+  { canWait: true, pictures: ['Battle/GuangFont/0'] },
   // What adorns the home screen. It is built behind the login, but a new player sees it only after that battle.
   {
     canWait: true,
