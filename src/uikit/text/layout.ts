@@ -50,11 +50,55 @@ const CLOSING = /[，。！？：；、）》」』”’…,.!?:;)%]/;
 /** A line may break after a hyphen that stands before one of these, but not after a minus sign. */
 const LETTER = /[a-z]/i;
 
+/** A line that is narrower than so many letters looks lost at the end of a paragraph. */
+const LOST = 2.5;
+/** So many words may move down to keep such a line company. */
+const MOST_MOVED = 4;
+
+interface Broken {
+  placed: Placed[];
+  /** The line before it belongs to the same paragraph. */
+  goesOn: boolean;
+  /** It ends within a word that is wider than all the room. */
+  isCut: boolean;
+}
+
 /** Breaks a text into lines. The package compiler measures with it, too, so both always agree. */
 export function layoutText(runs: readonly Run[], font: Measure, options: LayoutOptions): Layout {
-  const room = options.width ?? Infinity;
+  const lines = shareOut(runs, font, options).map(({ placed }): Line => ({ width: 0, top: 0, height: 0, placed }));
+  let top = 0;
+  let widest = 0;
+  for (const one of lines) {
+    const size = sizeOf(one.placed) || options.size;
+    one.top = top;
+    one.height = size * (font.ascent + font.descent);
+    one.width = inkOf(one.placed);
+    for (const placed of one.placed) placed.y = top + size * font.ascent;
+    widest = Math.max(widest, one.width);
+    top += one.height + (options.leading ?? 0);
+  }
+  return { width: widest, height: top - (options.leading ?? 0), lines };
+}
+
+/** No paragraph ends in a lost word, if a little less room for all lines brings it company. */
+function shareOut(runs: readonly Run[], font: Measure, options: LayoutOptions): Broken[] {
+  const full = breakLines(runs, font, options, options.width ?? Infinity);
+  let lines = full;
+  for (let moved = 0; moved <= MOST_MOVED; moved++) {
+    const lost = lines.findIndex(
+      ({ placed, goesOn }, i) => goesOn && !lines[i + 1]?.goesOn && inkOf(placed) < LOST * sizeOf(placed),
+    );
+    if (lost < 0) return lines;
+    lines = breakLines(runs, font, options, inkOf(lines[lost - 1]?.placed ?? []) - 0.01);
+    if (lines.length > full.length || lines.some(({ isCut }) => isCut)) break;
+  }
+  return full;
+}
+
+function breakLines(runs: readonly Run[], font: Measure, options: LayoutOptions, room: number): Broken[] {
   const spacing = options.spacing ?? 0;
-  const lines: Line[] = [];
+  const lines: Broken[] = [];
+  let goesOn = false;
   let line: Placed[] = [];
   /** What stays together: a word with the blanks behind it, or one wide sign with the closing signs behind it. */
   let word: Placed[] = [];
@@ -63,9 +107,9 @@ export function layoutText(runs: readonly Run[], font: Measure, options: LayoutO
 
   const flushWord = (): void => {
     const ink = inkOf(word);
-    if (line.length > 0 && x + ink > room) endLine();
+    if (line.length > 0 && x + ink > room) endLine(true);
     for (const one of word) {
-      if (x + one.width > room && line.length > 0 && one.letter !== ' ') endLine();
+      if (x + one.width > room && line.length > 0 && one.letter !== ' ') endLine(true, true);
       one.x = x;
       x += one.width;
       line.push(one);
@@ -73,8 +117,9 @@ export function layoutText(runs: readonly Run[], font: Measure, options: LayoutO
     word = [];
     wordX = 0;
   };
-  const endLine = (): void => {
-    lines.push({ width: 0, top: 0, height: 0, placed: line });
+  const endLine = (willGoOn: boolean, isCut = false): void => {
+    lines.push({ placed: line, goesOn, isCut });
+    goesOn = willGoOn;
     line = [];
     x = 0;
   };
@@ -91,7 +136,7 @@ export function layoutText(runs: readonly Run[], font: Measure, options: LayoutO
     for (const letter of run.text) {
       if (letter === '\n') {
         flushWord();
-        endLine();
+        endLine(false);
         continue;
       }
       const last = word[word.length - 1];
@@ -109,21 +154,11 @@ export function layoutText(runs: readonly Run[], font: Measure, options: LayoutO
     }
   }
   flushWord();
-  endLine();
-
-  let top = 0;
-  let widest = 0;
-  for (const one of lines) {
-    const size = one.placed.reduce((most, placed) => Math.max(most, placed.size), 0) || options.size;
-    one.top = top;
-    one.height = size * (font.ascent + font.descent);
-    one.width = inkOf(one.placed);
-    for (const placed of one.placed) placed.y = top + size * font.ascent;
-    widest = Math.max(widest, one.width);
-    top += one.height + (options.leading ?? 0);
-  }
-  return { width: widest, height: top - (options.leading ?? 0), lines };
+  endLine(false);
+  return lines;
 }
+
+const sizeOf = (placed: readonly Placed[]): number => placed.reduce((most, { size }) => Math.max(most, size), 0);
 
 function inkOf(placed: readonly Placed[]): number {
   let width = 0;

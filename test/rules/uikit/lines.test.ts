@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest';
+import { layoutText } from '../../../src/uikit/text/layout';
+
+const font = { advance: () => 1, ascent: 1, descent: 0 };
+
+const linesOf = (text: string, letters: number): string =>
+  layoutText([{ text }], font, { size: 10, width: letters * 10 })
+    .lines.map(({ placed }) => placed.map(({ letter }) => letter).join(''))
+    .join('|');
+
+test.each([
+  { what: 'breaks where the room ends', text: '一二三四五六七八', room: 5, lines: '一二三四五|六七八' },
+  { what: 'leaves no letter alone at the end', text: '一二三四五六', room: 5, lines: '一二三|四五六' },
+  { what: 'leaves no short word alone', text: 'it never gives up', room: 16, lines: 'it never |gives up' },
+  { what: 'lets a word stand alone that has no company', text: 'somewhere up', room: 9, lines: 'somewhere |up' },
+  {
+    what: 'cuts no word for that',
+    text: 'an unforgettable day it is',
+    room: 14,
+    lines: 'an |unforgettable |day it is',
+  },
+  { what: 'keeps paragraphs apart', text: '一二三四五\n六', room: 5, lines: '一二三四五|六' },
+  {
+    what: 'shares its letters out over all lines',
+    text: '一二三四五六七八九十百',
+    room: 5,
+    lines: '一二三四|五六七八|九十百',
+  },
+  { what: 'never takes one line more for that', text: '一二三', room: 2, lines: '一二|三' },
+])('a text $what', ({ text, room, lines }) => {
+  expect(linesOf(text, room)).toBe(lines);
+});
