@@ -1,14 +1,21 @@
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import type { ViewName } from '../../src/core/mod/ViewName';
+import { Views } from '../../src/core/mod/Views';
 import { command } from '../support/command';
 import { messageIn, nameOf } from './asked';
 import type { AtHome } from './atHome';
 import { isScroll, scrollsOf, type Spot, spotsOf } from './spots';
-import { type Start, STARTS } from './starts';
+import { type Day, type Start, STARTS } from './starts';
 import { ALL_TRIALS, SLOW, type Trial, tryTap } from './trials';
 
 /** Dialogs that many buttons share: what their own buttons do is the other button's doing. */
-const SHARED: readonly ViewName[] = ['DialogTipsView', 'CommonTipView', 'HeroGeneResolveHintView'];
+const SHARED: readonly ViewName[] = [
+  'DialogTipsView',
+  'CommonTipView',
+  'HeroGeneResolveHintView',
+  'RoundActivityBoxView',
+  'TrafficPermitBoxView',
+];
 const OTHERS = ['MainMenu', 'MainView', ...STARTS.map(({ name }) => name)];
 const DEEPEST = 7;
 const DEEPEST_IN_BATTLE = 3;
@@ -17,11 +24,12 @@ const PATIENCE = 3;
 /** Seconds for which a button that pays stays locked. */
 const LOCKED = 11;
 const PAYS = /buy|activate/i;
+const MOST_TRIES = 3;
 
 /** What a search has found out, for the next one to go on from. */
 export class Found {
-  /** Spots that need no other visit, on a busy day and on a quiet one. */
-  readonly spots = { busy: new Set<string>(), quiet: new Set<string>() };
+  /** Spots that need no other visit on such a day. */
+  readonly spots: Readonly<Record<Day, Set<string>>> = { busy: new Set(), quiet: new Set(), poor: new Set() };
   /** Spots that have been through all trials. */
   readonly senders = new Set<string>();
   /** Requests that taps have sent, with the trials that they have been through. */
@@ -36,12 +44,15 @@ export class Found {
  */
 export class Search {
   private readonly putBack: () => boolean;
+  private readonly remembered: ReadonlyMap<string, string>;
   /** The way that has led to what is on the screen, unless something has changed since. */
   private here: readonly string[] | undefined;
   private isLocked = false;
   private readonly known: Set<string>;
-  /** Spots that were not there any more when it came back. */
-  private readonly lost = new Set<string>();
+  /** Spots that were tried in vain, with how often. */
+  private readonly vain = new Map<string, number>();
+  /** How often the player was told something. */
+  private texts = 0;
 
   constructor(
     private readonly home: AtHome,
@@ -49,7 +60,14 @@ export class Search {
     private readonly start: Start,
   ) {
     this.putBack = home.server.remember();
-    this.known = found.spots[start.isBusy ? 'busy' : 'quiet'];
+    this.remembered = new Map(home.device.values);
+    this.known = found.spots[start.day];
+    const views = Views.Inst();
+    const { Center } = views;
+    views.Center = (text) => {
+      this.texts += 1;
+      Center(text);
+    };
   }
 
   async run(): Promise<void> {
@@ -63,34 +81,41 @@ export class Search {
     const ways: string[][] = [[]];
     for (const way of ways) {
       if (!(await this.goTo(way))) continue;
-      const keys = this.unknown(way);
-      for (const key of keys) {
-        this.known.add(identity(way, key));
-        if (await this.visit(way, key)) ways.push([...way, key]);
+      const spots = this.unknown(way);
+      for (const spot of spots) {
+        this.known.add(this.identity(way, spot));
+        if (await this.visit(way, spot)) ways.push([...way, spot.key]);
       }
-      await this.tryIdle(way, keys);
+      await this.tryIdle(
+        way,
+        spots.map(({ key }) => key),
+      );
     }
     const { buttons } = this.found;
     for (const [key, works] of this.home.explorer.buttons) buttons.set(key, works || buttons.get(key) === true);
   }
 
   /** Whether there is something new behind a spot. */
-  private async visit(way: readonly string[], key: string): Promise<boolean> {
+  private async visit(way: readonly string[], found: Spot): Promise<boolean> {
     const { door, explorer } = this.home;
+    const { key } = found;
+    const name = this.identity(way, found);
     const spot = await this.spotAt(way, key);
     if (!spot) {
-      // Another way may lead there. Most often it stands behind a tab that does not open by itself.
-      const name = identity(way, key);
-      if (!this.lost.has(name)) this.known.delete(name);
-      this.lost.add(name);
+      // Most often it stands behind a tab that does not open by itself.
+      this.tryAgain(name);
       return false;
     }
     const sent = door.log.length;
+    const { texts } = this;
     const before = this.screen();
     await this.tap(spot);
     if (door.log.length === sent) await explorer.look(SLOW);
     await this.settle();
-    if (this.screen() !== before || door.log.length > sent) this.here = undefined;
+    const isAsBefore = this.screen() === before && door.log.length === sent;
+    if (!isAsBefore || isScroll(key) || explorer.buttons.get(key)) this.here = undefined;
+    // Only told what is lacking: another tap may have to come first.
+    if (isAsBefore && this.texts > texts) this.tryAgain(name);
     const next = [...way, key];
     const isTooDeep = next.length >= (BattleCtrl.Inst().IsBattle() ? DEEPEST_IN_BATTLE : DEEPEST);
     const leadsOn = !isTooDeep && this.unknown(next).length > 0;
@@ -99,9 +124,16 @@ export class Search {
         const again = await this.spotAt(way, key);
         if (again) await this.note(trial, again);
       }
-      this.found.senders.add(identity(way, key));
+      this.found.senders.add(name);
     }
     return leadsOn;
+  }
+
+  /** Wherever another way leads to a spot. */
+  private tryAgain(name: string): void {
+    const times = (this.vain.get(name) ?? 0) + 1;
+    this.vain.set(name, times);
+    if (times < MOST_TRIES) this.known.delete(name);
   }
 
   /** A minus does nothing until the plus was tapped: what was idle here gets another touch after each of the others. */
@@ -150,20 +182,28 @@ export class Search {
     return [...spotsOf(views), ...scrollsOf(views)];
   }
 
-  private unknown(way: readonly string[]): string[] {
+  private unknown(way: readonly string[]): Spot[] {
     // They have a search of their own.
     const isOther = (key: string): boolean =>
       OTHERS.some((view) => view !== this.start.name && key.startsWith(`${view}/`));
-    const keys = new Set(this.spots().map(({ key }) => key));
+    const spots = [...new Map(this.spots().map((spot) => [spot.key, spot])).values()];
     const { first } = this.start;
-    if (first && way.length === 0) return [...keys].filter((key) => first.test(key));
-    return [...keys].filter(
-      (key) =>
-        !isOther(key) &&
-        !isAlike(key) &&
-        !this.known.has(identity(way, key)) &&
-        !this.found.senders.has(identity(way, key)),
-    );
+    if (first && way.length === 0) return spots.filter(({ key }) => first.test(key));
+    const keys = new Set(spots.map(({ key }) => key));
+    return spots.filter((spot) => {
+      const name = this.identity(way, spot);
+      return !isOther(spot.key) && !isAlike(spot.key, keys) && !this.known.has(name) && !this.found.senders.has(name);
+    });
+  }
+
+  /** Where two spots have the same one, a visit to one of them is enough. */
+  private identity(way: readonly string[], { key, look }: Spot): string {
+    // A list can be moved several times, and what its later rows hold differs.
+    if (isScroll(key)) return [key, ...way.filter((one) => one === key), way.find((one) => /tab/i.test(one))].join();
+    const { first, name } = this.start;
+    const moment = first && (first.test(key) || isShared(key)) ? name : '';
+    const button = isShared(key) ? [...way].reverse().find((one) => !isShared(one)) : '';
+    return [moment, button, key, look].join();
   }
 
   private screen(): string {
@@ -208,10 +248,12 @@ export class Search {
     return true;
   }
 
-  /** With everything on the server as it was at the start. */
+  /** With everything on the server and the device as it was at the start. */
   private async goHome(): Promise<void> {
-    const { explorer } = this.home;
+    const { explorer, device } = this.home;
     explorer.closeAll();
+    device.clear();
+    for (const [key, value] of this.remembered) device.set(key, value);
     if (this.putBack()) command('tell');
     await explorer.look(this.isLocked ? LOCKED : 0.3);
     this.isLocked = false;
@@ -221,11 +263,8 @@ export class Search {
 
 const isShared = (key: string): boolean => SHARED.some((view) => key.startsWith(view));
 
-/** Two rows of a list stand for all, and two of several buttons; but each tab shows something else. */
-const isAlike = (key: string): boolean => /[2-9](\/|$)/.test(key) && !/tab|menu/i.test(key);
-
-/** A list can be moved several times, and what its later rows hold differs. */
-function identity(way: readonly string[], key: string): string {
-  if (isScroll(key)) return [key, ...way.filter((one) => one === key), way.find((one) => /tab/i.test(one))].join();
-  return isShared(key) ? `${[...way].reverse().find((one) => !isShared(one))} → ${key}` : key;
-}
+/** Two rows of a list stand for all that have the same buttons, and two of several buttons; but each tab differs. */
+const isAlike = (key: string, all: ReadonlySet<string>): boolean =>
+  !/tab|menu/i.test(key) &&
+  /[2-9](\/|$)/.test(key) &&
+  ['', '1'].some((at) => all.has(key.replace(/[2-9](?=\/|$)/g, at)));

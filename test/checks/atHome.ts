@@ -1,4 +1,5 @@
 import type { Feature } from '../../server/role/Feature';
+import { MemoryStorage } from '../../src/engine/platform/NodePlatform';
 import { Time } from '../../src/engine/Time';
 import type { Client } from '../support/client';
 import { FaultyDoor } from '../support/FaultyDoor';
@@ -14,6 +15,8 @@ export interface AtHome {
   server: WatchedServer;
   door: FaultyDoor;
   explorer: Explorer;
+  /** What the device remembers. */
+  device: MemoryStorage;
 }
 
 /** The whole game, started as a page starts it, with a player on the home screen. Given on, `wear` spares what was touched. */
@@ -26,11 +29,13 @@ export async function atHome(
   let clock = (): number => new Date(AT).getTime();
   const server = new WatchedServer(() => clock(), extra);
   const door = new FaultyDoor(server.handle, seed);
-  const game = opening({ at: AT, server: door.open, launchData: { language: seed % 2 === 1 ? 'en' : 'zh_CN' } });
+  const device = new MemoryStorage();
+  const launchData = { language: seed % 2 === 1 ? 'en' : 'zh_CN' };
+  const game = opening({ at: AT, server: door.open, storage: device, launchData });
   clock = () => Time.I.wall;
   await logIn(game, account);
   const explorer = new Explorer(game, door, account, seed, wear);
   await explorer.look(2);
   await explorer.goHome();
-  return { game, server, door, explorer };
+  return { game, server, door, explorer, device };
 }

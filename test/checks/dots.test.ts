@@ -1,6 +1,4 @@
 import { expect, test, vi } from 'vitest';
-import { Barrier_info } from '../../config/Barrier_info';
-import { SceneType } from '../../src/core/enums/Battle';
 import { Mod } from '../../src/core/mod/Mod';
 import { RemindCtrl } from '../../src/core/remind/RemindCtrl';
 import { RemindRegister } from '../../src/core/remind/RemindRegister';
@@ -10,9 +8,8 @@ import { hours } from '../support/client';
 import { command } from '../support/command';
 import { playingLate } from '../support/playing';
 import { serverFor } from '../support/serverFor';
-import { atHome, report } from '../support/tester';
+import { atHome } from '../support/tester';
 import { busy } from './busy';
-import { numbersOf } from './operations';
 
 const AT = '2027-03-01 12:00';
 
@@ -30,9 +27,6 @@ test('every red dot that is registered can light', async () => {
   await skip(game, hours(24));
   command('busy');
   await game.closeRewards();
-  const won = { battleResult: 1, battleRound: 99, killMonster: 1000, compNum: 1000 };
-  for (const scene of numbersOf(SceneType))
-    for (const { barrier_id } of Barrier_info.Challenge_info) await report(game, scene, barrier_id, won);
   await atHome(game);
   // Only a host has a customer service.
   SettingUsertServeData.Inst().SetRedNumKf(1);

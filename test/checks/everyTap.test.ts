@@ -2,8 +2,6 @@ import { writeFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { FEATURES } from '#features';
 import { VETERAN } from '../../server/features/lateGame';
-import { offerParts } from '../../server/features/territory/partsGift';
-import type { Feature } from '../../server/role/Feature';
 import { Registry } from '../../server/role/Registry';
 import { HeroCtrl, HeroReqType } from '../../src/core/model/HeroCtrl';
 import { Time } from '../../src/engine/Time';
@@ -20,20 +18,17 @@ import { IDLE, whyUntried } from './untried';
 
 const found = new Found();
 
-/** Some offers come only to who lacks parts for a cart. */
-const tempted: Feature = { login: (role, out) => offerParts(role, out, 1) };
-
 const idleIn = ({ buttons }: Found): string[] =>
   [...buttons].flatMap(([key, works]) => (works || IDLE.test(key) ? [] : key));
 
 test.each(IS_LONG ? STARTS : A_FEW)(
-  'every tap that sends pays once, whatever becomes of its request: $name, busy $isBusy',
+  'every tap that sends pays once, whatever becomes of its request: $name, on a $day day',
   async (start) => {
-    const home = await atHome(VETERAN, 1, [busy, tempted]);
+    const home = await atHome(VETERAN, 1, [busy]);
     const { explorer } = home;
     // What has to grow has grown.
     Time.I.setWall(Time.I.wall + 86_400_000);
-    if (start.isBusy) command('busy');
+    if (start.day !== 'quiet') command(start.day);
     HeroCtrl.Inst().SendHeroReq(HeroReqType.HERO_UP, [1]);
     await start.prepare?.(home.game);
     await explorer.look(1);
@@ -65,7 +60,7 @@ test(
       button.offClick();
       button.onClick(() => {});
     };
-    await new Search(home, planted, { name: 'EnergyBuyView', isBusy: false, enter }).run();
+    await new Search(home, planted, { name: 'EnergyBuyView', day: 'quiet', enter }).run();
     expect(idleIn(planted)).toEqual(['EnergyBuyView/ItemBuy/BtnBuy']);
   },
   PATIENCE,

@@ -3,6 +3,7 @@ import { Assets } from '../../src/engine/assets/Assets';
 import { Input } from '../../src/engine/Input';
 import { Pictures } from '../../src/engine/Pictures';
 import { Stage } from '../../src/engine/Stage';
+import { RedPoint } from '../../src/ui/view/RedPoint';
 import type { ViewManager } from '../../src/ui/view/ViewManager';
 import { ItemCell } from '../../src/ui/widget/cell/ItemCell';
 import { UiButton } from '../../src/uikit/UiButton';
@@ -21,12 +22,15 @@ export interface Spot {
   y: number;
   /** It looks as if it could be pressed, and says so by shrinking. */
   isButton: boolean;
+  /** A button's caption, and whether its red dot is lit: what it does changes with them. */
+  look?: string;
   /** Happens in place of a tap. */
   act?: () => unknown;
 }
 
 const ROWS = 3;
 const MORE = '/more';
+const END = '/end';
 /** Where an object is tried, as parts of its size: a mask is free only beside its window. */
 const PLACES = [
   [0.5, 0.5],
@@ -43,7 +47,7 @@ export function walk(views: ViewManager, visit: (object: UiObject, key: string) 
     const twins = new Map<string, number>();
     for (const child of object.children.filter((one) => one.visible)) {
       // Panels and rows have no name, but a class each.
-      const name = child.name.replace(/\d+$/, '') || child.constructor.name;
+      const name = (child.name || child.constructor.name).replace(/\d+$/, '');
       // A window's panels come and go; what is in them differs.
       const count = key.includes('/') || child.name ? (twins.get(name) ?? 0) : 0;
       twins.set(name, count + 1);
@@ -53,7 +57,7 @@ export function walk(views: ViewManager, visit: (object: UiObject, key: string) 
   for (const [name, view] of views._views) if (views.IsOpened(name)) into(view.view, name);
 }
 
-export const isScroll = (key: string): boolean => key.endsWith(MORE);
+export const isScroll = (key: string): boolean => key.endsWith(MORE) || key.endsWith(END);
 
 /** Lists that a finger can move on. */
 export function scrollsOf(views: ViewManager): Spot[] {
@@ -61,8 +65,12 @@ export function scrollsOf(views: ViewManager): Spot[] {
   walk(views, (object, key) => {
     const pane = object instanceof UiScroller ? object.scrollPane : undefined;
     if (!pane || (pane.atBottom && pane.atRight)) return;
-    const act = (): void => pane.scrollTo(pane.posX + 0.8 * pane.viewWidth, pane.posY + 0.8 * pane.viewHeight);
-    found.push({ key: key + MORE, x: 0, y: 0, isButton: false, act });
+    const scroll = (name: string, pages: number): void => {
+      const act = (): void => pane.scrollTo(pane.posX + pages * pane.viewWidth, pane.posY + pages * pane.viewHeight);
+      found.push({ key: key + name, x: 0, y: 0, isButton: false, act });
+    };
+    scroll(MORE, 0.8);
+    scroll(END, 1000);
   });
   return found;
 }
@@ -70,6 +78,11 @@ export function scrollsOf(views: ViewManager): Spot[] {
 /** The tab that is open already has nothing to do. */
 const isButton = (object: UiObject): boolean =>
   object instanceof UiButton && object.enabled && !(object.mode !== 'check' && object.selected);
+
+function lookOf(button: UiComponent): string {
+  const isLit = button.children.some((one) => one instanceof RedPoint && one.visible && one.num > 0);
+  return `${button.text.replace(/[\d.,:/]+/g, '')}${isLit ? '!' : ''}`;
+}
 
 export function spotsOf(views: ViewManager): Spot[] {
   const spots: Spot[] = [];
@@ -82,7 +95,9 @@ export function spotsOf(views: ViewManager): Spot[] {
       const { x, y } = object.toWorld(object.width * across, object.height * down);
       let node = x > 0 && x < width && y > 0 && y < height ? Input.I.pick(x, y) : undefined;
       while (node && node !== object.node) node = node.parent;
-      if (node) return void spots.push({ key: shared, x, y: height - y, isButton: isButton(object) });
+      if (!node) continue;
+      const look = object instanceof UiButton ? lookOf(object) : '';
+      return void spots.push({ key: shared, x, y: height - y, isButton: isButton(object), look });
     }
   });
   return spots;

@@ -94,7 +94,7 @@ export function fileOf(folder: string, url: string, origin: string): string | un
 }
 
 export class MemoryStorage implements Storage {
-  private readonly values = new Map<string, string>();
+  constructor(readonly values = new Map<string, string>()) {}
 
   get(key: string): string | undefined {
     return this.values.get(key);
