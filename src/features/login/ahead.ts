@@ -44,6 +44,8 @@ export const wayIn = (): Needs[] => [
       'Main/Lair',
     ],
   },
+  // The cards that follow the first fight.
+  { canWait: true, pictures: ['skill/1', 'skill/16', 'skill/31', 'skill/33'].map(icon) },
   { canWait: true, fonts: Fonts.I.next },
 ];
 
