@@ -159,8 +159,9 @@ test('damage numbers are used again as new ones, and freeze with the battle', as
   hit(20, undefined, undefined, 1000);
   hit(30, undefined, undefined, 1000, true);
   hit(1, undefined, undefined, 1000);
+  await game.wait(0.1);
   expect(shown()).toEqual(['1', '2', '3', '51', '99']);
-  await game.wait(0.55);
+  await game.wait(0.45);
   expect(shown()).toEqual(['15', '4']);
   await game.wait(1);
 

@@ -15,7 +15,7 @@ import { RunningBattle } from '../state/RunningBattle';
 import { BattleHelper, BattleSceneLayerType } from './BattleHelper';
 import { BattleTweenerType } from './BattleTweenerType';
 import { BattleTweens } from './BattleTweens';
-import { isOffScreen, touches } from './collisions';
+import { isOffScreen, NOBODY, touches } from './collisions';
 import { meet } from './encounters';
 import { MonsterObj } from './MonsterObj';
 import { sceneOf } from './side';
@@ -399,10 +399,15 @@ export class BattleDynamic extends Component {
     const { use } = skill;
     skill.mark();
     const isGone = isOffScreen(skill);
-    const hasMet = meet(skill, this.monsters.values());
+    const hasMet = meet(skill, this.reachedBy(skill));
     if (skill.use !== use || !skill.isRunning) return false;
     skill.restart(hasMet);
     return isGone;
+  }
+
+  private reachedBy({ isTrueToTarget, target }: SkillFunc): Iterable<MonsterObj> {
+    if (!isTrueToTarget) return this.monsters.values();
+    return target && this.monsters.get(target.objId) === target ? [target] : NOBODY;
   }
 
   private endSkills(): void {

@@ -52,6 +52,10 @@ export class SkillFunc extends Component {
   owner: object | undefined;
   /** Grows with every use of the node. Who keeps a skill object compares it before touching it again. */
   use = 0;
+  /** The monster that its owner guides it to. */
+  target: MonsterObj | undefined;
+  /** It passes all others, so they are not even tested. */
+  isTrueToTarget = false;
   /** Where it set out, in the world. */
   playPos: Vec | undefined;
   /** Hits that are left; the owner counts them. */
@@ -112,6 +116,8 @@ export class SkillFunc extends Component {
     this.playTime = this.defaultPlayTime;
     this.isCheckCollider = true;
     this.playPos = undefined;
+    this.target = undefined;
+    this.isTrueToTarget = false;
     // Whoever had it last may have given it back without a start, and so without an end.
     this.excluded.clear();
     this.hitCallback = undefined;

@@ -28,6 +28,11 @@ export class SkillFuncLocker {
     EventCtrl.Inst().on(BattleEventType.MonsterDie, this.OnMonsterDie, this);
   }
 
+  /** Shots on their way to a target. */
+  get count(): number {
+    return this.lockInfo.size;
+  }
+
   BeginLock(skill: SkillFunc): void {
     this.lock(skill, this.searchMonsterFunc(skill, true));
   }
@@ -53,10 +58,13 @@ export class SkillFuncLocker {
   }
 
   private OnMonsterDie(monster: MonsterObj): void {
-    for (const [skill, lock] of [...this.lockInfo]) {
+    let orphans: SkillFunc[] | undefined;
+    for (const [skill, lock] of this.lockInfo) {
       if (lock.use !== skill.use || !skill.isRunning) this.lockInfo.delete(skill);
-      else if (lock.monster === monster) this.relock(skill, monster);
+      else if (lock.monster === monster) (orphans ??= []).push(skill);
     }
+    // Afterwards: who gets a new target stands last in the list, and would be met again.
+    for (const skill of orphans ?? []) this.relock(skill, monster);
   }
 
   private relock(skill: SkillFunc, dead: MonsterObj): void {
@@ -68,6 +76,7 @@ export class SkillFuncLocker {
 
   private lock(skill: SkillFunc, monster: MonsterObj | undefined): void {
     this.lockInfo.delete(skill);
+    skill.target = monster;
     if (monster) this.lockInfo.set(skill, { monster, use: skill.use });
     if (skill instanceof SkillBulletTrack) skill.SetTrackNode(monster?.node);
   }

@@ -45,6 +45,8 @@ const RES = {
   [DLHRes.Bomb]: SkillFuncResUnlock.Create(BOMB),
   [DLHRes.ShenYing]: SkillFuncResUnlock.Create(Id.ShenYing),
 };
+/** On their way at once: more than any battle brings about. Splinters kill, and each kill bursts into the next ones. */
+const MOST_SPLINTERS = 60;
 /** Pixels between the main petal and those at its sides. */
 const SIDE = 20;
 
@@ -129,6 +131,7 @@ export class DaLiHuaControl extends ColumnControl {
   }
 
   private OnKillMonster(at: Vec): void {
+    if (this.locker.count >= MOST_SPLINTERS) return;
     const burst = this.lucky(SPLINTERS, this.stacked(Id.FenLieRate));
     if (burst) for (let i = 0; i < burst.pram2 + this.value(MORE_SPLINTERS); i++) this.sendFenLieBullet(at);
   }

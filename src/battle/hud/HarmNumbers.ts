@@ -1,4 +1,4 @@
-import { Time } from '../../engine/Time';
+import { Phase, Time } from '../../engine/Time';
 import type { UiComponent } from '../../uikit/UiComponent';
 import { UiPackages } from '../../uikit/UiPackages';
 import { BattleHarmShowIconType } from '../fight/BattleHarmShowIconType';
@@ -25,6 +25,8 @@ interface Flying {
   sum: HarmTip;
   since: number;
   lane: number;
+  /** More has been added since it was written. */
+  grown: boolean;
 }
 
 const copyOf = (tip: HarmTip): HarmTip => ({ ...tip, worldPos: { ...tip.worldPos } });
@@ -48,6 +50,7 @@ export class HarmNumbers {
   /** By zombie. */
   private readonly waiting = new Map<number, HarmTip>();
   private readonly time = Time.I;
+  private readonly leave = this.time.onStep(Phase.Late, () => this.writeSums());
   private readonly onEnd = (item: BattleHarmShowItem): void => this.HramTipEndCallback(item);
 
   constructor(private readonly parent: UiComponent) {
@@ -76,6 +79,7 @@ export class HarmNumbers {
   }
 
   clear(): void {
+    this.leave();
     this.flying.length = 0;
     this.waiting.clear();
     this.pool.Clear();
@@ -84,18 +88,34 @@ export class HarmNumbers {
   /** Adds to the number that has just begun at this zombie. */
   private join(tip: HarmTip): boolean {
     const { now } = this.time;
-    const young = this.flying.find(({ sum, since }) => sum.objId === tip.objId && now - since < MOMENT);
-    if (!young) return false;
-    add(young.sum, tip);
-    young.item.viewNode.Label.SetData(young.sum, young.lane);
-    if (isLarge(young.sum)) young.item.setScale(LARGE);
-    return true;
+    // The young ones are the last.
+    for (let i = this.flying.length - 1; i >= 0; i--) {
+      const one = this.flying[i] as Flying;
+      if (now - one.since >= MOMENT) return false;
+      if (one.sum.objId !== tip.objId) continue;
+      add(one.sum, tip);
+      one.grown = true;
+      return true;
+    }
+    return false;
+  }
+
+  /** Writing is slow, and nobody reads a number that changes in each step: its sum is written when no more can join. */
+  private writeSums(): void {
+    const { now } = this.time;
+    for (const one of this.flying) {
+      if (now - one.since < MOMENT) return;
+      if (!one.grown) continue;
+      one.grown = false;
+      one.item.viewNode.Label.SetData(one.sum, one.lane);
+      if (isLarge(one.sum)) one.item.setScale(LARGE);
+    }
   }
 
   private begin(sum: HarmTip): void {
     const lane = this.countNear(sum);
     const item = this.pool.Get();
-    this.flying.push({ item, sum, since: this.time.now, lane });
+    this.flying.push({ item, sum, since: this.time.now, lane, grown: false });
     item.visible = true;
     if (isLarge(sum)) item.setScale(LARGE);
     item.SetData(sum, lane);

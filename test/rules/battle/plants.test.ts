@@ -338,3 +338,12 @@ test('kills make the squash stomp sooner, for a second', () => {
   wait(1);
   expect(heroCtrl?.GetTotalAttackSpeed()).toBe(heroCtrl?.attackSpeed);
 });
+
+test('the petals of many kills do not multiply without end', () => {
+  const { there, ctrl } = setUp(HeroId.DaLiHua, { 234: [100, 20] }, [[0, 5]]);
+  for (let i = 0; i < 8; i++) slow(there, AT.x, AT.y + CELL, 1);
+  ctrl.Play();
+  let most = 0;
+  for (let i = 0; i < 30; i++, wait(0.02)) most = Math.max(most, skillsOf(there, 'dalihua_fenlie_1').length);
+  expect(most).toBe(60);
+});

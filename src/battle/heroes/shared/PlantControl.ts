@@ -170,7 +170,11 @@ export abstract class PlantControl extends HeroControl {
       this.StopSkill(event.skillFunc);
       onTarget(target, place);
     };
-    this.launch(res, { at, angle: MathHelper.GetRandomNum(0, 360), onHit, setup: (skill) => locker.BeginLock(skill) });
+    const setup = (skill: SkillFunc): void => {
+      skill.isTrueToTarget = true;
+      locker.BeginLock(skill);
+    };
+    this.launch(res, { at, angle: MathHelper.GetRandomNum(0, 360), onHit, setup });
   }
 
   /** Guards that circle the plant, evenly spaced; each ends at the first monster that it meets. */
