@@ -12,7 +12,14 @@ export const plants1: readonly PlantSource[] = [
       [48, Green, '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 27, times: 5 }],
       [45, Blue, '每次攻击连投{0}轮', 'throws {0} rounds in a row', [2]],
       [43, Blue, '打中眩晕的僵尸使其流血{0}秒', 'makes stunned zombies bleed for {0} s', [2, 30]],
-      [47, Purple, '击杀后攻击速度+{0}%，持续{1}秒', 'after each kill, attacks {0}% faster for {1} s', [25, 3]],
+      [
+        47,
+        Purple,
+        '击杀后攻击速度+{0}%，持续{1}秒',
+        'after each kill, attacks {0}% faster for {1} s',
+        [25, 3],
+        { kind: 26 },
+      ],
     ],
     hidden: [[46, Blue, '流血伤害+{0}%', 'bleeding hurts {0}% more', [50], { kind: 25, times: 3, after: [43] }]],
     genes: [

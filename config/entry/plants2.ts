@@ -329,6 +329,7 @@ export const plants2: readonly PlantSource[] = [
         'flies 5× as far, hits {0}% harder, explodes on each hit',
         [60],
         {
+          after: [189],
           later: [
             [580, [100]],
             [695, [150]],

@@ -375,7 +375,7 @@ export const plants4: readonly PlantSource[] = [
         'swallows {0} more still',
         [2],
         {
-          after: [248],
+          after: [250],
           later: [
             [659, [3]],
             [774, [4]],
@@ -384,7 +384,7 @@ export const plants4: readonly PlantSource[] = [
       ],
     ],
     genes: [
-      [518, Blue, '消化快{0}秒', 'digests {0} s faster', [1.4], { after: [248] }],
+      [518, Blue, '消化快{0}秒', 'digests {0} s faster', [1.4], { after: [254] }],
       [
         519,
         Purple,

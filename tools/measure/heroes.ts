@@ -4,7 +4,7 @@ import { FIRST_HEROES } from '../../config/ids';
 import { Random } from '../../src/engine/Random';
 import { field } from '../play/fightField';
 import { entriesOf } from '../play/entries';
-import { differ, neededFor } from '../play/entryTrials';
+import { differ, isOffered, neededFor } from '../play/entryTrials';
 import { type Piece, Skirmish } from '../play/Skirmish';
 import { share, work } from '../battles/threads';
 import { type Measured, median } from './Measured';
@@ -37,12 +37,12 @@ function planOf(hero: number, seed: number): { pieces: Piece[]; entries: number[
   );
   const own = PLANTS.find((plant) => plant.hero === hero)?.own.map(([id]) => id) ?? [];
   const entries: number[] = [];
-  const isOffered = (id: number): boolean => {
+  const isNext = (id: number): boolean => {
     const needs = ENTRIES.get(id)?.row.appear.split('|').filter(Boolean) ?? [];
     return !entries.includes(id) && needs.every((one) => entries.includes(Number(one)));
   };
   for (let left = seed % 2 === 0 ? PICKS : 0; left > 0; left--) {
-    const offer = own.filter(isOffered);
+    const offer = own.filter(isNext);
     entries.push(...offer.splice(chance.whole(0, Math.max(0, offer.length - 1)), 1));
   }
   return { pieces, entries };
@@ -53,7 +53,7 @@ function idleOf(hero: number): number[] {
   const all = entriesOf(hero);
   return [...new Set(all)].filter((id) => {
     const others = all.filter((one) => one !== id && !neededFor(one).includes(id));
-    return !differ(hero, [...others, id], others);
+    return isOffered(id, others) && !differ(hero, [...others, id], others);
   });
 }
 

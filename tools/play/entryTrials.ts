@@ -1,6 +1,7 @@
 import { ENTRIES } from '../../config/entry/all';
 import { HeroId } from '../../config/ids';
-import { field } from './fightField';
+import { giveEntries } from './entries';
+import { type Field, field } from './fightField';
 import { type Piece, Skirmish, type SkirmishPlan } from './Skirmish';
 
 /** Three of a hero, beside those that some entries ask for: a Corn-Bot and a Frosty Sprout. */
@@ -28,13 +29,24 @@ const TRIALS: Omit<SkirmishPlan, 'pieces'>[] = [
   ...[6, 7, 8].map((seed) => ({ seed, hp: 2000, zombies: 200 })),
 ];
 
-/** The states of a fight, second by second. With `other`, only up to where they part from that. */
-function trailOf(plan: SkirmishPlan, other?: readonly string[]): string[] {
+/** A damaged base, for what heals it; and some speed, for what builds on that. */
+function worn(): Field {
   const there = field();
-  // A damaged base, for what heals it; and some speed, for what builds on that.
   there.battleInfo.hp = 900;
   there.battleInfo.skillAttri.attackSpeedPercent = 0.1;
-  const fight = new Skirmish(there, { ...plan, afflicted: true });
+  return there;
+}
+
+/** Whether an entry can be on offer beside those that are owned. */
+export function isOffered(id: number, owned: readonly number[]): boolean {
+  const { data } = worn();
+  giveEntries(owned);
+  return data.IsCanAddSkill(data.GetSkillCfg(id));
+}
+
+/** The states of a fight, second by second. With `other`, only up to where they part from that. */
+function trailOf(plan: SkirmishPlan, other?: readonly string[]): string[] {
+  const fight = new Skirmish(worn(), { ...plan, afflicted: true });
   const trail: string[] = [];
   while (!fight.isOver && trail.length < 120) {
     fight.run(1);

@@ -198,7 +198,7 @@ export abstract class BattleEntries extends BattleTables {
     const { battleInfo } = this;
     if (entry.entry_source === BattleSkillSource.Institute && !battleInfo.institute_skills.has(entry.skill_id))
       return false;
-    return SkillIsCanAddCheckFunc[entry.skill_type]?.(battleInfo) ?? true;
+    return SkillIsCanAddCheckFunc[entry.skill_type]?.(battleInfo, entry) ?? true;
   }
 
   IsCanAddSpSkill(id: number, offered: readonly CfgSkillData[]): boolean {

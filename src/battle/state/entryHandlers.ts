@@ -3,7 +3,7 @@ import { heroRow } from '../../core/model/heroRows';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import type { BaseBattleScene } from './BaseBattleScene';
-import { MAX_MAP_ROW } from './BattleConst';
+import { MAX_MAP_ROW, MIN_ATTACK_SPEED } from './BattleConst';
 import { MonsterObjBuffType } from './BattleEnums';
 import type { BattleHeroAttriBuff } from './BattleHeroAttriBuff';
 import type { BattleInfo } from './BattleInfo';
@@ -218,8 +218,17 @@ const PLANTS: HandlerTable = {
 /** What happens when a side gains an entry, by its `skill_type`. A kind without a row is only owned. */
 export const BattleSkillHandle: Readonly<Partial<Record<number, EntryHandler>>> = { ...GENERAL, ...COMMON, ...PLANTS };
 
+/** Sums of shares miss their round value by less. */
+const SLACK = 1e-6;
+/** No plant gets faster than `MIN_ATTACK_SPEED` allows. */
+const canQuicken = ({ skillAttri }: BattleInfo, { hero_id }: CfgSkillData): boolean =>
+  skillAttri.attackSpeedPercent + skillAttri.GetHeroAttriBuff(hero_id).attackSpeed < 1 - MIN_ATTACK_SPEED - SLACK;
+
 /** Entries that would do nothing now are not offered. */
-export const SkillIsCanAddCheckFunc: Readonly<Partial<Record<number, (info: BattleInfo) => boolean>>> = {
+export const SkillIsCanAddCheckFunc: Readonly<
+  Partial<Record<number, (info: BattleInfo, entry: CfgSkillData) => boolean>>
+> = {
   [Kind.AddHp]: ({ hp, maxHp }) => hp < maxHp,
   [Kind.MapAddRow]: ({ mapRow }) => mapRow < MAX_MAP_ROW,
+  [Kind.TouDanShou7]: canQuicken,
 };

@@ -85,6 +85,16 @@ test('an entry comes after those that it needs, and not beyond its limit', () =>
   expect(may).toEqual([false, false, true, true, false]);
 });
 
+test('what makes a plant faster is not offered when it gets no faster', () => {
+  const { data } = startBattle();
+  const [quicker, afterKills] = [44, 47].map((id) => data.GetSkillCfg(id) as CfgSkillData);
+  expect(data.IsCanAddSkill(afterKills)).toBe(true);
+  for (let i = 0; i < 3; i++) if (quicker) data.AddSkill(quicker);
+  expect(data.IsCanAddSkill(afterKills)).toBe(true);
+  data.battleInfo.skillAttri.attackSpeedPercent += 0.05;
+  expect(data.IsCanAddSkill(afterKills)).toBe(false);
+});
+
 test('the form that a weapon gives an entry opens what builds on the entry', () => {
   const { data } = startBattle();
   Reflect.set(Cfg, 'CfgHorcruxes', Horcruxes);
