@@ -200,8 +200,9 @@ export const MOMENTS: readonly Moment[] = [
     LostEventType.Tavern,
     LostEventType.EndBox,
   ].map(templeEvent),
-  behind('arena, a line-up', /HeroPage/, 'ArenaReadyView', 'HeroPage/UpBtn'),
-  behind('arena, skills', /SkillPage/, 'ArenaReadyView', 'HeroPage/UpBtn', 'HeroPage/OkBtn', 'TabList/1'),
+  // What is saved is locked, until the player unlocks it.
+  behind('arena, a line-up', /HeroPage/, 'ArenaReadyView', 'HeroPage/OkBtn'),
+  behind('arena, skills', /SkillPage/, 'ArenaReadyView', 'TabList/1'),
   behind('arena, a match', /MatchBtn|SetAutoBtn/, 'ArenaMainView'),
   behind('fishing, a catch', /FishGetView/, 'FishView', CAST),
   // While orders are open, it can be handed in.
