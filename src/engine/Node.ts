@@ -522,9 +522,9 @@ export class Node {
     const now = this.isActive && (this.up?.inScene ?? false);
     if (now === this.inScene) return;
     this.inScene = now;
-    if (this.parts) for (const one of [...this.parts]) this.refreshComponent(one);
+    if (this.parts) for (const one of steady(this.parts)) this.refreshComponent(one);
     if (this.inScene !== now) return;
-    for (const one of [...this.kids]) if (one.up === this) one.refreshScene();
+    for (const one of steady(this.kids)) if (one.up === this) one.refreshScene();
   }
 
   private end(): void {
@@ -541,6 +541,9 @@ export class Node {
     this.view.destroy();
   }
 }
+
+/** For a walk during which members may leave. Most lists are too short to need a copy. */
+const steady = <T>(list: readonly T[]): readonly T[] => (list.length > 1 ? [...list] : list);
 
 function endComponent(component: Component): void {
   if (component.life === Life.Gone) return;

@@ -45,8 +45,8 @@ const RES = {
   [DLHRes.Bomb]: SkillFuncResUnlock.Create(BOMB),
   [DLHRes.ShenYing]: SkillFuncResUnlock.Create(Id.ShenYing),
 };
-/** On their way at once: more than any battle brings about. Splinters kill, and each kill bursts into the next ones. */
-const MOST_SPLINTERS = 60;
+/** On their way at once: hardly any fight brings about more. Splinters kill, and each kill bursts into the next ones. */
+const MOST_SPLINTERS = 40;
 /** Pixels between the main petal and those at its sides. */
 const SIDE = 20;
 

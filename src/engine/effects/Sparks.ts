@@ -71,13 +71,22 @@ class Crowd {
 
   /** How many of the sparks that a recipe asks for are made, from 0 to 1. */
   get share(): number {
-    this.turn();
-    return Math.min(1, CROWDED / Math.max(this.before, this.now, 1)) ** 2;
+    return Math.min(1, CROWDED / Math.max(this.count, 1)) ** 2;
+  }
+
+  /** Nobody could follow a single spark. */
+  get isDense(): boolean {
+    return this.count > CROWDED;
   }
 
   add(count: number): void {
     this.turn();
     this.now += count;
+  }
+
+  private get count(): number {
+    this.turn();
+    return Math.max(this.before, this.now);
   }
 
   private turn(): void {
@@ -112,6 +121,8 @@ export class Sparks implements Player {
   private readonly box: Node;
   private pictureWidth = 1;
   private due = 0;
+  /** Seconds that the sparks have not moved for yet. */
+  private lag = 0;
   private begun = false;
   private ending = false;
 
@@ -131,6 +142,7 @@ export class Sparks implements Player {
   rewind(): void {
     while (this.alive > 0) this.remove(this.alive - 1);
     this.due = 0;
+    this.lag = 0;
     this.begun = false;
     this.ending = false;
   }
@@ -139,12 +151,18 @@ export class Sparks implements Player {
     const { kind, part, crowd } = this;
     const since = time - kind.begin;
     if (since < 0) return !this.ending;
+    const before = this.alive;
     if (!this.begun && part.is === 'burst')
       for (let i = Math.ceil((part.count ?? 0) * crowd.share); i > 0; i--) this.add();
     this.begun = true;
     const more = !this.ending && kind.rate > 0 && since < kind.lasts;
     if (more) for (this.due += dt * kind.rate * crowd.share; this.due >= 1; this.due--) this.add();
-    if (this.alive > 0) this.move(dt);
+    this.lag += dt;
+    // In a dense crowd every second step is enough, but new ones need their place at once.
+    if (this.alive !== before || this.lag > dt || !crowd.isDense) {
+      if (this.alive > 0) this.move(this.lag);
+      this.lag = 0;
+    }
     crowd.add(this.alive);
     return more || this.alive > 0;
   }

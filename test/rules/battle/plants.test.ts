@@ -345,5 +345,5 @@ test('the petals of many kills do not multiply without end', () => {
   ctrl.Play();
   let most = 0;
   for (let i = 0; i < 30; i++, wait(0.02)) most = Math.max(most, skillsOf(there, 'dalihua_fenlie_1').length);
-  expect(most).toBe(60);
+  expect(most).toBe(40);
 });
