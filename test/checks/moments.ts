@@ -6,6 +6,7 @@ import { lost_temple } from '../../config/lost_temple';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleData } from '../../src/battle/state/BattleData';
 import { RandomSkillListAction } from '../../src/battle/state/RandomSkillListAction';
+import { ACTIVITY_TYPE } from '../../src/core/enums/Activity';
 import { SceneType } from '../../src/core/enums/Battle';
 import { AdType } from '../../src/core/enums/Role';
 import type { ViewName } from '../../src/core/mod/ViewName';
@@ -20,8 +21,8 @@ import { FishData } from '../../src/features/fishing/FishData';
 import { MainFBData } from '../../src/features/mainline/MainFBData';
 import { LoseTempleCtrl } from '../../src/features/temple/LoseTempleCtrl';
 import { LoseTempleData } from '../../src/features/temple/LoseTempleData';
-import { cellsOfStorey, isStep, LostEventType } from '../../src/features/temple/templeRules';
-import { lineUp } from '../../tools/play/ArenaRun';
+import { cellsOfStorey, isStep, LostEventType, type TempleCell } from '../../src/features/temple/templeRules';
+import { findMatch, lineUp } from '../../tools/play/ArenaRun';
 import { atRest } from '../support/atRest';
 import type { Client } from '../support/client';
 import { command } from '../support/command';
@@ -119,18 +120,6 @@ const inBattle = (view: ViewName): Moment => ({
   },
 });
 
-/** The victory is reported as the battle itself does it. */
-const won = (scene: SceneType): Moment => ({
-  name: `${SceneType[scene]} won`,
-  first: /^Battle/,
-  async enter(game) {
-    const boss = MainFBData.Inst().CfgDailyChallengeDataChallengeBossInfo();
-    const stage = scene === SceneType.DayChallenge ? (boss?.barrier_id ?? 0) : 1;
-    BattleCtrl.Inst().SendBattleRet(true, scene, 10, [stage]);
-    await game.wait(1);
-  },
-});
-
 /** It offers a box. */
 const VICTORY: Moment = {
   name: 'battle, the report of a victory',
@@ -140,8 +129,8 @@ const VICTORY: Moment = {
   },
 };
 
-/** The line-up enters a cell with this event. */
-function templeEvent(type: LostEventType): Moment {
+/** Leads the line-up to where a cell with this event comes next; answers that cell. */
+function leadTo(type: LostEventType): TempleCell | undefined {
   const cells = cellsOfStorey(lost_temple.temple_difficulty, 1, 1);
   // Nothing ever happens on the first line.
   const steps = cells
@@ -154,16 +143,60 @@ function templeEvent(type: LostEventType): Moment {
       ),
     );
   const { before, cell } = steps[0] ?? {};
+  LoseTempleCtrl.Inst().SendLoseStart(1);
+  command('GMRALTSet', before?.line ?? 1, before?.block ?? 1);
+  return cell;
+}
+
+/** The line-up enters a cell with this event. */
+function templeEvent(type: LostEventType): Moment {
+  let cell: TempleCell | undefined;
   return {
     name: `temple, ${LostEventType[type]}`,
     first: /^(?!LoseTempleView)/,
-    prepare() {
-      LoseTempleCtrl.Inst().SendLoseStart(1);
-      command('GMRALTSet', before?.line ?? 1, before?.block ?? 1);
-    },
+    prepare: () => void (cell = leadTo(type)),
     async enter(game) {
       LoseTempleData.Inst().openView();
       await tapOn(game, `MapList/0/Cells/Cell${cell?.line}_${cell?.block}/BtnMapItem`);
+    },
+  };
+}
+
+/** Lets a battle of this kind be fought, and answers at which stage; without an entry, the first stage is open. */
+const BATTLES: Readonly<Partial<Record<SceneType, (game: Client) => unknown>>> = {
+  [SceneType.DayChallenge]: () => MainFBData.Inst().CfgDailyChallengeDataChallengeBossInfo()?.barrier_id,
+  // It opens every other day.
+  [SceneType.Coin]: () => void Time.I.setWall(Time.I.wall + 86_400_000),
+  [SceneType.RunRunRun]: () => command('ranextstate', ACTIVITY_TYPE.ZombieGoGoGo),
+  async [SceneType.ShenDian](game) {
+    const cell = leadTo(LostEventType.Battle);
+    await game.wait(0.2);
+    LoseTempleCtrl.Inst().SendLoseMove(cell?.block ?? 0);
+    return lost_temple.temple_battle.find(({ event_id }) => event_id === cell?.event_id)?.barrier_id;
+  },
+  async [SceneType.Arena](game) {
+    const until = (met: () => boolean, what: string): Promise<void> => game.until(met, what);
+    await lineUp(until, [1, 2, 3]);
+    await findMatch(until);
+  },
+};
+
+/** The victory is reported as the battle itself does it. */
+function won(scene: SceneType): Moment {
+  let stage: unknown;
+  return {
+    name: `${SceneType[scene]} won`,
+    day: 'quiet',
+    first: /^Battle/,
+    async prepare(game) {
+      // The new day has begun with the last request.
+      await game.wait(0.2);
+      stage = await BATTLES[scene]?.(game);
+    },
+    async enter(game) {
+      BattleData.Inst().battleInfo.kill_monster = 100;
+      BattleCtrl.Inst().SendBattleRet(true, scene, 10, [Number(stage ?? 1)]);
+      await game.wait(1);
     },
   };
 }
