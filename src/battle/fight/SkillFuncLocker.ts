@@ -6,12 +6,6 @@ import { SkillBulletTrack } from './motions/SkillBulletTrack';
 import type { SkillColliderEvent } from './SkillColliderEvent';
 import type { SkillFunc } from './SkillFunc';
 
-interface Lock {
-  monster: MonsterObj;
-  /** The skill's use when it was locked: later its node may fly for somebody else. */
-  use: number;
-}
-
 type Search = (skill: SkillFunc, isFirst: boolean) => MonsterObj | undefined;
 
 /** Any monster first; when that is gone, the one closest to the skill. */
@@ -22,7 +16,8 @@ const anyThenClosest: Search = ({ node, dynamic: { tag } }, isFirst) =>
 
 /** Gives each homing skill object a target of its own, and another one when that dies. */
 export class SkillFuncLocker {
-  private readonly lockInfo = new Map<SkillFunc, Lock>();
+  /** Who has a target, with its use at that time: later its node may fly for somebody else. */
+  private readonly lockInfo = new Map<SkillFunc, number>();
 
   constructor(private readonly searchMonsterFunc = anyThenClosest) {
     EventCtrl.Inst().on(BattleEventType.MonsterDie, this.OnMonsterDie, this);
@@ -48,8 +43,8 @@ export class SkillFuncLocker {
 
   /** The skill's target, when it is among those that were hit. */
   OnHitEvent({ skillFunc, objs }: SkillColliderEvent): MonsterObj | undefined {
-    const lock = this.lockInfo.get(skillFunc);
-    return lock && objs.includes(lock.monster) ? lock.monster : undefined;
+    const { target } = skillFunc;
+    return target && this.lockInfo.has(skillFunc) && objs.includes(target) ? target : undefined;
   }
 
   Destroy(): void {
@@ -59,9 +54,9 @@ export class SkillFuncLocker {
 
   private OnMonsterDie(monster: MonsterObj): void {
     let orphans: SkillFunc[] | undefined;
-    for (const [skill, lock] of this.lockInfo) {
-      if (lock.use !== skill.use || !skill.isRunning) this.lockInfo.delete(skill);
-      else if (lock.monster === monster) (orphans ??= []).push(skill);
+    for (const [skill, use] of this.lockInfo) {
+      if (use !== skill.use || !skill.isRunning) this.lockInfo.delete(skill);
+      else if (skill.target === monster) (orphans ??= []).push(skill);
     }
     // Afterwards: who gets a new target stands last in the list, and would be met again.
     for (const skill of orphans ?? []) this.relock(skill, monster);
@@ -69,7 +64,7 @@ export class SkillFuncLocker {
 
   private relock(skill: SkillFunc, dead: MonsterObj): void {
     this.changeLock(skill);
-    if (this.lockInfo.get(skill)?.monster !== dead) return;
+    if (skill.target !== dead) return;
     const about = `objid=${dead.objId},hp=${dead.hp}`;
     console.error(`SkillFuncLocker Relock Exception!Find Died Monster when OnMonsterDie.${about}`);
   }
@@ -77,7 +72,7 @@ export class SkillFuncLocker {
   private lock(skill: SkillFunc, monster: MonsterObj | undefined): void {
     this.lockInfo.delete(skill);
     skill.target = monster;
-    if (monster) this.lockInfo.set(skill, { monster, use: skill.use });
+    if (monster) this.lockInfo.set(skill, skill.use);
     if (skill instanceof SkillBulletTrack) skill.SetTrackNode(monster?.node);
   }
 }
