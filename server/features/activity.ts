@@ -4,7 +4,7 @@ import { type Feature, handle, Turn } from '../role/Feature';
 import type { Out } from '../role/Out';
 import { beginPeriod, comingPeriod, periodOf } from '../role/periods';
 import { Notice, refuse } from '../role/refuse';
-import { part, type Role } from '../role/Role';
+import { DAY, isSameStart, part, type Role } from '../role/Role';
 
 const TYPES = Object.values(ACTIVITY_TYPE).filter((type) => typeof type === 'number');
 
@@ -27,10 +27,11 @@ function tellChanges(role: Role, out: Out): void {
   const { starts } = told(role);
   for (const type of TYPES) {
     const start = periodOf(role, type)?.start ?? 0;
-    if (starts[type] === start) continue;
+    const known = starts[type];
+    if (known === start) continue;
     starts[type] = start;
     out.push(statusOf(role, type));
-    if (start > 0) role.world.features.activities[type]?.newPeriod?.(role, out);
+    if (start > 0 && !isSameStart(known ?? 0, start, DAY)) role.world.features.activities[type]?.newPeriod?.(role, out);
   }
 }
 

@@ -10,7 +10,7 @@ import { gain, Reason } from '../role/gain';
 import type { Out } from '../role/Out';
 import { everyDays, ofTheDay } from '../role/periods';
 import { Notice, refuse } from '../role/refuse';
-import { dayStart, part, type Role } from '../role/Role';
+import { dayStart, isSameStart, part, type Role } from '../role/Role';
 import { unpack } from '../role/unpack';
 import { BATTLE_ENERGY, BATTLE_GRACE } from '../settings';
 
@@ -35,12 +35,13 @@ const days = part('dailyChallenge', ({ today }) => ({ ...begin(today), before: b
 
 function challenge(role: Role, today = role.today): Day {
   const state = days(role);
-  if (state.day !== role.today) {
+  if (!isSameStart(state.day, role.today)) {
     const { before: _, ...last } = state;
     Object.assign(state, begin(role.today), { before: last });
   }
+  state.day = role.today;
   if (today === role.today) return state;
-  if (state.before.day !== today) state.before = begin(today);
+  if (!isSameStart(state.before.day, today)) state.before = begin(today);
   return state.before;
 }
 

@@ -8,7 +8,7 @@ import type { HttpAnswer, HttpRequest } from '../../src/engine/platform/Platform
 import { did } from '../role/deeds';
 import { digest } from '../role/digest';
 import { Out } from '../role/Out';
-import { Role, type World } from '../role/Role';
+import { isSameStart, Role, type World } from '../role/Role';
 import { SERVERS } from '../settings';
 import type { Accounts } from './Accounts';
 import { answersAfter, canCatchUp, isStale, keepAnswer, keptAnswer, type Session } from './Session';
@@ -115,8 +115,9 @@ function catchUp(session: Session, role: Role): Out {
 /** The same for the role's own request. Only that begins a new day: being robbed is no login. */
 function wakeUp(session: Session, role: Role): Out {
   const out = catchUp(session, role);
-  if (role.saved.day !== role.today) {
-    role.saved.day = role.today;
+  const isNew = !isSameStart(role.saved.day, role.today);
+  role.saved.day = role.today;
+  if (isNew) {
     for (const feature of role.world.features.all) feature.newDay?.(role, out);
     did(role, out, Deed.Login);
   }

@@ -122,17 +122,22 @@ export function part<T extends object>(name: string, start: (role: Role) => T): 
   return (role) => role.open(name, start) as T;
 }
 
-/** The same, begun anew whenever `since` names another day: the one on which the day, week or period began. */
+/**
+ * The same, begun anew whenever `since` names another day: the one on which the day, week or period began. See
+ * `isSameStart` for `reach`.
+ */
 export function renewedPart<T extends object>(
   name: string,
   since: (role: Role) => number,
   start: (role: Role) => T,
+  reach?: number,
 ): (role: Role) => T {
   const kept = part<T & { day: number }>(name, (role) => ({ ...start(role), day: since(role) }));
   return (role) => {
     const state = kept(role);
     const day = since(role);
-    if (state.day !== day) Object.assign(state, start(role), { day });
+    if (!isSameStart(state.day, day, reach)) Object.assign(state, start(role));
+    state.day = day;
     return state;
   };
 }
@@ -147,3 +152,11 @@ export const DAY = 86400;
 export function dayStart(seconds: number): number {
   return Math.floor(new Date(seconds * 1000).setHours(0, 0, 0, 0) / 1000);
 }
+
+/**
+ * Whether a day or a period that is known by its start is the one that starts at `start`. The server may have been
+ * started in another time zone since, which moves each midnight by less than `reach`: half a day for days, and a whole
+ * one for what lasts longer. A start at any other hour is a tester's, and always a new one.
+ */
+export const isSameStart = (known: number, start: number, reach = DAY / 2): boolean =>
+  known === start || (Math.abs(start - known) < reach && start === dayStart(start));

@@ -82,4 +82,4 @@ export function periodOf(role: Role, type: ACTIVITY_TYPE): Period | undefined {
 
 /** A part of a role's state that begins anew with each period of an activity. */
 export const periodPart = <T extends object>(name: string, type: ACTIVITY_TYPE, start: (role: Role) => T) =>
-  renewedPart(name, (role) => periodOf(role, type)?.start ?? 0, start);
+  renewedPart(name, (role) => periodOf(role, type)?.start ?? 0, start, DAY);

@@ -8,7 +8,7 @@ import type { Feature, Offer, Period, Step } from '../../role/Feature';
 import { furthest, isPassed, isUnlocked } from '../../role/mainline';
 import { obtainableHeroes } from '../../role/obtainable';
 import { everyDays } from '../../role/periods';
-import { renewedPart, Role } from '../../role/Role';
+import { DAY, renewedPart, Role } from '../../role/Role';
 
 type Row = (typeof shop_gift.shop_gift)[number];
 
@@ -25,6 +25,7 @@ const SHELVES = DAYS.map((days, type) => {
       `shopGift${type}`,
       (role) => run(role).start,
       () => ({ seq: 0 }),
+      days > 1 ? DAY : DAY / 2,
     ),
   };
 });

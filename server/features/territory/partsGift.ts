@@ -4,7 +4,7 @@ import { parts_gift } from '../../../config/parts_gift';
 import { ACTIVITY_TYPE } from '../../../src/core/enums/Activity';
 import type { Feature, Offer, Step } from '../../role/Feature';
 import { Out } from '../../role/Out';
-import { part, Role } from '../../role/Role';
+import { isSameStart, part, Role } from '../../role/Role';
 import { CLOCK_SLACK } from '../../settings';
 
 const SALE_SECONDS = 2 * 3600;
@@ -19,7 +19,7 @@ const tell: Step = (role, out) => {
 
 /** Once a day, a player who lacks parts for a cart is offered the smallest box that holds enough. */
 export function offerParts(role: Role, out: Out, lacking: number): void {
-  if (gift(role).day === role.today) return;
+  if (isSameStart(gift(role).day, role.today)) return;
   const boxes = parts_gift.parts_gift;
   const box =
     boxes.find((row) => row.item.some(({ item_id, num }) => item_id === ItemId.CartPart && num >= lacking)) ??

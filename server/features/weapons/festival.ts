@@ -37,7 +37,7 @@ const festival = renewedPart(
   () => ({ drawCount: 0, chests: {} as Record<number, number>, gifts: [] as number[], isTold: false }),
 );
 const packs = dailyPart('weaponPacks', () => ({ bought: {} as Record<number, number> }));
-const tasks = renewedPart('weaponTasks', monday, noTasks);
+const tasks = renewedPart('weaponTasks', monday, noTasks, DAY);
 
 const isOpen = (role: Role): boolean => isUnlocked(role, Mod.HorcruxesActivity.View);
 

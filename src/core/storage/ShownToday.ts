@@ -4,7 +4,7 @@ import { LocalStorageHelper } from './LocalStorageHelper';
 /** Red dots, tips and popups that each role gets once a day: the device keeps the day on which each was seen last. */
 export class ShownToday {
   static IsDue(name: string): boolean {
-    return LocalStorageHelper.PrefsInt(LocalStorageHelper.IsRemindShow(name)) !== TimeCtrl.Inst().dayMark;
+    return !TimeCtrl.Inst().isToday(LocalStorageHelper.PrefsInt(LocalStorageHelper.IsRemindShow(name)));
   }
 
   /** The player has seen or cleared it. */

@@ -65,6 +65,11 @@ export class TimeCtrl extends BaseCtrl {
     return Math.floor(this.todayStarTime);
   }
 
+  /** Whether a stored `dayMark` is today's. Who has travelled since then has midnight at another moment. */
+  isToday(mark: number): boolean {
+    return Math.abs(mark - this.dayMark) < DAY / 2;
+  }
+
   /** The start of next month, by the device's own clock. */
   get nextMonthStart(): number {
     const now = new Date(Time.I.wall);

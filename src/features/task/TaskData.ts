@@ -170,7 +170,7 @@ export class TaskData extends DataBase {
   /** Announces one task for each message, and each once a day; the day's first message announces none. */
   private TaskTopShow(): void {
     const stored = readAnnounced(LocalStorageHelper.PrefsString(LocalStorageHelper.TaskTopShow()));
-    if (stored?.old_time !== TimeCtrl.Inst().dayMark) return this.ClearFirstTaskTopShow([]);
+    if (!stored || !TimeCtrl.Inst().isToday(stored.old_time)) return this.ClearFirstTaskTopShow([]);
     const task_old_data = stored.data;
     const next = this.entries().find((task) => isTaskClaimable(task) && !task_old_data.includes(task.info.taskId));
     if (!next) return;

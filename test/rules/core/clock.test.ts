@@ -114,3 +114,14 @@ test('what is shown once a day is due again for another role and on another day'
   answer(seconds(2027, 2, 1, 0, 0, 1), 2);
   expect(ShownToday.IsDue('MainFB')).toBe(true);
 });
+
+test('who travels is not shown the same again, but for a new day', () => {
+  vi.stubEnv('TZ', 'Europe/London');
+  answer(seconds(2027, 1, 28, 12), 1);
+  ShownToday.Mark('MainFB');
+  vi.stubEnv('TZ', 'Europe/Berlin');
+  expect(ShownToday.IsDue('MainFB')).toBe(false);
+  answer(seconds(2027, 2, 1, 0, 0, 1), 2);
+  expect(ShownToday.IsDue('MainFB')).toBe(true);
+  vi.unstubAllEnvs();
+});

@@ -6,6 +6,7 @@ import { ACTIVITY_TYPE } from '../../../core/enums/Activity';
 import { maySell } from '../../../core/mod/FunOpen';
 import { Views } from '../../../core/mod/Views';
 import { InfoData, InfoFlushData } from '../../../core/net/InfoData';
+import { DAY } from '../../../core/enums/TimeType';
 import { TimeCtrl } from '../../../core/time/TimeCtrl';
 import { ActivityData } from '../../activity/ActivityData';
 import type { Offer } from '../../orders/Offer';
@@ -77,7 +78,8 @@ export class GrowUpGiftData extends InfoData<PB_SCRaGrowGiftInfo> {
   /** Lit once in each period, until the window is opened. */
   GetAllRed(): number {
     const activities = ActivityData.Inst();
-    return activities.GetStartStampTime(TYPE) === activities.GetRemind(TYPE) ? 0 : 1;
+    // The server's time zone may have changed since, and the period's first midnight with it.
+    return Math.abs(activities.GetStartStampTime(TYPE) - activities.GetRemind(TYPE)) < DAY ? 0 : 1;
   }
 
   ClearFirstRemind(): void {
