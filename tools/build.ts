@@ -64,15 +64,19 @@ async function make(name: Maker): Promise<void> {
 export function tell(error: unknown): void {
   // What esbuild finds it has already printed, with the line.
   if (error instanceof Error && 'errors' in error) return;
-  // A list of faults says itself where each of them is.
-  console.error(error instanceof Error && error.message.includes('\n') ? error.message : error);
+  // A list of faults says itself where each of them is, and so does a full disk.
+  const isClear = error instanceof Error && (error.message.includes('\n') || 'syscall' in error);
+  console.error(isClear ? error.message : error);
 }
 
 /** Two builds in one folder would spoil each other's files; the second one waits. */
 async function withLock(work: () => Promise<unknown>): Promise<void> {
   const lock = resolve(BUILD, 'lock');
   mkdirSync(BUILD, { recursive: true });
-  while (!tryLock(lock)) await wait(50);
+  if (!tryLock(lock)) {
+    console.log(`Another build runs here; waiting for its end. If none runs, delete ${BUILD}/lock.`);
+    while (!tryLock(lock)) await wait(50);
+  }
   try {
     await work();
   } finally {

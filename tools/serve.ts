@@ -46,9 +46,10 @@ export interface ServeOptions {
 export function serve(site: string, door: Door, port: number, options: ServeOptions = {}): Promise<Served> {
   const { debug = false, host = '127.0.0.1' } = options;
   const server = createServer((request, response) => {
-    if (!isOurName(request.headers.host, host)) return void response.writeHead(403).end();
+    if (!isOurName(request.headers.host, host)) return sendAdvice(response);
     answer(site, door, debug, request, response).catch((error: unknown) => {
-      console.error(error);
+      // Not when the player has left in the middle of a request.
+      if (error !== request.errored) console.error(error);
       if (!response.headersSent) response.writeHead(500);
       response.end();
     });
@@ -71,6 +72,15 @@ export function serve(site: string, door: Door, port: number, options: ServeOpti
 function isOurName(header = '', host: string): boolean {
   const name = URL.canParse(`http://${header}`) ? new URL(`http://${header}`).hostname : '';
   return name === 'localhost' || name === host.toLowerCase() || isIP(name.replace(/^\[|\]$/g, '')) !== 0;
+}
+
+/** To who has typed this machine's name, such as "my-pc.local". */
+function sendAdvice(response: ServerResponse): void {
+  response.writeHead(403, { 'content-type': TYPES['.html'] }).end(`<!doctype html>
+<meta name="viewport" content="width=device-width" />
+<title>Garden Heroes</title>
+<p>Garden Heroes does not open under this name. Type the machine's address, such as http://192.168.1.20:8080; <code>npm start</code> prints it.</p>
+`);
 }
 
 /** Any page can make a browser send requests here, but the browser tells whose they are. */

@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { mkdirSync, readFileSync, rmSync, watch } from 'node:fs';
+import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { SettingsFile } from '../src/engine/assets/IndexFile';
@@ -10,12 +10,16 @@ import { bundleTool } from './bundle.mjs';
 import { BUILD } from './cache';
 import { tryLock } from './lock';
 import type { Step } from './make';
+import { refuse } from './refuse';
 import { serve, type Served } from './serve';
+import { watchFolders } from './watch';
 
 const SERVER = 'server/Server.ts';
 const SITE = `${BUILD}/site`;
 /** Where the game server saves; delete it to begin anew. */
 const DATA = process.env['DATA'] ?? '.data';
+const HOST = process.env['HOST'] || undefined;
+const PORT = process.env['PORT'] || '8080';
 /** For testers: the server takes their commands, and the page shows their panels. */
 const GM = process.env['GM'] === '1';
 /** Editors write several files in a row; one build serves them all. */
@@ -64,35 +68,30 @@ async function buildLatest(): Promise<void> {
   if (again) await buildLatest();
 }
 
-function watchSources(): void {
-  let timer: NodeJS.Timeout | undefined;
-  for (const folder of SOURCES) {
-    watch(folder, { recursive: true }, () => {
-      clearTimeout(timer);
-      timer = setTimeout(() => void buildLatest(), CALM);
-    });
-  }
-}
+/** What to do about an address that the game can't be opened at. */
+const REASONS: Readonly<Record<string, string>> = {
+  EADDRINUSE: `Port ${PORT} is taken; choose another one: PORT=${Number(PORT) + 1} npm start`,
+  ERR_SOCKET_BAD_PORT: `PORT=${PORT} is no port; choose one from 1024 to 65535.`,
+  EACCES: `Port ${PORT} is reserved; choose another one from 1024 to 65535.`,
+};
 
-function open(): Promise<Served> {
-  const port = Number(process.env['PORT'] ?? 8080);
-  return serve(SITE, (request) => door(request), port, { debug: GM, host: process.env['HOST'] || undefined }).catch(
-    (error: NodeJS.ErrnoException) => {
-      if (error.code !== 'EADDRINUSE') throw error;
-      console.error(`Port ${port} is taken; choose another one: PORT=${port + 1} npm start`);
-      return process.exit(1);
-    },
+const open = (): Promise<Served> =>
+  serve(SITE, (request) => door(request), Number(PORT), { debug: GM, host: HOST }).catch(
+    ({ code = '', message }: NodeJS.ErrnoException) =>
+      refuse(REASONS[code] ?? `HOST has to be an address of this machine, or 0.0.0.0 to let a phone in: ${message}`),
   );
-}
 
 /** A server keeps its roles in memory, so two on one folder would overwrite each other's. */
 function lockSaves(): void {
   const lock = join(DATA, 'lock');
-  mkdirSync(DATA, { recursive: true });
-  if (!tryLock(lock)) {
-    console.error(`Another server saves in ${DATA}. Stop it, or choose another folder: DATA=.data2 npm start`);
-    console.error(`If none runs, delete ${lock}.`);
-    process.exit(1);
+  try {
+    mkdirSync(DATA, { recursive: true });
+    if (!tryLock(lock)) {
+      console.error(`Another server saves in ${DATA}. Stop it, or choose another folder: DATA=.data2 npm start`);
+      refuse(`If none runs, delete ${lock}.`);
+    }
+  } catch (error) {
+    refuse(`The game can't save in ${DATA}: ${(error as Error).message}`);
   }
   process.on('exit', () => rmSync(lock, { force: true }));
   for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit());
@@ -101,7 +100,7 @@ function lockSaves(): void {
 // What stands in the way is told now, not after the build.
 lockSaves();
 await (await open()).close();
-watchSources();
+watchFolders(SOURCES, CALM, () => void buildLatest());
 await buildLatest();
 console.log(`Garden Heroes is open at ${(await open()).address}`);
 isOpen = true;

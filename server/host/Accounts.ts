@@ -156,7 +156,8 @@ export class Accounts {
 function accountIn(text: string | undefined, id: number): Account | undefined {
   const { role, session } = (parse(text) ?? {}) as Partial<Account>;
   if (role?.id !== id || typeof role.account !== 'string' || !(role.parts instanceof Object)) return undefined;
-  const whole = grown(noSession(), session);
+  // One that is `null` counts as none.
+  const whole = grown(noSession(), session ?? undefined);
   // A session from before the answers were counted.
   return { role, session: { ...whole, answered: Math.max(whole.answered, whole.kept.length) } };
 }

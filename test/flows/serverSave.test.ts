@@ -136,6 +136,15 @@ test('a save that can not be read is left alone, and its role keeps its number',
   expect(fs.readdirSync(folder).filter((name) => name.startsWith('role-'))).toHaveLength(2);
 });
 
+test('a save without a session is played on after a login', async () => {
+  const player = new MessageClient(createServer({ data: folder, clock }).handle);
+  const id = last(await player.logIn(), PB_SCRoleInfoAck).roleinfo?.roleId;
+  const file = join(folder, `role-${id}.json`);
+  fs.writeFileSync(file, JSON.stringify({ ...JSON.parse(fs.readFileSync(file, 'utf8')), session: null }));
+  player.door = createServer({ data: folder, clock }).handle;
+  expect(last(await player.logIn(), PB_SCRoleInfoAck).roleinfo?.roleId).toBe(id);
+});
+
 test('a folder in the place of a save, and damaged answers to the questionnaire, stop nobody', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   fs.mkdirSync(join(folder, 'role-100001.json'));

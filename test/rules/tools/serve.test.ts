@@ -1,9 +1,10 @@
+import { once } from 'node:events';
 import { mkdirSync, mkdtempSync, rmSync, utimesSync, writeFileSync } from 'node:fs';
 import { connect } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { brotliCompressSync } from 'node:zlib';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import type { HttpRequest } from '../../../src/engine/platform/Platform';
 import { compressTexts } from '../../../tools/compress';
 import { type Served, serve } from '../../../tools/serve';
@@ -87,6 +88,28 @@ test('all else goes to the game server, and its silence breaks the connection of
   expect(seen.at(-1)).toMatchObject({ method: 'POST', url: `${served.address}/message`, headers: { token: 't' } });
   expect(String.fromCodePoint(...(seen.at(-1)?.body ?? []))).toBe('abc');
   await expect(fetch(`${served.address}/gone`)).rejects.toThrow();
+});
+
+test('a player who leaves in the middle of a request is no error, but one of the game server is printed', async () => {
+  const printed = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const door = ({ url }: HttpRequest): Promise<never> => Promise.reject(new Error(url));
+  const site = await serve(join(folder, 'site'), door, 0);
+  const { port } = new URL(site.address);
+  const socket = connect(Number(port), '127.0.0.1');
+  socket.write('POST /left HTTP/1.1\r\nHost: localhost\r\nExpect: 100-continue\r\nContent-Length: 9\r\n\r\n');
+  // The server has begun to read.
+  socket.once('data', () => socket.resetAndDestroy());
+  await once(socket, 'close');
+  expect((await fetch(`${site.address}/broken`)).status).toBe(500);
+  await site.close();
+  expect(printed.mock.calls).toEqual([[new Error(`${site.address}/broken`)]]);
+  printed.mockRestore();
+});
+
+test('who types a name of this machine reads what to type instead', async () => {
+  const answer = await rawGet('/', 'Host: my-pc.local:8080');
+  expect(answer).toMatch(/^HTTP\/1.1 403/);
+  expect(answer).toContain('npm start');
 });
 
 test.each([true, false])('the page says that it is a debug package only when it is served so (%s)', async (debug) => {
