@@ -1,4 +1,4 @@
-import { platform } from '../engine/platform/Platform';
+import { type FieldPlace, platform } from '../engine/platform/Platform';
 import { Stage } from '../engine/Stage';
 import { Glyphs } from '../engine/text/Glyphs';
 import type { ElementDef, TextStyleDef } from './PackageFile';
@@ -97,17 +97,24 @@ export class UiInput extends UiObject {
     this.shown.visible = !this.editing;
   }
 
+  private onPage(): FieldPlace {
+    const { pagePixels, pageLeft } = Stage.I;
+    const from = this.toRoot();
+    const to = this.toRoot(this.width, this.height);
+    const width = (to.x - from.x) * pagePixels;
+    return {
+      x: pageLeft + from.x * pagePixels,
+      y: from.y * pagePixels,
+      width,
+      height: (to.y - from.y) * pagePixels,
+      fontSize: (this.style.size * width) / this.width,
+    };
+  }
+
   private edit(): void {
     if (this.editing) return;
-    const stage = Stage.I;
-    const unit = stage.pagePixels;
-    const at = this.toRoot();
     this.close = platform().editText?.({
-      x: stage.pageLeft + at.x * unit,
-      y: at.y * unit,
-      width: this.width * unit,
-      height: this.height * unit,
-      fontSize: this.style.size * unit,
+      place: () => this.onPage(),
       fontFamily: Glyphs.I.familiesAt(this.style.size),
       color: `#${this.style.color.toString(16).padStart(6, '0')}`,
       align: this.style.align ?? 'left',

@@ -81,6 +81,30 @@ test('a page, a keyboard and the clipboard are asked for within a touch, as some
     await hand.sees('SettingExchangeView/InputField');
   }));
 
+test('the field that the player types in stays in its place when a keyboard shrinks the page, and when the phone is turned', () =>
+  asPlayer('anna', async (hand) => {
+    const { page } = hand;
+    const path = 'SettingNameView/InputField';
+    await hand.tap('MainView/BtnRoleInfo', 'RoleInfoView/BtnName', path);
+    const input = page.locator('input');
+    for (const [width, height] of [
+      [100, 200],
+      [100, 110],
+      [200, 100],
+    ] as const) {
+      await page.setViewportSize({ width, height });
+      await hand.ask('picture');
+      const { x, y } = await hand.ask('placeOf', path);
+      const box = await input.boundingBox();
+      expect([x, y].map(Math.round)).toEqual(box && [box.x + box.width / 2, box.y + box.height / 2].map(Math.round));
+    }
+    // Names are told apart by capitals.
+    expect(await input.evaluate((one: HTMLInputElement) => [one.autocapitalize, one.spellcheck])).toEqual([
+      'none',
+      false,
+    ]);
+  }));
+
 test('one swipe back does not leave the game, and two do', () =>
   inBrowser(async ({ page }) => {
     await started(page);

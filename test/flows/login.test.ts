@@ -9,6 +9,8 @@ import { RoleCtrl } from '../../src/core/model/RoleCtrl';
 import { RoleData } from '../../src/core/model/RoleData';
 import { NetManager } from '../../src/core/net/NetManager';
 import { Language } from '../../src/core/text/Language';
+import { MemoryStorage } from '../../src/engine/platform/NodePlatform';
+import { Chance } from '../../src/engine/Random';
 import { Stage } from '../../src/engine/Stage';
 import { Time } from '../../src/engine/Time';
 import { LoginCtrl } from '../../src/features/login/LoginCtrl';
@@ -46,6 +48,35 @@ test('type a name and tap twice: in; after a reload, two taps lead to the same r
   expect(again.see('accountInput').text).toBe('anna');
   await tapTwice(again);
   expect(RoleData.Inst().InfoRoleId).toBe(role);
+});
+
+test('“New player” asks before it replaces the name of the garden that the device remembers', async () => {
+  const storage = new MemoryStorage();
+  storage.set('Account', 'Tulip');
+  const game = opening({ storage });
+  await game.until(() => game.views.IsOpened('LoginView'), 'the login screen opens');
+  for (const answer of ['BtnClose', 'BtnTautology']) {
+    await game.tap('ButtonLoginNew');
+    await game.until(() => toldTo(game) === 'BreakLineView', 'the player is asked');
+    expect(game.see('tip').text).toContain('Tulip');
+    expect(storage.get('Account')).toBe('Tulip');
+    await game.tap(answer);
+  }
+  await game.until(() => game.see('play').visible, 'the account is verified');
+  expect(storage.get('Account')).toMatch(/^\d+$/);
+});
+
+test('two new players who tap in the same second get a garden each, and are asked nothing', async () => {
+  const names = [];
+  for (const seed of [1, 2]) {
+    const game = opening();
+    Chance.I.looks.seed(seed);
+    await game.until(() => game.views.IsOpened('LoginView'), 'the login screen opens');
+    await game.tap('ButtonLoginNew');
+    await game.until(() => game.see('play').visible, 'the account is verified');
+    names.push(game.platform.storage.get('Account'));
+  }
+  expect(new Set(names).size).toBe(2);
 });
 
 test('taps on the login screen reach nothing of the home screen that is built behind it', async () => {

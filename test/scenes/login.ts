@@ -1,5 +1,6 @@
 import { LoginData } from '../../src/core/login/LoginData';
 import { Assets } from '../../src/engine/assets/Assets';
+import { platform } from '../../src/engine/platform/Platform';
 import { LoginCtrl } from '../../src/features/login/LoginCtrl';
 import { LoginView } from '../../src/features/login/LoginView';
 import { ServerSelectView } from '../../src/features/login/ServerSelectView';
@@ -12,6 +13,15 @@ export const login = async () => {
   await Assets.I.bundles.load('main');
   await open(LoginView);
   await wait(2);
+};
+
+/** Who has a garden already taps "New player". */
+export const loginNew = async () => {
+  platform().storage.set('Account', '1803916802547');
+  const { viewNode } = await open(LoginView);
+  await wait(1);
+  viewNode.ButtonLoginNew.click();
+  await wait(1);
 };
 
 /** Many servers, of every state, with a role on some. */

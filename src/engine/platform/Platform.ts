@@ -63,14 +63,20 @@ export interface Speaker {
   play(clip: Clip, volume: number, loop: boolean): RunningSound;
 }
 
-/** What the machine's own field for typing needs; lengths are in the page's pixels from its top left corner. */
-export interface EditField {
+/** In the page's pixels from its top left corner. */
+export interface FieldPlace {
   x: number;
   y: number;
   width: number;
   height: number;
-  text: string;
   fontSize: number;
+}
+
+/** What the machine's own field for typing needs. */
+export interface EditField {
+  /** Where it lies now: the window below may move, and the page may get another size. */
+  place(): FieldPlace;
+  text: string;
   fontFamily: string;
   color: string;
   align: 'left' | 'center' | 'right';

@@ -6,13 +6,11 @@ export function openField(field: EditField): () => void {
   input.type = field.password ? 'password' : 'text';
   input.value = field.text;
   if (field.max > 0) input.maxLength = field.max;
+  // Names and codes: phones would begin them with a capital, and mend them.
+  for (const help of ['autocapitalize', 'autocorrect', 'autocomplete']) input.setAttribute(help, 'off');
+  input.spellcheck = false;
   Object.assign(input.style, {
     position: 'fixed',
-    left: `${field.x}px`,
-    top: `${field.y}px`,
-    width: `${field.width}px`,
-    height: `${field.height}px`,
-    fontSize: `${field.fontSize}px`,
     fontFamily: field.fontFamily,
     color: field.color,
     textAlign: field.align,
@@ -23,6 +21,14 @@ export function openField(field: EditField): () => void {
     outline: 'none',
   });
   let open = true;
+  /** A keyboard shrinks the page, a phone is turned, a window still grows: the field stays where the game draws it. */
+  const follow = (): void => {
+    if (!open) return;
+    const { x, y, width, height, fontSize } = field.place();
+    const lengths = { left: x, top: y, width, height, fontSize };
+    for (const [name, value] of Object.entries(lengths)) Reflect.set(input.style, name, `${value}px`);
+    requestAnimationFrame(follow);
+  };
   const close = (): void => {
     if (!open) return;
     open = false;
@@ -38,6 +44,7 @@ export function openField(field: EditField): () => void {
     event.stopPropagation();
     if (event.key === 'Enter' && !event.isComposing) close();
   });
+  follow();
   document.body.append(input);
   input.focus();
   return close;

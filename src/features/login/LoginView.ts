@@ -14,9 +14,11 @@ import { Outside } from '../../core/model/Outside';
 import { RoleData } from '../../core/model/RoleData';
 import { PackageData } from '../../core/start/PackageData';
 import { Language } from '../../core/text/Language';
+import { Format } from '../../core/text/TextHelper';
 import { report } from '../../engine/Errors';
 import { Input } from '../../engine/Input';
 import { platform } from '../../engine/platform/Platform';
+import { Chance } from '../../engine/Random';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { UISpineShow } from '../../ui/effect/UISpineShow';
@@ -41,6 +43,7 @@ import { SettingUsertServeData } from '../userServe/SettingUsertServeData';
 import { ENUM_UserServe } from '../userServe/SettingUsertServeView';
 import { UserProtocolView } from '../userServe/UserProtocolView';
 import { wayIn } from './ahead';
+import { openBreakLine } from './breakLine';
 import { asksForConsent, hasConsent } from './consent';
 import { publisherTexts, versionText } from './labels';
 import { LoginCtrl } from './LoginCtrl';
@@ -177,6 +180,8 @@ export class LoginView extends BaseView {
 
   /** Verifies the name that stands in the field, or one that nobody has. */
   onClickLogin(isNew = false): void {
+    // A question that is still loading comes too late.
+    ViewManager.Inst().CloseView('BreakLineView');
     // Somebody may have been on the way in already.
     Timer.Inst().CancelTimer(this.entering);
     this.cover?.dispose();
@@ -192,7 +197,7 @@ export class LoginView extends BaseView {
       data.is_switch = 0;
       return;
     }
-    const account = isNew ? String(Math.floor(Timer.Inst().ServerTime)) : accountInput.text.trim();
+    const account = isNew ? newName() : accountInput.text.trim();
     data.GetLoginData().uid = account;
     if (!account) {
       this.view.getTransition('ask')?.play();
@@ -202,6 +207,21 @@ export class LoginView extends BaseView {
     platform().storage.set(ACCOUNT, account);
     for (const part of [ButtonLogin, GpWhite, login]) part.visible = false;
     this.verify(LoginData.IsWhite() ? PackageData.Inst().params.verify_url_white : undefined);
+  }
+
+  /** The new name takes the place of the one that the device remembers, and nothing would show that one again. */
+  private askForNew(): void {
+    const name = platform().storage.get(ACCOUNT);
+    const begin = (): void => this.onClickLogin(true);
+    if (!name) {
+      begin();
+      return;
+    }
+    const { tip: title, cencel: str_close, confim: str_tautology } = Language.BreakLIne;
+    openBreakLine(
+      { title, tip: Format(Language.Login.NewGarden, name), str_close, str_tautology, res_icon: null },
+      begin,
+    );
   }
 
   /** Without an answer the account could not be verified, and the player may try again. */
@@ -339,7 +359,7 @@ export class LoginView extends BaseView {
     const host = ChannelAgent.Inst();
     const views = ViewManager.Inst();
     of.ButtonLogin.onClick(() => this.onClickLogin());
-    of.ButtonLoginNew.onClick(() => this.onClickLogin(true));
+    of.ButtonLoginNew.onClick(() => this.askForNew());
     of.ButtonLoginSDK.onClick(() => {
       host.login();
       of.GpWhite.visible = false;
@@ -377,5 +397,8 @@ export class LoginView extends BaseView {
     this.viewNode.ToggleProtocol.selected = SettingUsertServeData.IsUserProtocolAgree();
   }
 }
+
+/** The server's time, and some chance behind it: two players may tap within the same second. */
+const newName = (): string => `${Math.floor(Timer.Inst().ServerTime)}${Chance.I.looks.whole(100, 999)}`;
 
 const tablesAreThere = (): boolean => CfgManager.Inst().IsLoadCompleteNoCallBack();

@@ -1,6 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Input } from '../../../src/engine/Input';
 import { Node } from '../../../src/engine/Node';
+import { NodePlatform } from '../../../src/engine/platform/NodePlatform';
+import { type FieldPlace, type Platform, setPlatform } from '../../../src/engine/platform/Platform';
 import { Stage } from '../../../src/engine/Stage';
 import { Time } from '../../../src/engine/Time';
 import { Component } from '../../../src/engine/Component';
@@ -99,4 +101,24 @@ test.each([
   const { x, y } = bar.toRoot();
   UiRoot.I.addChild(bar).setPosition(x, y);
   expectAt(bar.node, ...place);
+});
+
+test('the machine’s field for typing is as small as the window in which it stands', () => {
+  let place: FieldPlace | undefined;
+  const machine: Platform = new NodePlatform();
+  machine.editText = (field) => {
+    place = field.place();
+    return () => undefined;
+  };
+  setPlatform(machine);
+  const pinned = { id: 'i', name: 'Name', x: 100, y: 40, w: 300, h: 60 };
+  const style = { size: 30, color: 0 };
+  const input = { is: 'input', text: '', style, ...pinned } as const;
+  UiPackages.I.add({ ...PACK, components: { Window: { id: 'window', w: 600, h: 400, elements: [input] } } });
+  const window = UiPackages.I.create('Places/Window');
+  if (!window) throw new Error('no window');
+  UiRoot.I.addChild(window).setPosition(200, 500);
+  window.setScale(0.5);
+  window.getChild('Name')?.click();
+  expect(place).toEqual({ x: 250, y: 520, width: 150, height: 30, fontSize: 15 });
 });
