@@ -43,6 +43,16 @@ test('an offer is taken by a tap; it goes before a monster that introduces itsel
   expect([game.see('MonterDesc').visible, game.see('MonterDesc/title').text]).toEqual([true, shown]);
 });
 
+test('the tip after a card tells what all such entries add up to', async () => {
+  const game = await playing();
+  await atRest(game);
+  for (const entry of entries(1)) data().AddSkill(entry);
+  data().SetSelectSkillList(entries(1, 3, 7));
+  await game.wait(1);
+  await game.tap('SkillSelect/Skill2');
+  expect(game.see('SkillGetTip').text).toContain('45%');
+});
+
 test('the strip of days leaves its place to what the player has just taken', async () => {
   const game = await playing();
   await atRest(game);
@@ -229,6 +239,34 @@ test('a fallen base is revived once', async () => {
   scene.CheckGameState();
   expect(game.views.IsOpen('BattleReliveView')).toBe(false);
   expect(scene.defeat.decided).toBe(true);
+});
+
+test.each([
+  ['an early day', SceneType.Main, 1, 3, 4],
+  ['a tenth day', SceneType.Main, 12, 10, 10],
+  ['the last day', SceneType.Main, 1, 5, 5],
+  ['the last day of a second garden', SceneType.Main, 6, 7, 7],
+  ['the last day in a dungeon', SceneType.Fragment, 1, 8, 8],
+])('a revival on %s is no victory', async (_, kind, stage, day, next) => {
+  const game = await playing();
+  const scene = await atRest(game, stage, kind);
+  const { battleInfo } = data();
+  const { stages } = scene.dataModel;
+  let [garden, round] = [0, day - 1];
+  for (; round >= (stages[garden]?.RoundLength() ?? Infinity); garden++) round -= stages[garden]?.RoundLength() ?? 0;
+  battleInfo.SetSceneStageIndex(garden);
+  battleInfo.SetSceneRoundIndex(round);
+  battleInfo.roundProgerss = day;
+  scene.CheckStep(0);
+  await game.until(() => scene.dynamic.monsters.size > 0, 'the zombies come');
+  battleInfo.SetHP(0);
+  scene.CheckGameState();
+  await game.until(() => game.views.IsOpened('BattleReliveView'), 'the dialog opens');
+  await game.tap('BtnFree');
+  await game.until(() => scene.board.acceptsMove || battleInfo.GetBattleState() === BattleState.Win, 'what follows');
+  expect([BattleState[battleInfo.GetBattleState()], battleInfo.roundProgerss]).toEqual(['SanXiao', next]);
+  expect([battleInfo.GetSceneStageIndex(), battleInfo.GetSceneRoundIndex()]).toEqual([garden, round + next - day]);
+  expect(battleInfo.HasStep()).toBe(true);
 });
 
 test('nobody waits for ever beside a fallen base', async () => {

@@ -7,8 +7,8 @@ import { SceneType } from '../../src/core/enums/Battle';
 import type { Client } from './client';
 
 /** A new player's battle, with the board at rest. */
-export async function atRest(game: Client, stage = 1): Promise<BattleScene> {
-  BattleCtrl.Inst().EnterBattle(stage, SceneType.Main);
+export async function atRest(game: Client, stage = 1, kind = SceneType.Main): Promise<BattleScene> {
+  BattleCtrl.Inst().EnterBattle(stage, kind);
   let scene: BattleScene | undefined;
   await game.until(() => {
     const running = BattleCtrl.Inst().battleScene;

@@ -95,7 +95,7 @@ export abstract class EntryHud extends FightHud {
     BattleCtrl.Inst().PushAction(SelectSkillAction.Create(entry));
     const total = TOTALS[entry.skill_type];
     const text = total
-      ? Format(LH.GetLangCfgStrById(entry.word), Math.floor(100 * total()))
+      ? Format(LH.GetLangCfgStrById(entry.word), Math.floor(100 * total() + 1e-6))
       : HeroSkillCell.GetDesc(entry);
     UH.SetText(this.viewNode.SkillGetTip, highlighted(text, Highlight.OnDark));
     this.view.getTransition('get_skill_tip')?.play(() => this.afterPickTip?.());

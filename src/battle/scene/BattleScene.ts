@@ -28,7 +28,7 @@ import { StageEnd } from './StageEnd';
 import { StageStart } from './StageStart';
 
 const GUIDE_STEPS = 4;
-/** After a revival in every so many rounds, that round is played again. */
+/** After a revival in every so many rounds, that round is played again, as is the last one. */
 const AGAIN = 10;
 
 /**
@@ -183,12 +183,14 @@ export class BattleScene extends FightScene implements BoardScene {
   /** Gives the base health and ends the round. */
   Resurgence(hp = DEFAULT_HP): void {
     const { battleInfo } = this;
+    const { roundProgerss, roundProgerssMax } = battleInfo;
     if (this.defeat.decided) return;
     battleInfo.SetHP(hp);
     this.DieAll();
     this.waves.Clear();
     this.roundEnd.cleanKillByBossHero();
-    if (battleInfo.roundProgerss > 0 && battleInfo.roundProgerss % AGAIN === 0) {
+    // Behind the last round there is none: the revival would win the battle.
+    if (roundProgerss > 0 && (roundProgerss % AGAIN === 0 || roundProgerss === roundProgerssMax)) {
       // The end of the round adds both again.
       battleInfo.SetSceneRoundIndex(battleInfo.GetSceneRoundIndex() - 1);
       battleInfo.roundProgerss -= 1;
