@@ -8,7 +8,7 @@ import { Stage } from '../../src/engine/Stage';
 import { LoginCtrl } from '../../src/features/login/LoginCtrl';
 import { BattleRun, playOut } from '../../tools/play/BattleRun';
 import type { Client } from '../support/client';
-import { followFinger } from '../../tools/play/finger';
+import { followFinger, look } from '../../tools/play/finger';
 import { isHome, pressOn } from '../support/logIn';
 import { opening } from '../support/opening';
 
@@ -31,7 +31,10 @@ const follow = (game: Client, last?: number): Promise<void> => followFinger((sec
 test('who only follows the finger learns to merge, choose and fight, and wins the first battle', async () => {
   const game = opening({ tutorial: true });
   expect(await arrive(game)).toBe('tutorial');
+  expect(look(), 'the board is seen alone at first').toBeUndefined();
   await follow(game);
+  // The last tap is on the button for the speed; a second one would take it back.
+  expect(info().globalTimeScaleShow).toBe(2);
   expect(info().comp_hero_num).toBeGreaterThanOrEqual(4);
   expect(info().skillListMap.size).toBe(1);
   expect(RoleData.Inst().IsGuide()).toBe(false);

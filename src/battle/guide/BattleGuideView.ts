@@ -75,11 +75,15 @@ export class BattleGuideView extends BaseView {
   };
 
   override InitData(): void {
+    BattleData.Inst().guideStepIndex = 0;
+  }
+
+  override OpenCallBack(): void {
     const events = EventCtrl.Inst();
     events.on(BattleEventType.Swap, this.onSwap, this);
     events.on(BattleEventType.Discard, this.onDiscard, this);
     events.on(BattleEventType.SetSelectSkill, this.CheckStep, this);
-    BattleData.Inst().guideStepIndex = 0;
+    // Not before: opening has made the view visible.
     this.Hide(true);
     this.timer = Time.I.after(START, () => this.CheckStep());
   }
@@ -240,6 +244,7 @@ export class BattleGuideView extends BaseView {
     // The hand lies to the right of its tip, and the button at the screen's edge.
     const { x, y } = button.toWorld(button.width * 0.3, button.height * 0.7);
     this.viewNode.ShouZhi.End(x, y, () => this.CheckStep());
+    this.onceClicked(button, () => this.CheckStep());
   }
 
   private release(): void {
