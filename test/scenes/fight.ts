@@ -5,8 +5,10 @@ import { SceneEffectConfig } from '../../src/battle/fight/SceneEffectConfig';
 import { SkillFunc } from '../../src/battle/fight/SkillFunc';
 import { BattleScene } from '../../src/battle/scene/BattleScene';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
+import { BattleData } from '../../src/battle/state/BattleData';
 import { BattleState, MonsterObjBuffType } from '../../src/battle/state/BattleEnums';
 import { MonsterCreateInfo } from '../../src/battle/state/MonsterCreateInfo';
+import { SelectSkillAction } from '../../src/battle/state/SelectSkillAction';
 import { SceneType } from '../../src/core/enums/Battle';
 import { Templates } from '../../src/engine/Templates';
 import { wait } from '../../tools/look/views';
@@ -20,6 +22,9 @@ async function fight(stage = 1): Promise<BattleScene> {
     const scene = BattleCtrl.Inst().battleScene;
     if (!(scene instanceof BattleScene) || !scene.isLoaded) continue;
     if (scene.battleInfo.GetBattleState() === BattleState.Figth) return scene;
+    // The first board may have opened a box.
+    const [entry] = BattleData.Inst().GetSelectSkillList() ?? [];
+    if (entry) BattleCtrl.Inst().PushAction(SelectSkillAction.Create(entry));
     if (scene.board.acceptsMove) scene.CheckStep(0);
   }
   throw new Error('The fight does not begin.');
@@ -104,6 +109,7 @@ const ground = (stage: number) => async () => {
   await wait(0.6);
 };
 export const ground1 = ground(1);
+export const ground3 = ground(3);
 export const ground5 = ground(5);
 export const ground10 = ground(10);
 export const ground15 = ground(15);

@@ -122,8 +122,8 @@ export const BossHeadInfo = () => (
   >
     <BossBar />
     <Image name="Icon" src="Battle/BossFlag" size={62} x={0} bottom={HAT - 16} pivot={[0.5, 0.5]} />
-    {/* Below its face: above it, the words of a boss at the gate would lie under the day. */}
-    <Component name="Bubble" width={330} height={92} x={0} y={240 + HAT} pivot={[0.5, 0]} hidden>
+    {/* Over the hat, so that the face is seen. Any higher, the words of a boss at the gate would lie under the day. */}
+    <Component name="Bubble" width={330} height={92} x={0} y={84 + HAT} pivot={[0.5, 0]} hidden>
       <Image skin="bubble" width="100%" height="100%" />
       <Text name="title" style="body" size={26} x={18} width={294} y={10} height={72} align="center" fit="shrink" />
     </Component>
