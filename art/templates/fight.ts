@@ -8,9 +8,10 @@ export const fightTemplates: Record<string, NodeTemplate> = {
     children: [{ name: 'ShowRoot' }],
     parts: [{ is: 'MonsterObj', ShowRoot: 'ShowRoot' }],
   },
-  // Under a hero whose skill rests.
+  // Under a hero whose skill rests; it is seen as soon as it stands there.
   'battle/ProgressBar': {
     name: 'ProgressBar',
+    alpha: 0,
     children: [
       { name: 'back', size: [64, 12], parts: [{ is: 'Picture', path: 'skin/white', tint: 0x3a2412 }] },
       { name: 'img', size: [60, 8], parts: [{ is: 'Picture', path: 'skin/white', tint: 0xffc83a, fill: 0 }] },

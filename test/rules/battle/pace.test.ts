@@ -18,12 +18,17 @@ test('a bar above a hero fills while its skill rests, and is gone then', async (
   await new Promise((done) => setImmediate(done));
   const bar = () => there.root.getBelow(BattleProgressBar);
   const filled = () => bar()?.img?.get(Picture)?.fill;
-  wait(0.04);
-  expect([filled(), bar()?.node.worldY]).toEqual([0, hero.node.worldY + 35]);
-  wait(1);
-  expect(filled()).toBeCloseTo(0.5, 1);
-  wait(1.2);
-  expect(bar()).toBeUndefined();
+  // A bar that was used before is still full, and stands nowhere yet.
+  for (const rest of ['first', 'second']) {
+    if (rest === 'second') hero.AddBuff(H_TimeProgressBuff.Create(2));
+    expect(bar()?.node.alpha, `${rest} rest`).toBe(0);
+    wait(0.04);
+    expect([filled(), bar()?.node.alpha, bar()?.node.worldY]).toEqual([0, 1, hero.node.worldY + 35]);
+    wait(1);
+    expect(filled()).toBeCloseTo(0.5, 1);
+    wait(1.2);
+    expect(bar()).toBeUndefined();
+  }
 });
 
 test('figures keep pace with the battle, and only there', () => {

@@ -34,6 +34,7 @@ export class H_TimeProgressBuff extends HeroBuff {
     if (!this.progress) {
       this.progress = this.effect.get(BattleProgressBar);
       this.progress?.SetActive(true);
+      this.effect.alpha = 1;
       this.effect.setWorldPosition(this.hero.node.worldX, this.hero.node.worldY + ABOVE);
       this.initTime = time;
     }
