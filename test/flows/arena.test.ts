@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { EarnedSkin } from '../../config/arena';
 import { ItemId } from '../../config/ids';
 import { range } from '../../config/row';
+import { seasonAt } from '../../server/features/arena/season';
 import { MemoryStore } from '../../server/host/Store';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleData } from '../../src/battle/state/BattleData';
@@ -15,6 +16,7 @@ import { RoleData } from '../../src/core/model/RoleData';
 import { Language } from '../../src/core/text/Language';
 import { Format } from '../../src/core/text/TextHelper';
 import { Stage } from '../../src/engine/Stage';
+import { Time } from '../../src/engine/Time';
 import { ArenaData } from '../../src/modes/arena/ArenaData';
 import { arenaSides } from '../../src/modes/arena/battle/ArenaBattleScene';
 import { ArenaReadHeroBattleArray } from '../../src/modes/arena/ready/ArenaReadHeroBattleArray';
@@ -301,6 +303,18 @@ test('a skin that is earned can be put to use, and strengthens its race in the b
   const { skillAttri } = BattleData.Inst().battleInfo;
   const [plain = 0, strengthened = 0] = heroes.map((id) => skillAttri.GetHeroAttriBuff(id).harmScale);
   expect(strengthened - plain).toBeCloseTo(0.08);
+});
+
+test('a skin that ends with the season is out of use at that moment, also in an open list', async () => {
+  const end = seasonAt(new Date(2027, 2, 10).getTime() / 1000)?.end ?? 0;
+  const game = await playingLate({ at: new Date((end - 120) * 1000).toISOString() });
+  command('GMArenaAddScore', 2000);
+  await game.open('ArenaSkinView');
+  await game.wait(0.3);
+  await game.tap('List/2');
+  await game.until(() => arena().skinSeq === EarnedSkin.Climber, 'it is in use');
+  await game.wait(end - Time.I.wall / 1000 + 0.5);
+  expect(arena().skinSeq).toBe(0);
 });
 
 test('a reached tier and the shop pay once for each time that they may', async () => {

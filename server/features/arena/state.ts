@@ -70,7 +70,7 @@ export function addReport(role: Role, report: Report): void {
 
 export function hasSkin(role: Role, seq: number): boolean {
   const row = table.pvp_skin.find((one) => one.seq === seq);
-  return row !== undefined && (row.get_type === 0 || role.now <= (arena(role).skins[seq] ?? 0));
+  return row !== undefined && (row.get_type === 0 || role.now < (arena(role).skins[seq] ?? 0));
 }
 
 /** One that has run out is no longer in use. */
