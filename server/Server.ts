@@ -70,7 +70,14 @@ export function createServer(options: ServerOptions = {}): GameServer {
     const change: World['change'] = (...asked) => void changes.push(asked);
     const world: World = { now: now(), openTime, gm, tutorial, chance, features, others, change };
     const answered = route(request, world);
-    for (const [roleId, changed] of changes) messages.change(roleId, world, changed);
+    for (const [roleId, changed] of changes) {
+      try {
+        messages.change(roleId, world, changed);
+      } catch (error) {
+        // Their save is damaged, which is no fault of the one who has asked.
+        console.error(`The server failed to change role ${roleId}:`, error);
+      }
+    }
     return answered;
   };
 

@@ -13,6 +13,8 @@ export interface Account {
 const ROLE = 'role-';
 const VERIFIED = 'verified';
 const FIRST_ID = 100001;
+/** New roles are counted by the seconds since then, so that their numbers stay short. */
+const ID_EPOCH = 1_700_000_000;
 /** A login is accepted this many seconds after the account was verified. */
 const VERIFIED_FOR = DAY;
 
@@ -100,7 +102,8 @@ export class Accounts {
   }
 
   private newRole(account: string, server: number, world: World): SavedRole {
-    this.lastId += 1;
+    // From the clock: devices keep marks under these numbers, also of a garden whose folder was deleted.
+    this.lastId = Math.max(this.lastId + 1, world.now - ID_EPOCH);
     return {
       id: this.lastId,
       account,

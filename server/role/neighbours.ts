@@ -27,10 +27,14 @@ export interface Neighbour {
   stage: number;
 }
 
-/** The invented players and the real ones of the role's game server, the furthest first. */
+/**
+ * The invented players and the real ones of the role's game server, the furthest first. Of equals, the same one is ahead
+ * for everybody.
+ */
 export function neighbours(role: Role): Neighbour[] {
   const others = withEach(role.world.others(role.saved), (other) => other.remember('neighbour', realOne));
-  return [realOne(role), ...others.map(({ value }) => value), ...inventedOnes(role)].sort(byStage);
+  const real = [realOne(role), ...others.map(({ value }) => value)].sort((a, b) => a.id - b.id);
+  return [...real, ...inventedOnes(role)].sort(byStage);
 }
 
 export const inventedPlayers = (role: Role): Neighbour[] => inventedOnes(role).sort(byStage);

@@ -12,7 +12,7 @@ export const daysBetween = (from: number, to: number): number => Math.round((day
 
 /** Another one each day, in turn, and the same for everybody. */
 export const ofTheDay = <T>({ today }: Pick<Role, 'today'>, all: readonly T[]): T | undefined =>
-  all[Math.floor(today / DAY) % all.length];
+  all[daysBetween(dayOf('1970_1_1'), today) % all.length];
 
 /** Periods of so many days, one after the other. They count from the role's first day, so each player meets whole ones. */
 export const everyDays =

@@ -5,7 +5,7 @@ const FIRST_NAMES = ['Basil', 'Clover', 'Daisy', 'Fern', 'Ivy', 'Laurel', 'Olive
 
 /** What others see of a player, and how far the player has risen. */
 export const profile = part('profile', ({ id }) => ({
-  name: `${FIRST_NAMES[id % FIRST_NAMES.length]}${id % 10000}`,
+  name: `${FIRST_NAMES[id % FIRST_NAMES.length]}${id % 100}`,
   /** The address of the avatar at the host platform. */
   headChar: '',
   headFrame: 1,

@@ -159,10 +159,11 @@ export function rewardTrack(rules: TrackRules): RewardTrack {
   }
 
   const buyLevel: Operation = (role, out) => {
-    const row = rowForSale(trackRows(stepsOf(role), [], pass(role).progress));
+    const rows = trackRows(stepsOf(role), [], pass(role).progress);
+    const row = rowForSale(rows);
     if (!levelPrice) return refuse(out, Notice.Impossible);
     if (!row) return refuse(out, Notice.AtMost);
-    if (pay(role, out, [levelPrice])) reach(role, out, row.cfg.level);
+    if (pay(role, out, [levelPrice])) skipRows(role, out, rows.indexOf(row) + 1 - rows.filter(isReached).length);
   };
 
   const claimAll: Operation = (role, out) => {
@@ -172,9 +173,14 @@ export function rewardTrack(rules: TrackRules): RewardTrack {
 
   function skipRows(role: Role, out: Out, count: number): void {
     const { progress } = pass(role);
-    const ahead = stepsOf(role).filter(({ level }) => level > progress);
-    const reached = ahead.slice(0, count).at(-1)?.level ?? progress;
-    reach(role, out, reached + Math.max(0, count - ahead.length) * (extra?.every ?? 0));
+    const steps = stepsOf(role);
+    const ahead = steps.filter(({ level }) => level > progress);
+    const row = ahead.slice(0, count).at(-1)?.level ?? progress;
+    const reached = row + Math.max(0, count - ahead.length) * (extra?.every ?? 0);
+    // What lies beyond the last row is kept, but brings no other row or box.
+    const beyond = ahead.length > 0 ? progress - (steps[steps.length - ahead.length - 1]?.level ?? 0) : 0;
+    const next = ahead.find(({ level }) => level > reached)?.level ?? reached + (extra?.every ?? Infinity);
+    reach(role, out, Math.min(reached + beyond, next - 1));
   }
 
   const claimExtra: Operation = (role, out) => {

@@ -175,6 +175,33 @@ test('a level is bought on the row that it leads to, never on the first', async 
   expect([0, 1].map((row) => game.see(`List/${row}/Wire`).visible)).toEqual([false, true]);
 });
 
+test.each([
+  { pass: 'battle pass', ctrl: () => TrafficPermitCtrl.Inst(), deed: [Deed.Task, 7], from: [2, 75], to: [3, 75] },
+  { pass: 'round pass', ctrl: () => RoundActivityCtrl.Inst(), deed: [Deed.Round, 30], from: [30], to: [50] },
+  // Its last rows lie at 44, 48 and 50 hordes of 25.
+  {
+    pass: 'rush pass',
+    ctrl: () => ZombieRushPassCtrl.Inst(),
+    deed: [Deed.Kill, 47 * 25, SceneType.RunRunRun],
+    from: [47],
+    to: [49],
+  },
+] as const)('who buys a level of the $pass keeps what was gathered, short of one more row', async (one) => {
+  const game = await start();
+  const pass: PassCtrl = one.ctrl();
+  const seen = (): number[] => [
+    pass.data.Progress,
+    ...(pass instanceof TrafficPermitCtrl ? [pass.data.getPasscheckExp()] : []),
+  ];
+  const [deed, count, subject = 0] = one.deed;
+  command('did', deed, count, subject);
+  await game.wait(0.2);
+  expect(seen()).toEqual(one.from);
+  pass.SendBuyLevel();
+  await game.wait(0.2);
+  expect(seen()).toEqual(one.to);
+});
+
 test('the battle pass asks before a level is bought, and sends a player without diamonds to the shop', async () => {
   const game = await playing({ language: 2 });
   const buy = async () => {
@@ -207,6 +234,7 @@ test('the milestone button brings its level to the third row, and then shows the
 test('the gold pass is paid once, whichever button follows, and its second option brings levels', async () => {
   const game = await start();
   const told = overhear();
+  command('did', Deed.Task, 3);
   await game.open('TrafficPermitGoldView');
   await game.wait(0.4);
   await game.tap('BtnBuy2');
@@ -214,7 +242,8 @@ test('the gold pass is paid once, whichever button follows, and its second optio
   await game.wait(1.5);
   expect(told).toEqual(['Payment is pending']);
   expect(game.views.IsOpen('TrafficPermitGoldView')).toBe(false);
-  expect(TrafficPermitCtrl.Inst().data.GetLevel()).toBe(13);
+  const { data } = TrafficPermitCtrl.Inst();
+  expect([data.GetLevel(), data.getPasscheckExp()]).toEqual([13, 75]);
 });
 
 test('levels beyond the last are boxes, which open with their reveal', async () => {

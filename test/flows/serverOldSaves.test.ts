@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import {
   PB_CSBattleRet,
+  PB_CSGMCommand,
   PB_CSHeroReq,
   PB_CSRankReq,
   PB_CSTimeReq,
@@ -13,9 +14,11 @@ import {
   PB_SCRankList,
   PB_SCRoleInfoAck,
   PB_SCRoleSystemSetInfo,
+  PB_SCTimeAck,
 } from '#proto';
 import type { Account } from '../../server/host/Accounts';
 import { ItemId } from '../../config/ids';
+import type { Feature } from '../../server/role/Feature';
 import { createServer } from '../../server/Server';
 import { RANK_PAGE, RANK_TYPE } from '../../src/core/enums/Rank';
 import { ROLE_SETTING_TYPE } from '../../src/core/enums/Role';
@@ -152,4 +155,22 @@ test('a ranking shows what the others have done since it was last asked for', as
   const before = await stageSeen();
   await player.send(won((before ?? 0) + 1));
   expect(await stageSeen()).toBe((before ?? 0) + 1);
+});
+
+test('who has fought a player whose saves are damaged gets the answer', async () => {
+  const error = vi.spyOn(console, 'error').mockReturnValue();
+  edit('mainline.list', []);
+  const fight: Feature = {
+    commands: {
+      fight({ world }, out) {
+        world.change(100001, () => undefined);
+        out.push(PB_SCTimeAck.create());
+      },
+    },
+  };
+  const { handle } = createServer({ data: folder, clock, gm: true, features: [fight] });
+  const player = new MessageClient(handle, 'bert');
+  await player.logIn();
+  last(await player.send(PB_CSGMCommand.create({ type: new TextEncoder().encode('fight') })), PB_SCTimeAck);
+  expect(error).toHaveBeenCalledWith(expect.stringContaining('100001'), expect.any(Error));
 });

@@ -5,6 +5,7 @@ import {
   PB_CSGMCommand,
   PB_CSHeroReq,
   PB_CSMiningCaveReq,
+  PB_CSRankReq,
   PB_CSRoleSetHeadFrame,
   PB_CSRoleSystemSetReq,
   PB_CSTerritoryReq,
@@ -24,6 +25,7 @@ import {
   PB_SCKnapsackAllInfo,
   PB_SCKnapsackSingleInfo,
   PB_SCNoticeNum,
+  PB_SCRankList,
   PB_SCRoleInfoAck,
   PB_SCRoleLevelChange,
   PB_SCTerritoryBotInfo,
@@ -36,6 +38,7 @@ import { createServer } from '../../server/Server';
 import { ENERGY_SECONDS } from '../../server/settings';
 import { SceneType } from '../../src/core/enums/Battle';
 import { Notice } from '../../src/core/enums/Notice';
+import { RANK_TYPE } from '../../src/core/enums/Rank';
 import { AdType } from '../../src/core/enums/Role';
 import { MiningReqType } from '../../src/features/cave/mining/caveRules';
 import { TerritoryReqType } from '../../src/features/territory/TerritoryConfig';
@@ -252,4 +255,36 @@ test('what was begun on a wrong date goes on when the clock is right again', asy
   expect([idle?.itemId.length, last(later, PB_SCInstituteInfo).talentLevel[1]]).toEqual([2, 1]);
   const jobs = await player.send(PB_CSTerritoryReq.create({ type: TerritoryReqType.bot_status }));
   expect(last(jobs, PB_SCTerritoryBotInfo).botList).toEqual([]);
+});
+
+test.each([
+  ['noon, and nobody can have another day', 12, false],
+  ['evening, and Tuesday in the east', 18, true],
+  ['morning, and Sunday in the west', 6, true],
+])('on a Monday it is %s: the dungeon for pieces', async (_, hour, isOpen) => {
+  const clock = (): number => new Date(2027, 2, 1, hour).getTime();
+  const player = new MessageClient(createServer({ gm: true, clock, chance: () => 0.5 }).handle, VETERAN);
+  await player.logIn();
+  const pays: boolean[] = [];
+  for (let fight = 0; fight < 3; fight++) {
+    const told = await player.send(battle(1, 99, { battleMode: SceneType.Fragment, battleResult: 1 }));
+    pays.push(last(told, PB_SCBattleReport).rewardList.length > 0);
+  }
+  expect(pays).toEqual([isOpen, isOpen, false]);
+});
+
+test('of equal players the same one is ahead, whoever looks', async () => {
+  const clock = (): number => new Date(2027, 2, 1, 9).getTime();
+  const { handle } = createServer({ clock, chance: () => 0.5 });
+  const players = ['anna', 'bert', 'cleo'].map((name) => new MessageClient(handle, name));
+  for (const player of players) await player.logIn();
+  const placeIn = async (player: MessageClient, type: RANK_TYPE): Promise<number> =>
+    type === RANK_TYPE.Main
+      ? last(await player.send(operation(9)), PB_MainFBRankInfo).myRank
+      : last(await player.send(PB_CSRankReq.create({ type })), PB_SCRankList).myRank;
+  for (const type of Object.values(RANK_TYPE).filter((one) => typeof one === 'number')) {
+    const places = await Promise.all(players.map((player) => placeIn(player, type)));
+    const [first = 0] = places;
+    expect([type, places]).toEqual([type, [first, first + 1, first + 2]]);
+  }
 });

@@ -125,6 +125,28 @@ test('nobody can speak for a player with what is saved, and an answer given agai
   expect(player.token).toBe(token);
 });
 
+test('no two players ever get the same number, also after the folder was deleted', async () => {
+  let now = NOON;
+  const ids: number[] = [];
+  for (const [passed, accounts] of [
+    [0, ['anna', 'bert']],
+    // The clock was put back.
+    [-3600_000, ['cleo']],
+    [3600_000, ['dora']],
+  ] as const) {
+    now += passed;
+    const { handle } = createServer({ data: folder, clock: () => now });
+    for (const account of accounts) {
+      const { roleinfo } = last(await new MessageClient(handle, account).logIn(), PB_SCRoleInfoAck);
+      ids.push(roleinfo?.roleId ?? 0);
+    }
+  }
+  const anew = new MessageClient(createServer({ clock: () => now + 60_000 }).handle);
+  ids.push(last(await anew.logIn(), PB_SCRoleInfoAck).roleinfo?.roleId ?? 0);
+  expect(new Set(ids).size).toBe(5);
+  expect(Math.max(...ids)).toBeLessThan(2 ** 31);
+});
+
 test('a save that can not be read is left alone, and its role keeps its number', async () => {
   const error = vi.spyOn(console, 'error').mockReturnValue();
   await diamondsOf(new MessageClient(createServer({ data: folder, clock }).handle));
@@ -150,7 +172,7 @@ test('a folder in the place of a save, and damaged answers to the questionnaire,
   fs.mkdirSync(join(folder, 'role-100001.json'));
   fs.writeFileSync(join(folder, 'survey.json'), '[{"at": 18');
   const player = new MessageClient(createServer({ data: folder, clock }).handle);
-  expect(last(await player.logIn(), PB_SCRoleInfoAck).roleinfo?.roleId).toBe(100002);
+  expect(last(await player.logIn(), PB_SCRoleInfoAck).roleinfo?.roleId).toBeGreaterThan(100001);
   for (const stars of [4, 5]) await player.ask('survey', { stars, words: 'Good!' });
   const kept = (name: string): string => fs.readFileSync(join(folder, `${name}.json`), 'utf8');
   expect(JSON.parse(kept('survey'))).toMatchObject([{ stars: 4 }, { stars: 5 }]);

@@ -2,9 +2,11 @@ import { isDeepStrictEqual } from 'node:util';
 import { afterEach, expect, test, vi } from 'vitest';
 import { PB_SCRaPassCheckInfo, PB_SCRoleInfoAck } from '#proto';
 import { ItemId } from '../../config/ids';
+import { range } from '../../config/row';
 import type { Account } from '../../server/host/Accounts';
 import { uidOf } from '../../server/host/side/verify';
 import { MemoryStore } from '../../server/host/Store';
+import { ofTheDay } from '../../server/role/periods';
 import { VETERAN } from '../../server/features/lateGame';
 import { ACTIVITY_TYPE } from '../../src/core/enums/Activity';
 import { registerMessages } from '../../src/core/net/messageIds';
@@ -95,3 +97,14 @@ test.each([
   await startIn(away, now + 50 * DAY);
   expect(lost()).toEqual(traces.map(({ name }) => name));
 });
+
+test.each(['Europe/London', 'America/New_York', 'Pacific/Auckland'])(
+  'in %s each day of the year has the next one in turn',
+  (zone) => {
+    vi.stubEnv('TZ', zone);
+    const turns = range(0, 400).map(
+      (day) => ofTheDay({ today: new Date(2027, 0, day).getTime() / 1000 }, [0, 1, 2]) ?? 0,
+    );
+    expect(turns.filter((turn, day) => day > 0 && turn !== ((turns[day - 1] ?? 0) + 1) % 3)).toEqual([]);
+  },
+);

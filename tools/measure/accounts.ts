@@ -1,14 +1,14 @@
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { type Message, PB_CSArenaReq, PB_CSRankReq, PB_CSTerritoryReq, PB_MainFBOper } from '#proto';
+import { type Message, PB_CSArenaReq, PB_CSRankReq, PB_CSTerritoryReq, PB_MainFBOper, PB_SCRoleInfoAck } from '#proto';
 import { range } from '../../config/row';
 import type { Account } from '../../server/host/Accounts';
 import { MemoryStore } from '../../server/host/Store';
 import { createServer } from '../../server/Server';
 import { ArenaReq } from '../../src/core/enums/Arena';
 import { RANK_TYPE } from '../../src/core/enums/Rank';
-import { MessageClient } from '../play/MessageClient';
+import { last, MessageClient } from '../play/MessageClient';
 import type { Measured } from './Measured';
 
 const ROLES = 5000;
@@ -34,12 +34,14 @@ const REQUESTS: Readonly<Record<string, Message>> = {
 async function models(): Promise<Account[]> {
   const store = new MemoryStore();
   const { handle } = createServer({ data: store, gm: true, tutorial: false });
+  const saves: Account[] = [];
   for (const account of ['anna', 'veteran']) {
     const player = new MessageClient(handle, account);
-    await player.logIn();
+    const { roleinfo } = last(await player.logIn(), PB_SCRoleInfoAck);
     await player.send(PB_CSArenaReq.create({ type: ArenaReq.SetHero, param1: team, param2: team.map(() => 1) }));
+    saves.push(JSON.parse(store.read(`role-${roleinfo?.roleId}`) ?? '') as Account);
   }
-  return [100001, 100002].map((id) => JSON.parse(store.read(`role-${id}`) ?? '') as Account);
+  return saves;
 }
 
 /** How a server with many accounts starts and answers. */

@@ -15,7 +15,7 @@ import { Notice, refuse } from '../../role/refuse';
 import { dailyPart, part, Role } from '../../role/Role';
 import { constants } from '../../role/tables';
 import { unpack } from '../../role/unpack';
-import { BATTLE_ENERGY, BATTLE_GRACE } from '../../settings';
+import { BATTLE_ENERGY } from '../../settings';
 
 const RULES = constants(Barrier_info.other);
 
@@ -50,8 +50,13 @@ function nodeOf(role: Role, { fbType }: Dungeon): Fields<PB_DailyFBNode> {
 const tellAll: Step = (role, out) =>
   out.push(PB_DailyFBInfo.create({ sendType: 0, fbList: DUNGEONS.map((one) => nodeOf(role, one)) }));
 
-const opensOn = ({ days }: Dungeon, time: number): boolean =>
-  days.split('|').includes(String(new Date(time * 1000).getDay() || 7));
+/** Seconds by which a phone's clock may lie before or behind the server's. Its own weekday opens its dungeons. */
+const ZONES_APART = 11.5 * 3600;
+
+const isOpen = ({ days }: Dungeon, { now }: Role): boolean =>
+  [now - ZONES_APART, now, now + ZONES_APART].some((time) =>
+    days.split('|').includes(String(new Date(time * 1000).getDay() || 7)),
+  );
 
 const fightsLeft = (role: Role, { fbType }: Dungeon): number => RULES.daily_fight_times - today(role).fights[fbType];
 
@@ -70,7 +75,7 @@ function battleOf(dungeon: Dungeon): Battle {
       levelOf(stage) <= cleared(role).levels[dungeon.fbType] + 1 &&
       isUnlocked(role, dungeon.key) &&
       fightsLeft(role, dungeon) > 0 &&
-      (opensOn(dungeon, role.now) || opensOn(dungeon, role.now - BATTLE_GRACE)),
+      isOpen(dungeon, role),
     settle(role, { win, stage, rounds, paidRounds }, out) {
       const level = levelOf(stage);
       const row = dungeon.levels[level - 1];
@@ -90,7 +95,7 @@ function sweep(role: Role, out: Out, scene = 0, level = 0, count = 0): void {
   const dungeon = DUNGEONS.find((one) => one.scene === scene);
   const row = dungeon?.levels[level - 1];
   if (!dungeon || !row || count < 1) return refuse(out, Notice.Impossible);
-  if (!opensOn(dungeon, role.now)) return refuse(out, Notice.NotOpen);
+  if (!isOpen(dungeon, role)) return refuse(out, Notice.NotOpen);
   if (level > cleared(role).levels[dungeon.fbType]) return refuse(out, Notice.NotReached);
   if (count > fightsLeft(role, dungeon)) return refuse(out, Notice.NoneLeftToday);
   if (!pay(role, out, [item(ItemId.Energy, row.power_spend * count)])) return;
