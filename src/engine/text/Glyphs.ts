@@ -116,6 +116,14 @@ export class Glyphs {
     this.changed.clear();
   }
 
+  /** How wide the browser draws a letter, as a part of its size. Without a screen nobody draws it. */
+  advance(letter: string): number | undefined {
+    if (!Stage.I.hasScreen) return undefined;
+    const { pen } = this.pages[this.pages.length - 1] ?? this.addPage();
+    pen.font = `100px ${this.families}`;
+    return pen.measureText(letter).width / 100;
+  }
+
   /** A letter as it is drawn at a size; `outline` is how far its edge reaches out. */
   get(letter: string, size: number, outline: number): Glyph | undefined {
     if (!Stage.I.hasScreen) return undefined;

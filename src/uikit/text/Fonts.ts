@@ -1,11 +1,12 @@
 import type { FontFile } from '../../engine/assets/FontFile';
 import { Letters } from '../../engine/assets/FontFile';
+import { Glyphs } from '../../engine/text/Glyphs';
 import { only } from '../../engine/World';
 import type { Measure } from './layout';
 
-/** Widths for texts that are shown before the fonts are there. */
+/** For texts that are shown before the fonts are there, in the machine's own letters. */
 const ROUGH: Measure = {
-  advance: (letter) => (letter.charCodeAt(0) > 0x2e80 ? 1 : 0.55),
+  advance: (letter) => Glyphs.I.advance(letter) ?? (letter.charCodeAt(0) > 0x2e80 ? 1 : 0.55),
   ascent: 0.88,
   descent: 0.22,
 };

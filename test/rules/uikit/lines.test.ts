@@ -1,5 +1,11 @@
-import { expect, test } from 'vitest';
+import { DOMAdapter } from 'pixi.js';
+import { afterEach, expect, test, vi } from 'vitest';
+import { Stage } from '../../../src/engine/Stage';
+import { newWorld } from '../../../src/engine/World';
+import { Fonts } from '../../../src/uikit/text/Fonts';
 import { layoutText } from '../../../src/uikit/text/layout';
+
+afterEach(() => vi.restoreAllMocks());
 
 const font = { advance: () => 1, ascent: 1, descent: 0 };
 
@@ -29,4 +35,14 @@ test.each([
   { what: 'never takes one line more for that', text: '一二三', room: 2, lines: '一二|三' },
 ])('a text $what', ({ text, room, lines }) => {
   expect(linesOf(text, room)).toBe(lines);
+});
+
+test('before the fonts are there, letters stand as the browser draws them', () => {
+  newWorld();
+  Stage.I.hasScreen = true;
+  const pen = { font: '', measureText: (text: string) => ({ width: text === 'm' ? 97 : 28 }) };
+  const canvas = { width: 0, height: 0, getContext: () => pen } as unknown as HTMLCanvasElement;
+  vi.spyOn(DOMAdapter, 'get').mockReturnValue({ ...DOMAdapter.get(), createCanvas: () => canvas });
+  const [first] = layoutText([{ text: 'mi' }], Fonts.I.measure, { size: 10 }).lines;
+  expect(first?.placed.map(({ width }) => width)).toEqual([9.7, 2.8].map((width) => expect.closeTo(width)));
 });
