@@ -11,6 +11,7 @@ import { ReportManager } from './core/report/ReportManager';
 import { ReportType } from './core/report/ReportType';
 import { PackageData } from './core/start/PackageData';
 import { Language } from './core/text/Language';
+import { TimeCtrl } from './core/time/TimeCtrl';
 import { platform } from './engine/platform/Platform';
 import { loginScreen } from './features/login/ahead';
 import { openBreakLine } from './features/login/breakLine';
@@ -72,7 +73,11 @@ export class GameStart {
     const net = NetManager.Inst();
     openBreakLine(
       { title, tip, str_tautology, str_close },
-      () => net.reSend(),
+      () => {
+        // Any answer brings the news, also of what the game itself has asked for too long ago.
+        if (net.hasSession()) TimeCtrl.Inst().sendTimeReq();
+        net.reSend();
+      },
       () => net.cleanReSend(),
     );
     ChannelAgent.Inst().Behaveious(BehaveType.networkFail);

@@ -3,6 +3,7 @@ import { Deed } from '../../config/deeds';
 import { type Answer, describeAnswers, UNCOUNTED } from '../../src/core/net/answers';
 import { HEADER } from '../../src/core/net/frame';
 import { classOf, MsgId } from '../../src/core/net/MsgId';
+import { operationOf } from '../../src/core/net/operation';
 import { ProtocolHelper } from '../../src/core/net/ProtocolHelper';
 import type { HttpAnswer, HttpRequest } from '../../src/engine/platform/Platform';
 import { did } from '../role/deeds';
@@ -11,7 +12,7 @@ import { Out } from '../role/Out';
 import { isSameStart, Role, type World } from '../role/Role';
 import { SERVERS } from '../settings';
 import type { Accounts } from './Accounts';
-import { answersAfter, canCatchUp, isStale, keepAnswer, keptAnswer, type Session } from './Session';
+import { answersAfter, canCatchUp, isOvertaken, isStale, keepAnswer, keptAnswer, type Session } from './Session';
 
 /** Results of a login that the client has texts for. */
 enum Login {
@@ -59,12 +60,14 @@ export class Messages {
     if (seen !== undefined && !canCatchUp(session, seen)) return good(disconnect(Disconnect.ServerReset));
     if (seen !== undefined && isStale(session, seen)) return { status: 409, body: new Uint8Array() };
     if (kept) return reply(kept);
+    const operation = operationOf(message);
+    if (number !== undefined && operation && isOvertaken(session, number, operation)) return reply(new Uint8Array());
 
     this.logins.delete(found.account.role.id);
     const role = new Role(found.account.role, world, token);
     const out = wakeUp(session, role);
     for (const handler of world.features.requests.get(classOf(message)) ?? []) handler.answer(role, message, out);
-    keepAnswer(session, name, out.bytes, token, seen);
+    keepAnswer(session, { request: name, operation }, out.bytes, token, seen);
     // The answer and what it grants are saved as one: a request that is sent again after a kill finds both or neither.
     this.accounts.save({ role: role.saved, session });
     return reply(out.bytes);

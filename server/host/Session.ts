@@ -2,6 +2,12 @@ import { randomBytes } from 'node:crypto';
 import type { Answer } from '../../src/core/net/answers';
 import { digest } from '../role/digest';
 
+/** A request: its number and its digest, and what it does. */
+interface Asked {
+  request: string;
+  operation?: string | undefined;
+}
+
 /** What a login leaves behind. It is saved with the role, so a client plays on after the server was started again. */
 export interface Session {
   /** Digest of the token: whoever reads a save can't speak for the player with it. */
@@ -9,14 +15,14 @@ export interface Session {
   /** Digests of the tokens before it, whose clients learn that the player has logged in elsewhere. */
   former: string[];
   /** Answers that the client may ask for again, the newest last. */
-  kept: { request: string; answer: string }[];
+  kept: (Asked & { answer: string })[];
   /** The serial number of the newest of them. */
   answered: number;
   /** Messages that wait for the client's next request: nothing can be sent without one. */
   outbox: string;
 }
 
-/** More than the client can have under way: it parks one request for each kind of message. */
+/** More than the client can have under way: it parks one request for each operation. */
 const KEPT = 40;
 /** A client that has missed so many answers has to log in again. */
 const MOST_MISSED = 400;
@@ -41,13 +47,19 @@ export function keptAnswer(session: Session, request: string, token: string): Ui
   return found && framesOf(found.answer, token);
 }
 
-/** `request` begins with the request's number. `seen`: what the client says that it has handled. */
-export function keepAnswer(session: Session, request: string, answer: Uint8Array, token: string, seen?: number): void {
-  if (request === '') return;
+/** The player has chosen anew since: a request that was held up on its way must not undo that. */
+export const isOvertaken = ({ kept }: Session, number: number, operation: string): boolean =>
+  kept.some((one) => one.operation === operation && Number.parseInt(one.request) > number);
+
+/** `seen`: what the client says that it has handled. */
+export function keepAnswer(session: Session, asked: Asked, answer: Uint8Array, token: string, seen?: number): void {
+  if (asked.request === '') return;
   const hidden = Buffer.from(answer).toString('latin1').replaceAll(token, HIDDEN);
   session.answered += 1;
   const count = Math.max(KEPT, session.answered - (seen ?? session.answered));
-  session.kept = [...session.kept, { request, answer: Buffer.from(hidden, 'latin1').toString('base64') }].slice(-count);
+  session.kept = [...session.kept, { ...asked, answer: Buffer.from(hidden, 'latin1').toString('base64') }].slice(
+    -count,
+  );
 }
 
 /** False for a client that has missed too much, or knows more than the save that the server has fallen back to. */

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { ItemId } from '../../config/ids';
+import { VETERAN } from '../../server/features/lateGame';
 import { ENERGY_SECONDS } from '../../server/settings';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { ACTIVITY_TYPE } from '../../src/core/enums/Activity';
@@ -19,6 +20,8 @@ import { enterTemple } from '../support/adventurer';
 import type { Client } from '../support/client';
 import { command } from '../support/command';
 import { FaultyDoor } from '../support/FaultyDoor';
+import { logIn } from '../support/logIn';
+import { opening } from '../support/opening';
 import { playing, type PlayingOptions, playingLate } from '../support/playing';
 import { serverFor } from '../support/serverFor';
 import { atHome, settle } from '../support/tester';
@@ -122,14 +125,43 @@ test('a battle of the temple is offered when the line-up has reached its cell, n
   expect([game.views.IsOpened('LoseTempleCombatView'), LoseTempleData.Inst().Info?.nowLine]).toEqual([true, 2]);
 });
 
+/** The answer brings the end of the floor; what the client asks then may be lost. */
+function endStorey(): void {
+  const last = LoseTempleData.Inst().GetTempleMapCfg().at(-1);
+  command('GMRALTSet', last?.line ?? 0, last?.block ?? 0);
+}
+
+/** With the dialogs of the real start. */
+async function fromTheStart(options: PlayingOptions): Promise<Client> {
+  const game = opening(options);
+  await logIn(game, VETERAN);
+  return atHome(game);
+}
+
+test.each<[what: string, at: string, begins: () => void, isKnown: () => boolean]>([
+  [
+    'the next period of the activities',
+    '2027-03-01 23:59',
+    () => undefined,
+    () => ActivityData.Inst().GetEndStampTime(ACTIVITY_TYPE.EverydayChallenge) > Time.I.wall / 1000,
+  ],
+  ["the temple's next floor", AT, endStorey, () => LoseTempleData.Inst().Storey === 2],
+])('who says "Retry" long after the network went learns of %s', async (_what, at, begins, isKnown) => {
+  const { game, offline } = await phone(fromTheStart, at);
+  await enterTemple(game);
+  begins();
+  await offline(() => game.wait(240));
+  expect(isKnown()).toBe(false);
+  await game.tap('BtnTautology');
+  await game.wait(1);
+  expect(isKnown()).toBe(true);
+});
+
 test('the temple leads up to the next floor when the question for it was lost', async () => {
   const { game, offline } = await phone(playingLate);
   await enterTemple(game);
-  const data = LoseTempleData.Inst();
-  const last = data.GetTempleMapCfg().at(-1);
-  // The answer brings the end of the floor, and the next question is lost.
-  command('GMRALTSet', last?.line ?? 0, last?.block ?? 0);
+  endStorey();
   await offline(() => game.wait(1));
   await game.wait(SOON);
-  expect(data.Storey).toBe(2);
+  expect(LoseTempleData.Inst().Storey).toBe(2);
 });

@@ -8,6 +8,8 @@ const NO_ANSWER: HttpAnswer = { status: -1, body: new Uint8Array() };
 const ERROR_PAGE = '<html><body><h1>502 Bad Gateway</h1></body></html>';
 /** Seconds of the game's time. */
 const LATE = 3;
+/** After so many seconds the client gives up on an answer. */
+const PATIENCE = 10;
 
 /** What can happen to a request between the client and the server. */
 const FAULTS = {
@@ -27,6 +29,14 @@ const FAULTS = {
     const answer = await door(request);
     return new Promise((done) => Time.I.after(LATE, () => done(answer)));
   },
+  /** It hangs for so long that the client has given up on its answer when it gets there. */
+  heldUp: (request, door) =>
+    new Promise((done) =>
+      Time.I.after(PATIENCE, () => {
+        done(NO_ANSWER);
+        void door(request);
+      }),
+    ),
   /** The next request's answer overtakes this one, if there is one soon. */
   disordered: async (request, door, faulty) => {
     const answer = await door(request);
@@ -42,7 +52,9 @@ const FAULTS = {
   },
   /** Something before the server answers in its place. */
   errorPage: () => Promise.resolve({ status: 502, body: new TextEncoder().encode(ERROR_PAGE) }),
-  /** The same, but it says that all is well, as the login pages of public networks do. */
+  /** The server has failed, and kept nothing. */
+  serverFault: () => Promise.resolve({ status: 500, body: new Uint8Array() }),
+  /** As `errorPage`, but it says that all is well, as the login pages of public networks do. */
   strangePage: () => Promise.resolve({ status: 200, body: new TextEncoder().encode(ERROR_PAGE) }),
 } satisfies Record<string, Meet>;
 

@@ -1,4 +1,4 @@
-import { PB_CSAdvertisementFetch, PB_MainFBOper } from '#proto';
+import { type MessageClass, PB_CSAdvertisementFetch, PB_MainFBOper } from '#proto';
 import { COLORS } from '../../core/enums/Colors';
 import { AdType } from '../../core/enums/Role';
 import { ChannelAgent } from '../../core/host/ChannelAgent';
@@ -30,7 +30,7 @@ const ALONE = 252;
 const ABOVE = 50;
 
 /** The requests that a revival is asked for with. */
-const REVIVALS = [PB_MainFBOper, PB_CSAdvertisementFetch];
+const REVIVALS: readonly MessageClass[] = [PB_MainFBOper, PB_CSAdvertisementFetch];
 
 /** The base has fallen; it can be revived. The scene has paused the battle. */
 @BaseView.registView

@@ -1,3 +1,4 @@
+import { PB_CSAdvertisementFetch } from '#proto';
 import { EventCtrl } from '../../core/base/EventCtrl';
 import type { CfgSkillData } from '../../core/config/rows';
 import { AdType } from '../../core/enums/Role';
@@ -5,6 +6,7 @@ import { playAdvert } from '../../core/host/watchAdvert';
 import type { ViewName } from '../../core/mod/ViewName';
 import { Views } from '../../core/mod/Views';
 import { RoleData } from '../../core/model/RoleData';
+import { NetManager } from '../../core/net/NetManager';
 import { LH } from '../../core/text/LH';
 import { Format } from '../../core/text/TextHelper';
 import { Highlight, highlighted } from '../../core/text/highlight';
@@ -101,7 +103,9 @@ export abstract class EntryHud extends FightHud {
     this.view.getTransition('get_skill_tip')?.play(() => this.afterPickTip?.());
     const data = BattleData.Inst();
     // The free box's entry leaves an open offer as it is, with its button.
-    if (!data.GetSelectSkillList()) data.randomSkillRecord = undefined;
+    if (data.GetSelectSkillList()) return;
+    data.randomSkillRecord = undefined;
+    NetManager.Inst().cleanReSend(PB_CSAdvertisementFetch, ({ seq }) => seq === AdType.battle_flush_skill);
   }
 
   protected FlushSelectSkillList(): void {
@@ -129,7 +133,9 @@ export abstract class EntryHud extends FightHud {
   }
 
   private OnFlushBtnClick(): void {
-    if (BattleData.Inst().randomSkillRecord) playAdvert(AdType.battle_flush_skill);
+    const data = BattleData.Inst();
+    data.flushedRecord = data.randomSkillRecord;
+    if (data.flushedRecord) playAdvert(AdType.battle_flush_skill);
   }
 
   private FlushHp(): void {

@@ -297,7 +297,8 @@ export class BattleCtrl extends BaseCtrl {
   SCBattleFlushSkillList(): void {
     const data = BattleData.Inst();
     const record = data.randomSkillRecord;
-    if (!record || !this.IsBattle()) return;
+    // Late: the player has taken a card, and this is the next offer.
+    if (!record || record !== data.flushedRecord || !this.IsBattle()) return;
     const list = data.RandomSkillList(record.quas, record.group_id, record.is_get_hero);
     // Before the offer is shown: without a record it has no button to refresh it.
     data.randomSkillRecord = undefined;

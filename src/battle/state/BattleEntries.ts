@@ -42,6 +42,8 @@ const idsOf = (cell: string | number | undefined): number[] => numbers(cell ?? '
 export abstract class BattleEntries extends BattleTables {
   /** The last draw, as long as the player may ask for another one in its place. */
   randomSkillRecord: RandomSkillRecord | undefined;
+  /** The one for which the player has asked for other cards. */
+  flushedRecord: RandomSkillRecord | undefined;
 
   abstract GetBattleInfo(side?: BattleObjTag): BattleInfo;
 

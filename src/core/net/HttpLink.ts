@@ -10,23 +10,34 @@ import type { Connected, ConnectOptions, Link } from './Link';
 import { classOf, idOf, MsgId } from './MsgId';
 import type { NetNode } from './NetNode';
 import type { ProtocolHelper } from './ProtocolHelper';
-import { type Wish, Wishes } from './Wishes';
+import { giveUp, type Wish, Wishes } from './Wishes';
 
 /** The login request, the only one that goes out without a session. */
 const LOGIN = 7056;
 const MOST_FAILURES = 3;
 /** Seconds between the third failure in a row and the dialog. */
 const TIMEOUT = 5;
-/** Seconds until a request that has failed goes out again by itself: the first time, the second and the third. */
+/** Seconds until what has failed goes out again by itself: the first time, the second and the third. */
 const REPEATS = [3, 10, 30];
+/** Seconds after which an answer is late enough to ask for it once more, before something that may build on it. */
+const HANGS = 2;
+/** The server has failed at this very request, and would again. */
+const SERVER_FAULT = 500;
 
-/** One POST for each request; its answer brings whatever the server has to say. */
+/**
+ * One POST for each request; its answer brings whatever the server has to say.
+ *
+ * What was lost goes out again: after a while, before the next request of its id, and when the player says "Retry". What
+ * a newer request has replaced, or was asked for too long ago, does not.
+ */
 export class HttpLink implements Link {
   private url: string | undefined;
   private debug = false;
-  /** What was not sent or not answered, and goes out again: one request for each id. */
-  private readonly _requestList = new Map<number, Message>();
+  /** The session's, as it came with the last call. */
+  private token = '';
   private readonly wishes = new Wishes();
+  /** For each id, how often lost requests have gone out again by themselves, and the pending next time, 0 for none. */
+  private readonly repeats = new Map<number, { count: number; timer: number }>();
   /** The serial number of the last answer that has been handled. */
   private seen = 0;
   /** The server counts its answers, so it carries a request out once, however often it is sent. */
@@ -59,42 +70,47 @@ export class HttpLink implements Link {
       return false;
     }
     const id = idOf(classOf(message));
-    if (token === '' && id !== LOGIN) {
-      this._requestList.set(id, message);
-      return true;
+    const wish = this.wishes.ask(id, message, this.helper.handlePackageData(message));
+    for (const one of this.wishes.all(id)) {
+      // Only a "Retry" would have sent it, and the player has gone on.
+      if (one.waits === 'retry') one.waits = undefined;
+      if (this.hangs(one)) one.waits = 'always';
     }
-    const failed = this.wishes.known(this._requestList.get(id));
-    this._requestList.delete(id);
-    const wish = this.wishes.of(id, message, this.helper.handlePackageData(message));
-    wish.repeats = 0;
-    // Goes first, as the newer one may build on it: a line-up is chosen, then its match.
-    if (failed && failed !== wish && this.mayRepeat(failed)) this.post(this.url, failed, token);
-    if (!wish.inFlight) this.post(this.url, wish, token);
+    if (wish.inFlight === 0) wish.waits = 'always';
+    this.token = token;
+    this.sendFrom(id);
     return true;
   }
 
   reSend(token: string): void {
-    for (const [, message] of [...this._requestList].sort(([a], [b]) => a - b)) this.Send(message, token);
+    this.token = token;
+    const waiting = this.wishes.all().filter(({ waits }) => waits);
+    for (const wish of waiting) wish.waits = 'always';
+    for (const id of [...new Set(waiting.map((wish) => wish.id))].sort((a, b) => a - b)) this.sendFrom(id);
   }
 
-  cleanReSend(type?: MessageClass): void {
-    if (type) this._requestList.delete(idOf(type));
-    else this._requestList.clear();
-    for (const wish of this.wishes.all()) if (!type || wish.id === idOf(type)) wish.dropped = true;
+  cleanReSend<T extends Message>(type?: MessageClass<T>, isMeant?: (request: T) => boolean): void {
+    for (const wish of this.wishes.all(type && idOf(type))) {
+      // Of that type, as its id is.
+      if (!isMeant || isMeant(wish.message as T)) giveUp(wish);
+    }
   }
 
   isUnderWay(type: MessageClass): boolean {
-    return this.wishes.all().some(({ id, inFlight }) => inFlight && id === idOf(type));
+    return this.wishes.all(idOf(type)).some(({ inFlight }) => inFlight > 0);
   }
 
   isWanted(type: MessageClass): boolean {
-    return this.isUnderWay(type) || this._requestList.has(idOf(type));
+    return this.wishes.all(idOf(type)).some(({ inFlight, waits }) => inFlight > 0 || waits !== undefined);
   }
 
   endSession(): void {
     this.session += 1;
     this.seen = 0;
+    this.token = '';
     this.wishes.clear();
+    for (const { timer } of this.repeats.values()) Time.I.cancel(timer);
+    this.repeats.clear();
     this.endFailures();
   }
 
@@ -102,28 +118,48 @@ export class HttpLink implements Link {
 
   CloseSocket(): void {}
 
-  private post(url: string, wish: Wish, token: string): void {
-    const { session } = this;
+  /** The line works, or the player tries it: the waits between the repeats begin anew. */
+  private sendFrom(id: number): void {
+    Time.I.cancel(this.repeats.get(id)?.timer ?? 0);
+    this.repeats.delete(id);
+    this.sendWaiting(id);
+  }
+
+  /**
+   * In the order in which it was asked for. What had been lost holds up those behind it until its answer is there, since
+   * they may build on it: a line-up is chosen, then its match.
+   */
+  private sendWaiting(id: number): void {
+    if (this.token === '' && id !== LOGIN) return;
+    for (const wish of this.wishes.all(id)) {
+      if (wish.waits === 'always') this.post(wish);
+      if (wish.inFlight > 0 && wish.posts > 1 && !wish.dropped) return;
+    }
+  }
+
+  private post(wish: Wish): void {
+    const { session, url = '' } = this;
     const isCurrent = (): boolean => session === this.session;
-    const headers = { [HEADER.token]: token, [HEADER.request]: String(wish.number), [HEADER.seen]: String(this.seen) };
+    const headers = {
+      [HEADER.token]: this.token,
+      [HEADER.request]: String(wish.number),
+      [HEADER.seen]: String(this.seen),
+    };
     const answered = (status: number, body: Uint8Array | undefined, told: Readonly<Record<string, string>>): void => {
-      wish.inFlight = false;
+      wish.inFlight -= 1;
       // The handlers would show one account what another one has.
       if (!isCurrent()) return;
       const answers = status === 200 ? this.answersIn(wish, body ?? new Uint8Array(), told[HEADER.answers]) : undefined;
       if (answers) {
         this.isCounted = told[HEADER.answers] !== undefined;
         this.onAnswers(wish, answers, isRepeat, isCurrent);
+        if (isCurrent()) this.sendFrom(wish.id);
       }
       // Unless its answer has come meanwhile, with that to a later request.
-      else if (isRepeat || !wish.heard) {
-        this.onFailure(wish, status, isCurrent);
-        if (isCurrent()) this.repeatLater(wish, () => isCurrent() && this.post(url, wish, token));
-      }
+      else if (isRepeat || !wish.heard) this.onFailure(wish, status, isCurrent);
     };
-    Time.I.cancel(wish.repeat);
-    wish.inFlight = true;
     const isRepeat = wish.heard !== undefined;
+    Object.assign(wish, { waits: undefined, posts: wish.posts + 1, posted: Time.I.now, inFlight: wish.inFlight + 1 });
     HTTP.PostArrayBuff(this.debug ? `${url}/?msg=${wish.id}` : url, wish.frame, answered, headers, wish.id);
   }
 
@@ -143,20 +179,24 @@ export class HttpLink implements Link {
       this._networkFail = false;
       EventCtrl.Inst().emit(CommonEvent.NET_HTTP_RESUCCESS);
     }
+    let isChecked = false;
     for (const { serial, request, frames } of answers) {
       if (!isCurrent()) return;
       if (serial !== UNCOUNTED && serial <= this.seen) continue;
       this.seen = Math.max(this.seen, serial);
       // Closed before the handlers run: they may well ask for the same again.
       const wish = this.wishes.close(request);
-      if (wish && this._requestList.get(wish.id) === wish.message) this._requestList.delete(wish.id);
       const heard = this.node.receive(frames, isCurrent);
-      if (wish) wish.heard = heard;
-      else if (request === asked.number) asked.heard = heard;
-      if (wish && isCurrent()) this.checkReply(wish);
+      if (!wish) continue;
+      wish.heard = heard;
+      if (wish === asked) isChecked = true;
+      if (isCurrent()) this.checkReply(wish);
     }
+    if (isChecked || !isCurrent()) return;
+    // The server has nothing more to say to it.
+    this.wishes.close(asked.number);
     // It was sent again since its answer lacked the reply.
-    if (isRepeat && isCurrent()) this.checkReply(asked);
+    if (isRepeat) this.checkReply(asked);
   }
 
   /** Whether a request's answer has brought what it had to. */
@@ -168,47 +208,48 @@ export class HttpLink implements Link {
     if (note.func) {
       guard(note.func, message);
     } else {
-      this.parkAgain(wish);
+      wish.waits = 'retry';
+      this.wishes.reopen(wish);
       EventCtrl.Inst().emit(CommonEvent.NET_HTTP_TIMEOUT);
     }
   }
 
   private onFailure(wish: Wish, status: number, isCurrent: () => boolean): void {
     console.error(`request error:${wish.id} state:${status}`);
-    this.onEmptyData(wish.id, wish.message);
+    if (!wish.replaced) this.onEmptyData(wish.id, wish.message);
     if (!isCurrent()) return;
-    if (!wish.dropped && !wish.inFlight) this.parkAgain(wish);
+    if (!wish.dropped && wish.inFlight === 0) {
+      wish.waits = this.mayRepeat(wish) && status !== SERVER_FAULT ? 'always' : 'retry';
+    }
+    this.repeatLater(wish.id);
     this.countFailure();
   }
 
   /** A phone's screen wakes before its network does. */
-  private repeatLater(wish: Wish, post: () => void): void {
-    const wait = REPEATS[wish.repeats];
-    if (wait === undefined || !this.mayRepeat(wish)) return;
-    wish.repeats += 1;
-    wish.repeat = Time.I.after(wait, () => {
-      // Given up, or answered with a later request.
-      if (wish.dropped || !this.wishes.all().includes(wish)) return;
-      if (this._requestList.get(wish.id) === wish.message) this._requestList.delete(wish.id);
-      post();
-    });
+  private repeatLater(id: number): void {
+    const { count, timer } = this.repeats.get(id) ?? { count: 0, timer: 0 };
+    const wait = REPEATS[count];
+    if (timer !== 0 || wait === undefined || !this.wishes.all(id).some(({ waits }) => waits === 'always')) return;
+    const next = (): void => {
+      this.repeats.set(id, { count: count + 1, timer: 0 });
+      this.sendWaiting(id);
+    };
+    this.repeats.set(id, { count, timer: Time.I.after(wait, next) });
   }
 
   /** Whoever has an answer of their own to a loss is left to that. */
-  private mayRepeat({ inFlight, message }: Wish): boolean {
-    return this.isCounted && !inFlight && !MsgId.GetMsgCare(message)?.func;
+  private mayRepeat({ message }: Wish): boolean {
+    return this.isCounted && !MsgId.GetMsgCare(message)?.func;
+  }
+
+  private hangs(wish: Wish): boolean {
+    return wish.inFlight > 0 && !wish.dropped && Time.I.now - wish.posted > HANGS && this.mayRepeat(wish);
   }
 
   private onEmptyData(id: number, request: Message): void {
     const note = MsgId.GetMsgCare(request);
     console.warn(note ? `careData空协议:${id}` : `空协议:${id}`);
     if (note?.func) guard(note.func, request);
-  }
-
-  /** What was sent in the meantime under the same id is newer and stays. */
-  private parkAgain(wish: Wish): void {
-    const there = this.wishes.known(this._requestList.get(wish.id));
-    if (!there || there.number < wish.number) this._requestList.set(wish.id, wish.message);
   }
 
   private endFailures(): void {

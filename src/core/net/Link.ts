@@ -19,7 +19,7 @@ export interface Link {
   /** True when the message was sent or will be. */
   Send(message: Message, token: string): boolean;
   reSend(token: string): void;
-  cleanReSend(type?: MessageClass): void;
+  cleanReSend<T extends Message>(type?: MessageClass<T>, isMeant?: (request: T) => boolean): void;
   /** A request of this class has gone out, and its answer may still come. */
   isUnderWay(type: MessageClass): boolean;
   /** The same, or it has failed and waits to be sent again. */

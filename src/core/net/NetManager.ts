@@ -60,8 +60,8 @@ export class NetManager extends Singleton {
     this.node.reSend(this.token);
   }
 
-  cleanReSend(type?: MessageClass): void {
-    this.node.cleanReSend(type);
+  cleanReSend<T extends Message>(type?: MessageClass<T>, isMeant?: (request: T) => boolean): void {
+    this.node.cleanReSend(type, isMeant);
   }
 
   hasSession(): boolean {

@@ -44,9 +44,9 @@ export class NetNode {
     this.link?.reSend(token);
   }
 
-  /** Gives up what waits to be sent again: the request of one class, or all of them. */
-  cleanReSend(type?: MessageClass): void {
-    this.link?.cleanReSend(type);
+  /** Gives up what waits to be sent again: all, or the requests of one class that are meant. */
+  cleanReSend<T extends Message>(type?: MessageClass<T>, isMeant?: (request: T) => boolean): void {
+    this.link?.cleanReSend(type, isMeant);
   }
 
   isUnderWay(type: MessageClass): boolean {

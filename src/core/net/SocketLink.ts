@@ -1,4 +1,4 @@
-import type { Message, MessageClass } from '#proto';
+import type { Message } from '#proto';
 import { Time } from '../../engine/Time';
 import { CommonEvent } from '../base/CommonEvent';
 import { EventCtrl } from '../base/EventCtrl';
@@ -63,7 +63,7 @@ export class SocketLink implements Link {
   /** Nothing waits here: what a socket took is on its way. */
   reSend(): void {}
 
-  cleanReSend(_type?: MessageClass): void {}
+  cleanReSend(): void {}
 
   isUnderWay(): boolean {
     return false;

@@ -1,49 +1,76 @@
 import type { Message } from '#proto';
+import { Time } from '../../engine/Time';
+import { isWantedForever, operationOf } from './operation';
 
 /** Something that the player has asked for once, however often it is sent. */
 export interface Wish {
   /** The message's id. */
   readonly id: number;
+  readonly operation: string | undefined;
   readonly number: number;
   readonly frame: Uint8Array;
   message: Message;
-  /** Its answer may still come, so it is not sent again. */
-  inFlight: boolean;
+  /** When the player last asked for it. By the device's clock, as the game's steps stand still while a phone sleeps. */
+  asked: number;
+  /** Is to be sent: as soon as the line allows it, or only when the player says "Retry". */
+  waits: 'always' | 'retry' | undefined;
+  /** How often it has been sent, and when last, in seconds of the game. */
+  posts: number;
+  posted: number;
+  /** How many of these may still be answered. */
+  inFlight: number;
   /** Given up: nobody is told that its answer lacks something. */
   dropped: boolean;
-  /** How often it has gone out again by itself, and the pending next time. */
-  repeats: number;
-  repeat: number;
+  /** A newer one has taken its place: nobody is told anything. */
+  replaced: boolean;
   /** The ids that its answer has brought, once that is there. */
   heard?: ReadonlySet<number>;
 }
 
 /** More than a player asks for while nothing comes through. */
 const MOST_OPEN = 200;
+/** Milliseconds after which nobody expects any more that something still happens. */
+const PATIENCE = 120_000;
 
 /** Tells a request that is sent again from a new one. */
 export class Wishes {
-  /** Those whose answer the client has not handled. The server may have granted any of them. */
+  /**
+   * Those whose answer the client has not handled, in the order in which they were first asked for. The server may have
+   * granted any of them.
+   */
   private open: Wish[] = [];
   private ofMessage = new WeakMap<Message, Wish>();
   private lastNumber = 0;
 
-  /** An equal request is the same wish until its answer has come: a second tap must not pay a second time. */
-  of(id: number, message: Message, frame: Uint8Array): Wish {
-    const known = [this.ofMessage.get(message), ...this.open].find((one) => one && isEqual(one.frame, frame));
-    const fresh = { inFlight: false, dropped: false, repeats: 0, repeat: 0 };
-    const wish = known ?? { id, number: ++this.lastNumber, frame, message, ...fresh };
-    if (!known) this.open = [...this.open.slice(-MOST_OPEN), wish];
+  /**
+   * An equal request is the same wish until its answer has come: a second tap must not pay a second time. Any other one
+   * of the same operation takes the place of the one before.
+   */
+  ask(id: number, message: Message, frame: Uint8Array): Wish {
+    const known = [this.ofMessage.get(message), ...this.open].find(
+      (one) => one && !one.replaced && isEqual(one.frame, frame),
+    );
+    const wish = known ?? {
+      ...fresh(),
+      id,
+      operation: operationOf(message),
+      number: ++this.lastNumber,
+      frame,
+      message,
+    };
+    for (const one of this.open) {
+      if (one !== wish && one.operation !== undefined && one.operation === wish.operation) giveUp(one).replaced = true;
+    }
+    this.open = this.open.filter(({ replaced }) => !replaced);
+    if (!this.open.includes(wish)) this.reopen(wish);
     this.ofMessage.set(message, wish);
-    return Object.assign(wish, { message, dropped: false });
+    return Object.assign(wish, { message, asked: Time.I.wall, dropped: false });
   }
 
-  known(message: Message | undefined): Wish | undefined {
-    return message && this.ofMessage.get(message);
-  }
-
-  all(): readonly Wish[] {
-    return this.open;
+  /** Those of one message's id, or all. What the player has waited for too long is given up. */
+  all(id?: number): readonly Wish[] {
+    for (const one of this.open) if (one.waits && isOld(one)) giveUp(one);
+    return id === undefined ? this.open : this.open.filter((one) => one.id === id);
   }
 
   /** The answer to a request has come. */
@@ -53,12 +80,26 @@ export class Wishes {
     return wish;
   }
 
-  /** The server knows a request's number only within a session. */
+  /** Its answer has come, but not what it asked for. */
+  reopen(wish: Wish): void {
+    this.open = [...this.open.slice(-MOST_OPEN), wish];
+  }
+
+  /** The server knows a request's number only within a session. What has not been sent waits for the next one. */
   clear(): void {
-    this.open = [];
+    this.open = this.open.filter(({ posts, dropped }) => posts === 0 && !dropped);
     this.ofMessage = new WeakMap();
   }
 }
+
+const fresh = () =>
+  ({ asked: 0, waits: undefined, posts: 0, posted: 0, inFlight: 0, dropped: false, replaced: false }) as const;
+
+export const giveUp = (wish: Wish): Wish => Object.assign(wish, { waits: undefined, dropped: true });
+
+/** A clock that was set back makes nothing young. */
+const isOld = ({ message, asked }: Wish): boolean =>
+  !isWantedForever(message) && Math.abs(Time.I.wall - asked) > PATIENCE;
 
 const isEqual = (one: Uint8Array, other: Uint8Array): boolean =>
   one.length === other.length && one.every((byte, at) => byte === other[at]);

@@ -10,7 +10,8 @@ export const HEADER = {
   token: 'token',
   /**
    * The request's number within its session. The same number again is the same wish again, sent because its answer did
-   * not arrive: the server repeats that answer and grants nothing twice.
+   * not arrive: the server repeats that answer and grants nothing twice. What arrives after a request of the same
+   * operation with a higher number was held up on its way, and does nothing.
    */
   request: 'request',
   /**

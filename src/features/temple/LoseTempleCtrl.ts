@@ -1,9 +1,12 @@
 import { PB_SCLostTempleInfo, PB_SCLostTempleMissionInfo, PB_SCLostTempleShopInfo } from '#proto';
 import { BattleOutside } from '../../battle/state/outside';
+import { CommonEvent } from '../../core/base/CommonEvent';
+import { EventCtrl } from '../../core/base/EventCtrl';
 import { SMDTriggerNotify } from '../../core/base/SmartData';
 import { careFor } from '../../core/base/SMDHandle';
 import { ACTIVITY_TYPE } from '../../core/enums/Activity';
 import { Mod } from '../../core/mod/Mod';
+import { Views } from '../../core/mod/Views';
 import { BagData } from '../../core/model/BagData';
 import { BaseCtrl, on } from '../../core/net/BaseCtrl';
 import { ActivityCtrl } from '../activity/ActivityCtrl';
@@ -27,6 +30,10 @@ export class LoseTempleCtrl extends BaseCtrl {
     // The quests' points lie in the bag.
     const recount = (): void => SMDTriggerNotify(data.FlushData, 'FlushTaskInfo');
     careFor(this.handleCollector, BagData.Inst().BagItemData, recount, 'OtherChange');
+    // The question for the next storey may have been lost, and given up.
+    EventCtrl.Inst().on(CommonEvent.NET_HTTP_RESUCCESS, () => {
+      if (Views.Inst().IsOpen('LoseTempleView')) this.CheckNextStorey();
+    });
     const battles = BattleOutside.Inst();
     battles.TempleHeroes = () => data.GetInBattleHeroInfos();
     battles.TempleRelics = () => data.GetRemainsSkillList();

@@ -150,8 +150,12 @@ afterEach(() => vi.restoreAllMocks());
 
 test('requests wait for the session; only the login goes out without one', async () => {
   NetManager.sessionId = '';
-  await send(PB_CSHeroReq.create({ reqType: 1 }));
-  await send(PB_CSHeroReq.create({ reqType: 2 }));
+  const asked = [
+    PB_CSHeroReq.create({ reqType: 1, paramList: [5] }),
+    PB_CSHeroReq.create({ reqType: 2 }),
+    PB_CSHeroReq.create({ reqType: 1, paramList: [6] }),
+  ];
+  for (const one of asked) await send(one);
   expect(sent()).toEqual([]);
   answer = () =>
     bytesOf(
@@ -165,10 +169,9 @@ test('requests wait for the session; only the login goes out without one', async
     );
   await send(PB_CSLoginToAccount.create());
   expect(game.heard.slice(0, 2)).toEqual(['login', 'time 5']);
-  // Of two requests with one id, the newer.
-  expect(sent()).toEqual(['LoginToAccount', 'HeroReq']);
-  expect(door.log.map(({ request }) => request.headers?.[HEADER.token])).toEqual(['', 't1']);
-  expect(message(door.log[1]?.request ?? { method: 'GET', url: '' })).toEqual(PB_CSHeroReq.create({ reqType: 2 }));
+  expect(door.log.map(({ request }) => request.headers?.[HEADER.token])).toEqual(['', 't1', 't1']);
+  // Of two with one operation, the newer.
+  expect(door.log.slice(1).map(({ request }) => message(request))).toEqual(asked.slice(1));
 });
 
 test.each([
@@ -287,6 +290,30 @@ test('a request that was lost goes out before the next one of its kind', async (
   await Promise.all([3, 4].map((reqType) => send(PB_CSKnapsackReq.create({ reqType }))));
   await wait(4);
   expect(till.coins).toBe(4);
+});
+
+test('a fault of the server is no lost request: only the player sends it again, and no dialog comes of it', async () => {
+  await startCounting();
+  door.next('serverFault', 'serverFault');
+  await send(PB_CSKnapsackReq.create({ reqType: 1 }));
+  for (let second = 0; second < 60; second++) await wait(1);
+  NetManager.Inst().reSend();
+  for (let second = 0; second < 60; second++) await wait(1);
+  await send(PB_CSKnapsackReq.create({ reqType: 2 }));
+  const asked = door.log.map(({ request }) => Reflect.get(message(request), 'reqType') as number);
+  expect([asked, events]).toEqual([[1, 1, 2], []]);
+});
+
+test('nobody hears of the loss of a request that another one has replaced', async () => {
+  await startCounting();
+  const missed = vi.fn();
+  const ask = (hero: number): Promise<void> =>
+    send(Object.assign(game.GetProtocol(PB_CSHeroReq, { func: missed }), { reqType: 1, paramList: [hero] }));
+  door.next('heldUp');
+  await ask(5);
+  await ask(6);
+  await wait(11);
+  expect(missed).not.toHaveBeenCalled();
 });
 
 test('a request whose sender answers its loss does not go out again', async () => {
