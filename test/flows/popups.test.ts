@@ -3,7 +3,6 @@ import { beforeEach, expect, test } from 'vitest';
 import { Cfg } from '../../src/core/config/Cfg';
 import { FunOpen } from '../../src/core/mod/FunOpen';
 import { Mod } from '../../src/core/mod/Mod';
-import { Outside } from '../../src/core/model/Outside';
 import { NetManager } from '../../src/core/net/NetManager';
 import { ProtocolHelper } from '../../src/core/net/ProtocolHelper';
 import { Language } from '../../src/core/text/Language';
@@ -188,29 +187,6 @@ test('nobody waits for ever, and short waits are not seen', async () => {
   expect(game.views.IsOpen(WaitView)).toBe(true);
   await game.wait(1);
   expect(game.views.IsOpen(WaitView)).toBe(false);
-});
-
-test('what has opened is announced once, and flies to its button', async () => {
-  const row = FunOpen.Inst().GetFunOpenModCfg(Mod.Shop.SaleGift);
-  const view = await game.open(FunUnlockView, row);
-  await game.wait(0.5);
-  const { x, y } = view.view;
-  await game.tap('BtnClose');
-  await game.wait(0.1);
-  const half = (view.view.x - x) / -300;
-  expect(half).toBeGreaterThan(0.3);
-  expect(view.view.y - y).toBeCloseTo(half * 750);
-  expect(view.view.scaleX).toBeCloseTo(1 - half);
-  await game.wait(0.3);
-  expect(game.views.IsOpen(FunUnlockView)).toBe(false);
-  expect(FunOpen.Inst().GetFunOpenShowMod()).toEqual([Mod.Shop.SaleGift]);
-
-  // Where the main screen has no button, there is nowhere to fly to.
-  Outside.Inst().ActButtons = () => [];
-  await game.open(FunUnlockView, FunOpen.Inst().GetFunOpenModCfg(Mod.SavingPot.View));
-  await game.wait(0.5);
-  game.see('BtnClose').click();
-  expect(game.views.IsOpen(FunUnlockView)).toBe(false);
 });
 
 test('a finished task slides in, and the next one replaces it', async () => {

@@ -10,7 +10,7 @@ import { EventCtrl } from '../../core/base/EventCtrl';
 import type { CfgSkillData } from '../../core/config/rows';
 import { SceneType } from '../../core/enums/Battle';
 import { LogWxError } from '../../core/log/Debugger';
-import { Arrival } from '../../core/login/Arrival';
+import { Arrival, FIRST_GUIDE } from '../../core/login/Arrival';
 import { Views } from '../../core/mod/Views';
 import { ShowRewards } from '../../core/model/BagCtrl';
 import { Outside } from '../../core/model/Outside';
@@ -23,6 +23,7 @@ import type { Node } from '../../engine/Node';
 import { only } from '../../engine/World';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
+import { leadsHome } from '../../ui/view/battleSwitch';
 import { ViewManager } from '../../ui/view/ViewManager';
 import { BattleDebugData } from '../debug/BattleDebugData';
 import { askAgain } from './askAgain';
@@ -223,8 +224,8 @@ export class BattleCtrl extends BaseCtrl {
     if (sceneType === SceneType.Arena) BattleOutside.Inst().ArenaRankChange();
     if (!tell) return;
     // Popups that waited may come now.
-    RoleCtrl.Inst().OnBattleExit();
-    if (RoleData.Inst().IsGuideNum(1)) Arrival.Inst().StartGuide(1);
+    RoleCtrl.Inst().OnBattleExit(leadsHome(ViewManager.Inst()));
+    if (RoleData.Inst().IsGuideNum(FIRST_GUIDE)) Arrival.Inst().StartGuide(FIRST_GUIDE);
   }
 
   /** Called by a scene that has been won or lost. The result is sent once. */

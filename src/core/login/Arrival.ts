@@ -6,6 +6,9 @@ export interface SavedBattle {
   Drop(): void;
 }
 
+/** Leads a new player from the home screen to the first new hero. */
+export const FIRST_GUIDE = 1;
+
 /** What awaits the player behind the login screen. Each feature puts its own function here; without it, nothing comes. */
 export class Arrival extends Singleton {
   /** A role that has never played begins here. True when the battle has taken over. */

@@ -117,6 +117,7 @@ export class FunOpen extends BaseCtrl {
       role.ShowFunOpen = true;
       return;
     }
+    role.ShowFunOpen = false;
     const shown = this.GetFunOpenShowMod();
     const due = Cfg.CfgFunOpen?.funopen.find(
       ({ client_id, interface: announced }) =>

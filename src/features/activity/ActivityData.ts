@@ -171,9 +171,9 @@ export class ActivityData extends DataBase {
     });
   }
 
-  /** The buttons seen so far that an unlock notice of this kind may fly to. */
+  /** The column of the home screen that an unlock notice of this kind flies to, from the top. */
   GetActBtnList(type: number): ActRow[] {
-    return [...this.rand_list.values()].filter((row) => row.type === type).sort((a, b) => a.mod_key - b.mod_key);
+    return this.GetMainActList(0, type === 2 ? 1 : 2);
   }
 
   /** The home screen draws its buttons anew. */

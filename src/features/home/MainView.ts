@@ -130,7 +130,9 @@ export class MainView extends BaseView {
     this.viewNode.AdShow.FlushShow();
     this.FlushFight();
     this.FlushShow();
-    PlaceReturnsData.Inst().PlaceReturnsTipsShow();
+    // The unlock notices end with it.
+    const isAnnouncing = ViewManager.Inst().IsOpen('FunUnlockView') || RoleData.Inst().ShowFunOpen;
+    if (!isAnnouncing) PlaceReturnsData.Inst().PlaceReturnsTipsShow();
   }
 
   override OpenCallBack(): void {

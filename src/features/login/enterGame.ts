@@ -1,7 +1,7 @@
 import { Timer } from '../../core/base/Timer';
 import { BehaveType } from '../../core/enums/BehaveType';
 import { ChannelAgent } from '../../core/host/ChannelAgent';
-import { Arrival, type SavedBattle } from '../../core/login/Arrival';
+import { Arrival, FIRST_GUIDE, type SavedBattle } from '../../core/login/Arrival';
 import { isModOpen } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';
 import { RoleData } from '../../core/model/RoleData';
@@ -13,7 +13,6 @@ import { LoginCtrl } from './LoginCtrl';
 
 /** Seconds on the home screen before anything comes up by itself. */
 const LOOK_AROUND = 1;
-const FIRST_GUIDE = 1;
 
 /** The login is complete: shows the home screen, or the battle that the player belongs in. */
 export function enterGame(): void {

@@ -4,8 +4,10 @@ import { FunOpen } from '../../core/mod/FunOpen';
 import { Outside } from '../../core/model/Outside';
 import { Language } from '../../core/text/Language';
 import { LH } from '../../core/text/LH';
+import type { Vec } from '../../engine/geometry';
 import { tween, type Tween } from '../../engine/Tween';
 import { UiButton } from '../../uikit/UiButton';
+import { UiRoot } from '../../uikit/UiRoot';
 import { UiText } from '../../uikit/UiText';
 import { UIEffectShow } from '../effect/UIEffectShow';
 import { EGLoader } from '../res/EGLoader';
@@ -14,18 +16,19 @@ import { BaseView } from '../view/BaseView';
 import { nodes } from '../view/nodes';
 import { popup } from '../view/popup';
 import { ViewMask } from '../view/ViewLayer';
+import { ViewManager } from '../view/ViewManager';
 
 type FunOpenRow = StartTables['CfgFunOpen']['funopen'][number];
 
 /** The light behind the picture. */
 const SHINE = 1208018;
 const FLIGHT = 0.3;
-/** Where a flight begins, and where the groups of buttons are: x, and y down from the upper edge. */
-const START = { x: 400, y: 750 };
-const TARGET_X = { 1: 720, 2: 50, 3: 100 } as const;
-const MENU_Y = 1500;
-const FIRST_BUTTON_Y = 300;
-const BUTTON_GAP = 120;
+/** A button of the home screen's columns: its middle's distance from the side, and the first one's from the top. */
+const SIDE = 56;
+const FIRST = 231;
+const BUTTON = 110;
+/** The shop's tab, from the middle of the lower edge. */
+const SHOP = { x: -160, y: -85 };
 
 /** A part of the game has opened to the player. When the notice is closed, it flies to its button. */
 @BaseView.registView
@@ -59,20 +62,17 @@ export class FunUnlockView extends BaseView {
     }
     const { view } = this;
     const from = { x: view.x, y: view.y };
-    const way = {
-      x: TARGET_X[type] - START.x,
-      y: (type === 3 ? MENU_Y : FIRST_BUTTON_Y + BUTTON_GAP * place) - START.y,
-    };
+    const middle = view.toRoot(view.width / 2, view.height / 2);
+    const target = targetOf(type, place);
     view.setPivot(0.5, 0.5);
     view.setScale(0.9);
     this.flight = tween({
-      from: START.x,
-      to: TARGET_X[type],
+      from: 0,
+      to: 1,
       time: FLIGHT,
-      onUpdate: (x) => {
-        const part = Math.round(((x - START.x) / way.x) * 100) / 100;
+      onUpdate: (part) => {
         view.setScale(1 - part);
-        view.setPosition(from.x + part * way.x, from.y + part * way.y);
+        view.setPosition(from.x + part * (target.x - middle.x), from.y + part * (target.y - middle.y));
       },
       onDone: () => this.finish(modKey),
     });
@@ -83,4 +83,12 @@ export class FunUnlockView extends BaseView {
     Outside.Inst().ActButtonsChanged();
     FunOpen.Inst().OnFunOpenViewChange(modKey);
   }
+}
+
+/** Where a button's middle is on the screen. The home screen begins below a notch. */
+function targetOf(type: 1 | 2 | 3, place: number): Vec {
+  const home = ViewManager.Inst().getView('MainView')?.view ?? UiRoot.I;
+  const { width, height } = home;
+  if (type === 3) return home.toRoot(width / 2 + SHOP.x, height + SHOP.y);
+  return home.toRoot(type === 2 ? SIDE : width - SIDE, FIRST + BUTTON * place);
 }

@@ -8,8 +8,13 @@ import type { ViewManager } from './ViewManager';
 const VIEW_NAME_STATIC: readonly ViewName[] = ['GuideView', 'MaskView', 'TopLayerView', 'FillView'];
 /** Seen only in a battle. */
 const SHOW_BATTLE_VIEW: readonly ViewName[] = ['BattleView', 'BattlePauseView'];
+/** Screens of modes: the player comes back to them from their battles, and not to the home screen. */
+const MODE_VIEW: readonly ViewName[] = ['LoseTempleView', 'HeroTrialView', 'ArenaMainView'];
 /** Hidden during a battle, and there again after it. */
-const BATTLE_CACHE_VIEW: readonly ViewName[] = ['FillView', 'LoseTempleView', 'HeroTrialView', 'ArenaMainView'];
+const BATTLE_CACHE_VIEW: readonly ViewName[] = ['FillView', ...MODE_VIEW];
+
+/** Whether the battle that ends leads to the home screen. */
+export const leadsHome = (manager: ViewManager): boolean => !MODE_VIEW.some((key) => manager.IsOpen(key));
 
 export function showForBattle(manager: ViewManager, inBattle: boolean): void {
   Assets.I.sheets.keepAll(inBattle);
