@@ -4,7 +4,7 @@ import { type ItemNum, item, range } from './row';
 export interface ShopBoxTable {
   /** What stands for one reward of a hero colour. */
   other: { color1_item: number; color2_item: number; color3_item: number }[];
-  /** The boxes get better with the experience that opening them gives. */
+  /** The boxes get better with the experience that opening them gives. The last level shows the need of the one before. */
   box_level: { box_level: number; up_need_exp: number }[];
   /** The price in a currency, and in keys. */
   box_price: {
@@ -42,7 +42,7 @@ const BOXES: readonly Box[] = [
 
 export const shop_box: ShopBoxTable = {
   other: [{ color1_item: ItemId.GreenPiece, color2_item: ItemId.BluePiece, color3_item: ItemId.PurplePiece }],
-  box_level: range(1, TOP).map((box_level) => ({ box_level, up_need_exp: box_level < TOP ? 10 * box_level ** 2 : 0 })),
+  box_level: range(1, TOP).map((box_level) => ({ box_level, up_need_exp: 10 * Math.min(box_level, TOP - 1) ** 2 })),
   box_price: BOXES.map(({ diamonds, key }, box_type) => ({
     box_type,
     buy_item_id1: ItemId.Diamond,

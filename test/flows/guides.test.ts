@@ -34,8 +34,11 @@ const stepsOf = (...ids: number[]): string[] =>
       .map((row) => `${id} ${row.step_param_1}`),
   );
 
-/** Taps where the finger points, for as long as it does, or so often; answers the steps that were taken. */
-async function follow(game: Client, most = Infinity): Promise<string[]> {
+/**
+ * Taps where the finger points, for as long as it does, or so often; answers the steps that were taken. `bright` gets
+ * those without a shade over the screen.
+ */
+async function follow(game: Client, most = Infinity, bright: string[] = []): Promise<string[]> {
   const taken: string[] = [];
   const finger = part(game, 'Finger');
   for (let idle = 0; idle < 12 && taken.length < most;) {
@@ -49,6 +52,7 @@ async function follow(game: Client, most = Infinity): Promise<string[]> {
       true,
     ]);
     taken.push(`${step.step_id} ${step.step_param_1}`);
+    if (!part(game, 'Shade').visible) bright.push(step.step_param_1);
     await game.tapAt(x, y);
   }
   return taken;
@@ -84,12 +88,14 @@ test('after the first battle and its popups, the finger raises a hero, opens a c
     game.views.ShowSkip();
   }
 
-  expect(await follow(game)).toEqual(stepsOf(1, 2));
+  const bright: string[] = [];
+  expect(await follow(game, Infinity, bright)).toEqual(stepsOf(1, 2));
   expect([OwnedHeroes.Inst().level(1), game.views.IsOpened('RewardGetBoxView')]).toEqual([2, true]);
   await game.tapAt(400, 800);
   await game.wait(8);
   await game.tap('BtnContinue');
-  expect(await follow(game)).toEqual(stepsOf(3));
+  expect(await follow(game, Infinity, bright)).toEqual(stepsOf(3));
+  expect(bright).toEqual(['HeroInfoLevelUpViewBtnContinue', 'HeroActivateViewBtnOnGo']);
   expect(HeroData.Inst().GetInBattleHeros()).toContain(FIRST_NEW_HERO);
   expect([game.views.IsTopView('NewPackView'), part(game, 'Block').visible]).toEqual([true, false]);
   game.views.CloseView('NewPackView');

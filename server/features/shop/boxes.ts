@@ -26,7 +26,11 @@ const LEAST = 3;
 
 const boxes = part('shopBoxes', () => ({ boxLevel: 1, boxExp: 0 }));
 
-const tell: Step = (role, out) => out.push(PB_SCShopBoxInfo.create(boxes(role)));
+/** A save of the last level may have an empty bar. */
+const tell: Step = (role, out) => {
+  addExp(role, 0);
+  out.push(PB_SCShopBoxInfo.create(boxes(role)));
+};
 
 function share(role: Role, anyPiece: number, count: number): ItemNum[] {
   const heroes = Math.min(HEROES, Math.max(1, Math.floor(count / LEAST)));
@@ -34,12 +38,13 @@ function share(role: Role, anyPiece: number, count: number): ItemNum[] {
   return pieces.map((piece, at) => item(piece, Math.floor((count + pieces.length - 1 - at) / pieces.length)));
 }
 
-/** The top level needs no experience, and gathers none. */
+/** At the last level the bar is full, and stays so. */
 function addExp(role: Role, exp: number): void {
   const state = boxes(role);
   const need = (): number => shop_box.box_level.find(({ box_level }) => box_level === state.boxLevel)?.up_need_exp ?? 0;
-  for (state.boxExp += exp; need() > 0 && state.boxExp >= need(); state.boxLevel += 1) state.boxExp -= need();
-  if (need() === 0) state.boxExp = 0;
+  const isLast = (): boolean => state.boxLevel >= shop_box.box_level.length;
+  for (state.boxExp += exp; !isLast() && state.boxExp >= need(); state.boxLevel += 1) state.boxExp -= need();
+  if (isLast()) state.boxExp = need();
 }
 
 /** What a new player still lacks for the first new hero comes with the first chest, and the guide leads on from there. */

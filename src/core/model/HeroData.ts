@@ -126,9 +126,20 @@ export class HeroData extends HeroGenes {
     return (level === 0 ? heroRow(heroId)?.jihuo : this.GetHeroLevelCfg(heroId, level)?.upgrade2) ?? [];
   }
 
-  GetHeroColorDebris(color: number): { item: HeroRow['jihuo'][number] | undefined; isLock: boolean }[] {
+  GetHeroColorDebris(color: number): { item: HeroRow['jihuo'][number] | undefined; isLock: boolean; isMax: boolean }[] {
     const rows = allHeroRows().filter((row) => row.hero_color === color);
-    return rows.map((row) => ({ item: row.jihuo[0], isLock: this.IsHeroLock(row.hero_id) }));
+    return rows.map(({ hero_id, jihuo: [item] }) => ({
+      item,
+      isLock: this.IsHeroLock(hero_id),
+      isMax: this.IsHeroLevelMax(hero_id),
+    }));
+  }
+
+  /** What a piece of any hero of the colour can turn out to be: a fully grown one only when no other is open. */
+  GetRandomDebris(color: number): ReturnType<HeroData['GetHeroColorDebris']> {
+    const all = this.GetHeroColorDebris(color);
+    const growing = all.filter(({ isMax }) => !isMax);
+    return growing.some(({ isLock }) => isLock) ? growing : all;
   }
 
   GetHeroColorDebrisLock(color: number): number {

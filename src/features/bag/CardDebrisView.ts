@@ -34,6 +34,6 @@ export class CardDebrisView extends BaseView {
     const { Board, Icon, List } = this.viewNode;
     Board.SetData(new BoardData(this, Item.GetName(itemId)));
     setItemIcon(Icon, itemId);
-    List.SetData(HeroData.Inst().GetHeroColorDebris(Item.GetConfig(itemId)?.color ?? 0));
+    List.SetData(HeroData.Inst().GetRandomDebris(Item.GetConfig(itemId)?.color ?? 0));
   }
 }

@@ -1,4 +1,5 @@
 import { FrameTimerHandle } from '../../core/base/TimerHandles';
+import type { ViewName } from '../../core/mod/ViewName';
 import { LH } from '../../core/text/LH';
 import type { Node } from '../../engine/Node';
 import { UiComponent } from '../../uikit/UiComponent';
@@ -6,6 +7,7 @@ import { UiObject } from '../../uikit/UiObject';
 import { BaseView } from '../view/BaseView';
 import { nodes } from '../view/nodes';
 import { ViewLayer } from '../view/ViewLayer';
+import { ViewManager } from '../view/ViewManager';
 import { GuideCtrl } from './GuideCtrl';
 import { GuideData, type StepRow } from './GuideData';
 
@@ -18,6 +20,8 @@ const FINGER_ROOM = 130;
 /** The hero who says the tip stands so far above it. */
 const SPEAKER = 40;
 const FOLLOW = 'follow';
+/** What these celebrate is to be seen while the finger is there. */
+const BRIGHT: readonly ViewName[] = ['HeroActivateView', 'HeroLevelUpView'];
 
 interface Listener {
   tapped(): void;
@@ -76,7 +80,8 @@ export class GuideView extends BaseView {
     const word = step.arrow_dir === 1 ? Word1 : Word2;
     word.text = step.arrow_tip && LH.GetLangCfgStrById(step.arrow_tip);
     word.visible = word.text !== '';
-    Shade.visible = Finger.visible = true;
+    Shade.visible = !BRIGHT.some((name) => ViewManager.Inst().IsTopView(name));
+    Finger.visible = true;
     this.ShowBlock(true);
     this.handleCollector.KeyAdd(
       FOLLOW,

@@ -1,6 +1,6 @@
 import { Texture } from 'pixi.js';
 import { beforeEach, expect, test } from 'vitest';
-import { PB_ItemData, PB_SCKnapsackSingleInfo } from '#proto';
+import { PB_ItemData, PB_SCHeroInfo, PB_SCKnapsackSingleInfo } from '#proto';
 import { Cfg } from '../../../src/core/config/Cfg';
 import { HeroId, ItemId, pieceOf } from '../../../config/ids';
 import { CommonId } from '../../../src/core/enums/Items';
@@ -88,6 +88,19 @@ test('a hero’s card follows the pieces, and glows when there are enough', asyn
   expect(opened).toEqual([['HeroInfoView', cell.GetData()]]);
   cell.SetData(0);
   expect(cell.visible).toBe(false);
+});
+
+test('an offer’s card, which has the hero’s name, says when that hero can grow no more', () => {
+  const cell = make(HeroCell);
+  const { Progress, Max } = cell.viewNode.HeroItem.viewNode;
+  const seen = () => {
+    cell.SetData(new HeroDataModel(HeroId.TouDanShou, 1, false, true));
+    return [Progress.visible, Max.visible];
+  };
+  expect(seen()).toEqual([true, false]);
+  const heroLevel = Cfg.CfgHero?.hero_jihuo[0]?.level_max;
+  HeroData.Inst().setHeroInfo(PB_SCHeroInfo.create({ heroList: [{ heroId: HeroId.TouDanShou, heroLevel }] }));
+  expect(seen()).toEqual([false, true]);
 });
 
 test('a new level empties the bar by what it cost, and fills it for the next one', async () => {

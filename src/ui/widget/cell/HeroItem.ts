@@ -52,7 +52,10 @@ export class HeroItem extends BaseItemCare {
     UH.SetText(LevelLendShow, Format(Language.Hero.lv, model.level));
     UH.SetIcon(HeroIcon, model.GetLevelCfg()?.res_id, ICON_TYPE.ROLE, undefined, true);
     this.showWeapon(model);
-    const isMax = model.level >= (model.data?.level_max ?? Infinity);
+    // A card with a name is of an offer, which asks for the hero at its first level.
+    const isMax = model.Name_show
+      ? HeroData.Inst().IsHeroLevelMax(model.hero_id)
+      : model.level >= (model.data?.level_max ?? Infinity);
     Max.visible = isMax;
     Progress.visible = !isMax;
     GpNormal.visible = !model.lend_show;

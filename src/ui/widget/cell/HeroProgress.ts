@@ -89,8 +89,9 @@ export class HeroProgress extends BaseItemGP {
     this.setFull(have >= need);
   }
 
+  /** After the last level, nothing more is needed. */
   private write(have: number, need: number): void {
-    UH.SetText(this.viewNode.Title, `${have}/${need}`);
+    UH.SetText(this.viewNode.Title, need > 0 ? `${have}/${need}` : have);
   }
 
   private setFull(full: boolean): void {
