@@ -20,8 +20,14 @@ const FINGER_ROOM = 130;
 /** The hero who says the tip stands so far above it. */
 const SPEAKER = 40;
 const FOLLOW = 'follow';
-/** What these celebrate is to be seen while the finger is there. */
-const BRIGHT: readonly ViewName[] = ['HeroActivateView', 'HeroLevelUpView'];
+/**
+ * What these celebrate is to be seen while the finger is there: no shade lies over it, and a tip above the button stands
+ * so much higher.
+ */
+const BRIGHT: readonly (readonly [view: ViewName, room: number])[] = [
+  ['HeroActivateView', 0],
+  ['HeroLevelUpView', 140],
+];
 
 interface Listener {
   tapped(): void;
@@ -49,6 +55,7 @@ export class GuideView extends BaseView {
     Word2: UiComponent,
   });
   private lifted: Lifted | undefined;
+  private tipRoom = 0;
 
   override InitData(): void {
     GuideData.Inst().SetGuideView(this);
@@ -80,7 +87,9 @@ export class GuideView extends BaseView {
     const word = step.arrow_dir === 1 ? Word1 : Word2;
     word.text = step.arrow_tip && LH.GetLangCfgStrById(step.arrow_tip);
     word.visible = word.text !== '';
-    Shade.visible = !BRIGHT.some((name) => ViewManager.Inst().IsTopView(name));
+    const bright = BRIGHT.find(([name]) => ViewManager.Inst().IsTopView(name));
+    this.tipRoom = bright?.[1] ?? 0;
+    Shade.visible = !bright;
     Finger.visible = true;
     this.ShowBlock(true);
     this.handleCollector.KeyAdd(
@@ -129,6 +138,6 @@ export class GuideView extends BaseView {
     const [edge, finger] = [target.height / 2 + TIP_GAP, Math.max(target.height / 2 + TIP_GAP, FINGER_ROOM)];
     const below = middle.y + (isLow ? edge : finger + SPEAKER);
     const fits = below + Word1.height <= this.view.height;
-    Word1.y = Word2.y = fits ? below : middle.y - finger - Word1.height;
+    Word1.y = Word2.y = fits ? below : middle.y - finger - Word1.height - this.tipRoom;
   }
 }
