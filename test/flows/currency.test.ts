@@ -9,6 +9,7 @@ import { FloatingTextDate } from '../../src/ui/popup/FloatingTextDate';
 import { ArenaItemBuyView } from '../../src/ui/widget/currency/ArenaItemBuyView';
 import { CurrencyShow } from '../../src/ui/widget/currency/CurrencyShow';
 import { EnergyBuyView } from '../../src/ui/widget/currency/EnergyBuyView';
+import { Supplies } from '../../src/ui/widget/currency/Supplies';
 import { UiPackages } from '../../src/uikit/UiPackages';
 import { UiRoot } from '../../src/uikit/UiRoot';
 import { type Client, minutes } from '../support/client';
@@ -93,4 +94,27 @@ test('arena tickets are bought by the dozen, for as many diamonds as there are',
   await game.tap('BtnConfirm');
   await game.wait(0.5);
   expect([held(CommonId.Diamond), game.views.IsOpen(ArenaItemBuyView)]).toEqual([10, false]);
+});
+
+test('a purse with a plus is one button, which a finger presses once wherever it is', async () => {
+  const bar = barOf(CommonId.ArenaItemId);
+  bar.setPosition(300, 400);
+  Supplies.Inst().bought.arenaTickets = 99;
+  /** On the number, on the plus, and beside it. */
+  const presses = async (): Promise<number[]> => {
+    const counts: number[] = [];
+    for (const x of [60, 170, bar.width + 20]) {
+      await game.tapAt(300 + x, 426);
+      let count = 0;
+      while (told()) count += 1;
+      counts.push(count);
+    }
+    return counts;
+  };
+  expect(await presses()).toEqual([1, 1, 1]);
+  bar.BtnAddShow(false);
+  expect([await presses(), bar.node.taps]).toEqual([[0, 0, 0], false]);
+  bar.BtnAddShow(true);
+  bar.BtnAddShow(true);
+  expect(await presses()).toEqual([1, 1, 1]);
 });

@@ -18,6 +18,7 @@ import { MainViewActItem } from '../../src/features/home/MainViewActItem';
 import { BaseView } from '../../src/ui/view/BaseView';
 import { RedPoint } from '../../src/ui/view/RedPoint';
 import { ViewLayer } from '../../src/ui/view/ViewLayer';
+import { EnergyBuyView } from '../../src/ui/widget/currency/EnergyBuyView';
 import { UiList } from '../../src/uikit/UiList';
 import { type Client, minutes } from '../support/client';
 import { playing, type PlayingOptions } from '../support/playing';
@@ -83,6 +84,26 @@ test('a tab opens its screen and closes the one before, or says why not and leav
     expect(game.views.IsOpen('MainView')).toBe(isRefused);
     await game.tap(childOf(game, 'MainMenu', 'List', TabPlace.Home));
     await game.until(() => game.views.IsOpened('MainView') && tabs.touchable, 'the player is at home again');
+  }
+});
+
+test('the purse of stamina is a button on every tab, also when the player comes back to it', async () => {
+  const { game } = await atHome();
+  grow();
+  const tabs = game.see('List', UiList);
+  const screens = { [TabPlace.Shop]: 'ShopView', [TabPlace.Heroes]: 'HeroView', [TabPlace.Home]: 'MainView' } as const;
+  for (const place of [TabPlace.Shop, TabPlace.Heroes, TabPlace.Home, TabPlace.Shop, TabPlace.Heroes] as const) {
+    await game.tap(childOf(game, 'MainMenu', 'List', place));
+    await game.until(() => game.views.IsOpened(screens[place]) && tabs.touchable, `${screens[place]} opens`);
+    const purse = childOf(game, screens[place], place === TabPlace.Shop ? 'Currency2' : 'EnergyShow');
+    // The idle returns greet who comes home.
+    game.views.CloseView('PlaceReturnsView');
+    await game.wait(0.3);
+    // In its middle, away from the plus.
+    await game.tap(purse);
+    await game.until(() => game.views.IsOpened(EnergyBuyView), `stamina is offered on ${screens[place]}`);
+    game.views.CloseView(EnergyBuyView);
+    await game.wait(0.5);
   }
 });
 

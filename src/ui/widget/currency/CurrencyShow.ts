@@ -6,6 +6,7 @@ import { BagData } from '../../../core/model/BagData';
 import { Item } from '../../../core/model/Item';
 import { DataHelper } from '../../../core/text/DataHelper';
 import { TimeFormatType } from '../../../core/util/TimeFormat';
+import { isUnderFinger, type Touch } from '../../../engine/Input';
 import { UiButton } from '../../../uikit/UiButton';
 import { UiText } from '../../../uikit/UiText';
 import { BaseItemGLCare } from '../../list/BaseItem';
@@ -27,11 +28,12 @@ export class CurrencyShow extends BaseItemGLCare {
   override readonly viewNode = nodes({ icon: EGLoader, title: UiText, BtnAdd: UiButton, TimeShow: TimeMeter });
   private itemId = 0;
   private afterAdd: (() => void) | undefined;
-  /** The whole bar does what its plus does, from the first time that it has one. */
-  private isButton = false;
+  /** A tap on the plus is one on the bar, too, so only the bar listens. */
+  private readonly add = (): void => {
+    if (this.kind.add?.() !== false) this.afterAdd?.();
+  };
 
   override InitData(): void {
-    this.viewNode.BtnAdd.onClick(() => this.OnClickAdd());
     this.AddSmartDataCare(BagData.Inst().BagItemData, () => this.FlushNumShow(), 'OtherChange');
   }
 
@@ -62,8 +64,10 @@ export class CurrencyShow extends BaseItemGLCare {
     const { BtnAdd, title } = this.viewNode;
     if (visible !== BtnAdd.visible) title.setSize(title.width + (visible ? -PLUS_ROOM : PLUS_ROOM), title.height);
     BtnAdd.visible = visible;
-    if (visible && !this.isButton) this.onClick(() => BtnAdd.visible && this.OnClickAdd());
-    this.isButton ||= visible;
+    // A view that is kept has taken the listener off when it closed.
+    this.offClick(this.add);
+    if (visible) this.onClick(this.add);
+    this.node.taps = visible;
     if (titleX !== undefined) title.x = titleX;
     this.afterAdd = afterAdd;
   }
@@ -90,6 +94,11 @@ export class CurrencyShow extends BaseItemGLCare {
     TimeShow.StampTime(time, format);
   }
 
+  /** The plus stands out of the bar. */
+  protected override hits(touch: Touch): boolean {
+    return super.hits(touch) || isUnderFinger(this.viewNode.BtnAdd.node, touch.x, touch.y);
+  }
+
   private get kind(): CurrencyKind {
     return Currencies.Inst().kinds.get(this.itemId) ?? {};
   }
@@ -98,9 +107,5 @@ export class CurrencyShow extends BaseItemGLCare {
     const amount = DataHelper.ConverMoney(num);
     UH.SetText(this.viewNode.title, cap === undefined ? amount : `${amount}/${cap}`);
     this.FlushTimeShow(this.kind.nextTime?.() ?? 0);
-  }
-
-  private OnClickAdd(): void {
-    if (this.kind.add?.() !== false) this.afterAdd?.();
   }
 }
