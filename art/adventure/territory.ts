@@ -1,3 +1,4 @@
+import { ROADS } from '../../src/features/territory/roads';
 import { TerritoryConfig } from '../../src/features/territory/TerritoryConfig';
 import { face, type Mood } from '../figures/faces';
 import { ball, box, chip, form, leaf, limb, line, mix, oval, paint, put, tone } from '../pen';
@@ -42,6 +43,10 @@ function track(index: number): string {
     slope,
   );
 }
+
+/** Flat ground needs no more than every second pixel. */
+const road = ({ x, y, width, height }: (typeof ROADS)[keyof typeof ROADS], path: string): Picture =>
+  drawn(width / 2, height / 2, at(-x / 2, -y / 2, line(path, 53, 0xe8cf96), 0.5));
 
 const ground = 'M14 340Q-14 314 20 292L372 84q40-20 76 0l338 200q26 24-4 46L440 540q-40 20-76 0z';
 
@@ -148,11 +153,6 @@ export const territoryBackground: Picture = {
   ground:
     fade('g', 900, 1800, 0x9ad86e, 0x74bd52) +
     patches(900, 1800, 0x66ad46, 40, 8) +
-    line(
-      'M190 480Q230 640 330 700M620 460Q560 560 500 640M420 1080Q400 1300 450 1820M190 1380Q330 1330 420 1240',
-      60,
-      0xe8cf96,
-    ) +
     tufts(900, 1800, 130, 0x4f9a36, 6) +
     flowers(900, 1800, [0xffffff, 0xff9ac0, 0xffe27a], 60, 5) +
     hedge(900, 130, 0x3f9340, 0x62b54c, 4),
@@ -166,6 +166,8 @@ export const territoryBackground: Picture = {
 
 export const territoryPictures: Pictures = inPackage('Territory', {
   ...buildings,
+  Ways: road(ROADS.Ways, 'M169 427Q204 569 293 622M551 409Q498 498 444 569M169 1227Q293 1182 373 1102'),
+  WayOut: road(ROADS.WayOut, 'M373 960Q356 1156 400 1618L404 1900'),
   Yard: drawn(800, 570, yard),
   Crate: drawn(84, 62, crate),
   Cart1: drawn(100, 100, cart(0x6cc24a, 'happy')),

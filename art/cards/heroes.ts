@@ -634,7 +634,7 @@ const SHOWS: Readonly<Record<keyof typeof HeroId, Readonly<Record<number, string
     520: 'zombie*2 bite',
   },
   XiangMuGongShou: {
-    531: 'arrow^8',
+    531: 'arrow^6',
     534: 'arrow hard',
     536: 'arrow fast',
     538: 'arrow target',

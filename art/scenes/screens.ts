@@ -195,11 +195,7 @@ export const backgrounds: Pictures = {
   'loader/ui_bg/HorcruxesBg': paper(0x2f7f9a, 0x27306e, ['dagger', 'sparkles', 'nazar-amulet'], 7),
   'loader/ui_bg/DrawCardBg': {
     ground: fade('g', W, H, 0x6f5fd0, 0xff9ac0) + rays(0xffffff, 450, 700, 0.14) + hills(W, H, 1500, 120, 0x5a4fb0, 5),
-    layers: [
-      ...strewn(['sparkles', 'star'], 6, 0.22, 0.08),
-      placed('tulip', 0.1, 0.85, 0.22),
-      placed('sunflower', 0.9, 0.85, 0.24),
-    ],
+    layers: strewn(['sparkles', 'star'], 6, 0.22, 0.08),
   },
   'loader/ui_bg/DrawCardEffectBg': {
     ground: fade('g', W, H, 0x2a2a6e, 0x7a4fb0) + rays(0xffe9a0, 450, 800, 0.2),

@@ -142,6 +142,14 @@ describe('the festival', () => {
     expect(offered(Mod.DeepCele.View)).toBe(true);
   });
 
+  test('its quests are there when it begins at midnight over the home screen', async () => {
+    const game = await eveOf(7, new MemoryStore());
+    await atHome(game);
+    await game.open('DeepCeleView');
+    await game.wait(20);
+    expect([game.see('DayList/0/Lock').visible, game.see('TaskList', UiList).numItems]).toEqual([false, 4]);
+  });
+
   test('its gift shop begins anew under the open window, with all its gifts', async () => {
     const game = await eveOf(7, new MemoryStore());
     await game.open('DeepCeleGiftView');

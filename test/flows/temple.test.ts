@@ -10,6 +10,7 @@ import { Views } from '../../src/core/mod/Views';
 import { HeroData } from '../../src/core/model/HeroData';
 import { Item } from '../../src/core/model/Item';
 import { NetManager } from '../../src/core/net/NetManager';
+import { Language } from '../../src/core/text/Language';
 import { Random } from '../../src/engine/Random';
 import { ActivityCtrl } from '../../src/features/activity/ActivityCtrl';
 import { DevilWarOrderData } from '../../src/features/passes/templePass/DevilWarOrderData';
@@ -134,6 +135,9 @@ test('a hired hero takes the place that the player gives it', async () => {
   const gone = offered();
   await game.tap('BtnRefresh');
   expect(game.see('list/1/Name').text).not.toBe(first);
+  const told = overhear();
+  await game.tap('BtnRefresh');
+  expect(told).toEqual([Language.Common.AdColdTime]);
   // Chosen when the answer to the advert had been lost.
   LoseTempleCtrl.Inst().SendLoseSelectPubHero(1, gone);
   await answered(game);

@@ -73,6 +73,7 @@ export const territoryCarts = over(async () => {
 });
 export const territoryNewCart = over(() => open(TerritoryCartGetView));
 export const territoryNeighbours = over(() => open(TerritoryNeighbourView));
+export const territoryNeighboursWait = over(async () => (await open(TerritoryNeighbourView)).viewNode.BtnFlush.click());
 export const territoryNoRecords = over(() => open(TerritoryRecordView));
 export const territoryRecords = over(async () => {
   await open(TerritoryRecordView);

@@ -13,11 +13,16 @@ export function playAdvert(kind: AdType, param = 0): boolean {
   return row !== undefined;
 }
 
-/** Plays an advert, or tells the player why the server would give nothing for it. True when it plays. */
-export function watchAdvert(kind: AdType, param = 0): boolean {
+/** Whether the server would give something for an advert now; if not, the player is told why. */
+export function advertIsDue(kind: AdType): boolean {
   const refusal = refusalOf(kind);
   if (refusal) Views.Inst().Center(refusal);
-  return !refusal && playAdvert(kind, param);
+  return !refusal;
+}
+
+/** Plays an advert if it is due. True when it plays. */
+export function watchAdvert(kind: AdType, param = 0): boolean {
+  return advertIsDue(kind) && playAdvert(kind, param);
 }
 
 function refusalOf(kind: AdType): string | undefined {

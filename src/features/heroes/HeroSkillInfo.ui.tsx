@@ -5,19 +5,19 @@ export const HeroSmallHeadItem = () => <SmallHead />;
 
 export const SkillInfoItem = () => (
   <Component width={600} height={220} touch={false}>
-    <Image name="Bg" skin="tip" x={0} y={0} width={600} height={220} />
-    <Stack x={20} y={32} width={140} height={140}>
-      <SkillIcon size={140} />
+    <Image name="Bg" skin="white16" tint="outline" x={0} y={0} width={600} height={220} />
+    <Stack x={20} y={20} width={100} height={100}>
+      <SkillIcon size={100} />
     </Stack>
-    <Line name="Name" style="gold" x={180} y={18} width={396} height={44} align="left" />
+    <Line name="Name" style="gold" x={140} y={16} width={436} height={44} align="left" />
     <RichText
       name="Title"
       style="light"
       outline="none"
       size={28}
-      x={180}
-      y={64}
-      width={396}
+      x={140}
+      y={62}
+      width={436}
       height={138}
       align="left"
       valign="top"
@@ -30,7 +30,7 @@ export const SkillInfoItem = () => (
       align="center"
       scroll="none"
       select="none"
-      x={180}
+      x={140}
       y={204}
       width={240}
       height={16}

@@ -19,6 +19,10 @@ import { placeTip } from './placeTip';
 
 /** The heroes that a skill involves stand in rows of so many, each so high. */
 const HEADS = { perRow: 5, height: 40 } as const;
+/** Below the last thing in the tip. */
+const MARGIN = 20;
+/** The tip ends so far above the middle of the skill that was tapped. */
+const ABOVE = 95;
 
 class SkillInfoItem extends BaseItem {
   override readonly viewNode = nodes({
@@ -32,14 +36,16 @@ class SkillInfoItem extends BaseItem {
 
   override SetData(skill: HeroSkillData): void {
     super.SetData(skill);
-    const { Bg, Name, Title, List } = this.viewNode;
+    const { Bg, Frame, Name, Title, List } = this.viewNode;
     const heroes = linkedHeroes(skill);
     showSkill(this.viewNode, skill.skillid);
     UH.SetText(Name, Format(Language.Hero.SkillLevel, skill.skillLv));
     UH.SetText(Title, skillText(skill.skillid, Highlight.OnDark));
     List.height = HEADS.height * Math.ceil(heroes.length / HEADS.perRow);
     List.SetData(heroes);
-    Bg.height = this.height + List.height;
+    List.y = Title.y + Math.ceil(Title.textHeight);
+    this.height = Math.max(Frame.y + Frame.height, List.y + List.height) + MARGIN;
+    Bg.height = this.height;
   }
 }
 
@@ -57,6 +63,6 @@ export class HeroSkillInfoView extends BaseView {
     const { BtnClose, Item } = this.viewNode;
     BtnClose.onClick(() => this.closeView());
     Item.SetData(data);
-    placeTip(this.view, Item, pos, -115, -315);
+    placeTip(this.view, Item, pos, -115, -ABOVE - Item.height);
   }
 }

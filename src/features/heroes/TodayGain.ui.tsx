@@ -10,13 +10,13 @@ export const HeroItem = () => (
 export const TodayGainView = () => (
   <Popup title={{ sc: '今日增益', en: 'Today’s Bonus' }} height={970} gap={14} padding={[76, 36, 44, 36]}>
     <Scenery width={628} height={210} sky="gold">
-      <Column width={420} height={176} skin="tipLight" justify="center">
+      <Column width={420} height={188} skin="tipLight" justify="center">
         <Row gap={14}>
           <Loader name="RaceIcon" size={72} />
           <Line name="RaceName" style="lightBig" width={170} height={56} align="left" />
         </Row>
         <Line name="GainDesc" style="heading" size={30} width={400} height={46} />
-        <Countdown name="timer" width={400} />
+        <Countdown name="timer" plate width={300} height={38} />
       </Column>
     </Scenery>
     <Stack width={628} height={620} skin="boardGreen">

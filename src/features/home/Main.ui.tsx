@@ -35,8 +35,8 @@ const entry = () => (
     <Spine name="SpineShow" x={52} y={38} scale={0.8} />
     <Countdown name="TimeShow" x={-8} y={48} width={120} scale={0.82} pivot={[0.5, 0.5]} />
     <Caption name="NameShow" x={0} y={76} width={104} />
-    <Stack name="GpBubble" x={10} y={-6} width={84} height={32} skin="bubble" hidden>
-      <Text name="BubbleShow" style="body" size={22} width={72} height={28} align="center" fit="shrink" single />
+    <Stack name="GpBubble" x={-12} y={-5} width={58} height={28} skin="bubble" hidden>
+      <Text name="BubbleShow" style="body" size={22} width={50} height={26} align="center" fit="shrink" single />
     </Stack>
     <RedPoint name="RedPoint" right={2} />
   </Component>

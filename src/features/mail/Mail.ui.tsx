@@ -1,4 +1,4 @@
-import { Cell, Component, Countdown, Empty, Image, Line, List, Panel, RedPoint, Stack, TabWindow } from '#uic';
+import { Button, Cell, Component, Countdown, Empty, Image, Line, List, Panel, RedPoint, Stack, TabWindow } from '#uic';
 
 export const ItemShow = () => (
   <Component width={688} height={140} controllers={{ RewardState: ['plain', 'items'] }}>
@@ -6,26 +6,17 @@ export const ItemShow = () => (
     <Image sign="mail" size={84} x={28} y={26} touch={false} only={{ RewardState: 'plain' }} />
     <Cell name="CellShow" width={104} height={104} x={18} y={16} touch={false} only={{ RewardState: 'items' }} />
     <Image name="Taken" sign="tick" size={64} x={38} y={36} touch={false} />
-    <Line name="TitleShow" style="heading" size={30} x={140} y={22} width={400} align="left" />
-    <Line name="DateShow" style="note" size={24} x={140} y={80} width={170} align="left" />
-    <Countdown name="TimeShow" x={310} y={81} width={230} />
+    <Line name="TitleShow" style="heading" size={30} x={140} y={22} width={370} align="left" />
+    <Line name="DateShow" style="note" size={24} x={140} y={80} width={150} align="left" />
+    <Countdown name="TimeShow" plate x={294} y={78} width={212} height={38} />
     <Stack name="NewObj" x={6} y={0} width={76} height={34} skin="bandRed" touch={false}>
       <Line style="level" width={66} height={30}>
         {{ sc: '新', en: 'New' }}
       </Line>
     </Stack>
-    <Component
-      name="BtnAd"
-      kind="button"
-      right={20}
-      y={26}
-      width={110}
-      height={84}
-      skin="buttonGreen"
-      padding={[0, 0, 8, 0]}
-    >
-      <Image sign="advert" size={54} />
-    </Component>
+    <Button name="BtnAd" mini kind="green" icon="sign/advert" right={20} y={26} width={150} height={84}>
+      {{ sc: '领取', en: 'Claim' }}
+    </Button>
     <RedPoint name="RedPoint" right={4} y={2} />
   </Component>
 );

@@ -46,16 +46,29 @@ export const Gifts = () => (
   </Stack>
 );
 
-/** What the offer is worth, on a red seal. */
-export const Discount = ({ x, y }: { x: number; y: number }) => (
-  <Stack x={x} y={y} width={150} height={150}>
-    <Image src="Offer/Seal" size={150} />
-    <Text name="Discount" style="buttonRed" size={38} x={19} y={36} width={112} height={48} fit="shrink" single />
-    <Text style="miniRed" x={25} y={80} width={100} height={32} fit="shrink" single>
-      {{ sc: '超值', en: 'value' }}
-    </Text>
-  </Stack>
-);
+/** What the offer is worth, on a red seal; a `small` one leaves room for what is beside it. */
+export const Discount = ({ x, y, small }: { x: number; y: number; small?: boolean }) => {
+  const size = small ? 122 : 150;
+  const [sum, word] = small ? [32, 24] : [38, 28];
+  return (
+    <Stack x={x} y={y} width={size} height={size}>
+      <Image src="Offer/Seal" size={size} />
+      <Text
+        name="Discount"
+        style="buttonRed"
+        size={sum}
+        y={size * 0.24}
+        width={size * 0.75}
+        height={size * 0.32}
+        fit="shrink"
+        single
+      />
+      <Text style="miniRed" size={word} y={size * 0.53} width={size * 0.67} height={size * 0.22} fit="shrink" single>
+        {{ sc: '超值', en: 'value' }}
+      </Text>
+    </Stack>
+  );
+};
 
 /** An item's slot of 80 × 80; the view binds `ItemCell` to it. */
 export const SmallCell = () => (

@@ -72,8 +72,8 @@ export const ShopSale0 = () => (
         height={120}
       />
     </Stack>
-    <Stack name="deco" x={630} y={-8} width={150} height={150} touch={false}>
-      <Discount x={0} y={0} />
+    <Stack name="deco" x={648} y={0} width={122} height={122} touch={false}>
+      <Discount x={0} y={0} small />
     </Stack>
     <Text name="Limitation" size={24} x={220} y={76} width={400} height={38} align="left" fit="shrink" single>
       {{ sc: '限购一次', en: 'One per gardener' }}

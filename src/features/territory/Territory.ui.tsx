@@ -16,6 +16,7 @@ import {
   View,
   type Words,
 } from '#uic';
+import { ROADS } from './roads';
 import { Tug } from './tug';
 
 export { ButtonRes } from './tug';
@@ -105,6 +106,8 @@ export const TerritoryView = () => (
   <View layout="stack">
     <Backdrop />
     <Stack width={800} height={1600}>
+      <Image name="Ways" src="Territory/Ways" {...ROADS.Ways} />
+      <Image src="Territory/WayOut" {...ROADS.WayOut} />
       <Image src="Territory/Yard" x={0} y={470} width={800} height={570} />
       <Spine name="Decoration0" data="huayuan/taren_shang" x={330} y={460} />
       <Spine name="Decoration1" data="huayuan/taren_youxia" x={620} y={1250} />

@@ -58,6 +58,6 @@ export const TerritoryNeighbourView = () => (
     <Button name="BtnFlush" kind="blue" width={340}>
       {{ sc: '换一批', en: 'Other neighbors' }}
     </Button>
-    <Countdown name="TimeShow" />
+    <Countdown name="TimeShow" plate height={38} />
   </Popup>
 );

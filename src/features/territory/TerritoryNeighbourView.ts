@@ -122,7 +122,7 @@ export class TerritoryNeighbourView extends BaseView {
 
   private FlushTime(): void {
     const { BtnFlush, TimeShow } = this.viewNode;
-    BtnFlush.grayed = isCooling();
+    BtnFlush.grayed = TimeShow.visible = isCooling();
     if (isCooling()) TimeShow.StampTime(TerritoryData.Inst().NeighbourRefreshTime, TimeFormatType.TYPE_TIME_0);
     else TimeShow.SetTime('');
   }

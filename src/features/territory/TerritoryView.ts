@@ -57,6 +57,7 @@ export class TerritoryView extends BaseView {
     bg: EGLoader,
     MainPanel: TerritoryViewMainPanel,
     GpMods: UiObject,
+    Ways: UiObject,
     BtnFarm: UiButton,
     BtnResearch: UiButton,
     BtnTreasure: UiButton,
@@ -110,9 +111,9 @@ export class TerritoryView extends BaseView {
   }
 
   private FlushInfo(): void {
-    const { GpMods, Decoration } = this.viewNode;
+    const { GpMods, Ways, Decoration } = this.viewNode;
     const isHome = TerritoryData.Inst().IsMyTerritory;
-    GpMods.visible = isHome;
+    GpMods.visible = Ways.visible = isHome;
     for (const decoration of Decoration) decoration.visible = !isHome;
     if (!isHome) Decoration.forEach(loadFigure);
   }

@@ -20,7 +20,7 @@ class TaskCell extends QuestItem {
   protected override show(quest: Quest): void {
     super.show(quest);
     const isDone = quest.value >= quest.target;
-    this.viewNode.Progress.visible = !isDone;
+    this.showBar(!isDone);
     this.viewNode.BtnGet.visible = isDone && !quest.isFetch;
   }
 }

@@ -10,7 +10,8 @@ export const RedPoint = () => (
 );
 
 export const TimeMeter = () => (
-  <Component kind="label" width={220} height={32} touch={false}>
+  <Component kind="label" width={220} height={32} touch={false} controllers={{ plate: ['none', 'dark'] }}>
+    <Image skin="labelDark" width="100%" height="100%" only={{ plate: 'dark' }} />
     <Text name="title" width="100%" style="light" size={24} align="center" single room="00:00:00" />
   </Component>
 );

@@ -1,3 +1,4 @@
+import { COLORS } from '../../core/enums/Colors';
 import { Views } from '../../core/mod/Views';
 import { counted } from '../../core/model/Item';
 import { Language } from '../../core/text/Language';
@@ -65,6 +66,14 @@ export class QuestItem extends BaseItem {
     Mask.visible = Geted.visible = isFetch;
     BtnGet.visible = !isFetch;
     BtnGet.grayed = value < target;
+  }
+
+  /** Without its bar, the count stands on the row's cream. */
+  protected showBar(isShown: boolean): void {
+    const { Progress, ProgressShow } = this.viewNode;
+    Progress.visible = isShown;
+    ProgressShow.color = isShown ? COLORS.White : COLORS.Yellow7;
+    ProgressShow.setOutline(COLORS.Brown, isShown ? 2 : 0);
   }
 }
 

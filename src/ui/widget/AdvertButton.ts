@@ -1,6 +1,6 @@
 import type { AdType } from '../../core/enums/Role';
 import { ChannelAgent } from '../../core/host/ChannelAgent';
-import { watchAdvert } from '../../core/host/watchAdvert';
+import { advertIsDue, playAdvert } from '../../core/host/watchAdvert';
 import { RoleData } from '../../core/model/RoleData';
 import { Language } from '../../core/text/Language';
 import { TimeCtrl } from '../../core/time/TimeCtrl';
@@ -19,7 +19,7 @@ export interface AdvertOffer {
   readonly title?: string;
   /** Goes to the server with the request for the reward. */
   readonly param?: number;
-  /** The screen has no use for the advert now: the button is grey and does nothing. */
+  /** The screen has no use for the advert now: the button is grey and only tells of a wait. */
   readonly spent?: boolean;
   /** The screen tells the host's analytics of the button itself. */
   readonly unreported?: boolean;
@@ -42,7 +42,8 @@ export class AdvertButton extends BaseItemGBCare {
   override InitData(): void {
     this.onClick(() => {
       const { offer } = this;
-      if (offer && !offer.spent && watchAdvert(offer.kind, offer.param)) offer.onPlay?.();
+      if (!offer || !advertIsDue(offer.kind) || offer.spent) return;
+      if (playAdvert(offer.kind, offer.param)) offer.onPlay?.();
     });
     this.wait.SetCallBack(() => this.FlushShow());
     this.AddSmartDataCare(RoleData.Inst().FlushData, () => this.FlushShow(), 'FlushAdInfo');

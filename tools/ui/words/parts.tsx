@@ -172,8 +172,10 @@ export const Backdrop = ({ name = 'bg' }: { name?: string }): UiNode => (
     <Loader name={name} x={0} right={0} y={0} bottom={0} fill="cover" />
   </>
 );
-/** A text that counts down. */
-export const Countdown = (props: Common & { title?: Say }): UiNode => <Use of="CommonWidgets/TimeMeter" {...props} />;
+/** A text that counts down. On bright ground it needs a dark `plate`. */
+export const Countdown = ({ plate, ...props }: Common & { title?: Say; plate?: boolean }): UiNode => (
+  <Use of="CommonWidgets/TimeMeter" {...(plate && { pages: { plate: 'dark' } })} {...props} />
+);
 /** Where code plays effects by their id: a point, in the middle of a `Stack` for example. */
 export const Effect = (props: Common): UiNode => <Use of="CommonItem/UIEffectShow" {...props} />;
 /** Where code shows a skeletal animation: a point, too. */

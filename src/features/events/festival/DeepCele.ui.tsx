@@ -20,7 +20,7 @@ export const DeepCeleView = () => (
         <Title skin="bandPurple" style="light" width={300} height={52}>
           {{ sc: '积分兑换', en: 'Exchange' }}
         </Title>
-        <Countdown name="ExchangeTimer" width={190} right={0} />
+        <Countdown name="ExchangeTimer" plate width={190} height={38} right={0} />
       </Stack>
       <List
         name="ExchangeList"

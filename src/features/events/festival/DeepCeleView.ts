@@ -1,3 +1,6 @@
+import { CommonEvent } from '../../../core/base/CommonEvent';
+import { EventCtrl } from '../../../core/base/EventCtrl';
+import { RunTimerHandle } from '../../../core/base/TimerHandles';
 import { ACTIVITY_TYPE } from '../../../core/enums/Activity';
 import { CommonId } from '../../../core/enums/Items';
 import { Views } from '../../../core/mod/Views';
@@ -59,6 +62,7 @@ export class DeepCeleView extends BaseView {
     Currency3.SetCurrency(CommonId.Diamond);
     this.AddSmartDataCare(this.data.FlushData, () => this.InitUI(), 'FlushTaskInfo', 'FlushTaskBuyInfo');
     DeepCeleCtrl.Inst().SendTaskInfo();
+    EventCtrl.Inst().on(CommonEvent.TIME_ZERO, this.onNewDay, this);
   }
 
   /** All of it each time: the next period may have begun. */
@@ -76,6 +80,18 @@ export class DeepCeleView extends BaseView {
 
   override DoOpenWaitHandle(): void {
     loadBackground(this, this.viewNode.bg, 'loader/event/festival');
+  }
+
+  override CloseCallBack(): void {
+    EventCtrl.Inst().off(CommonEvent.TIME_ZERO, this.onNewDay, this);
+  }
+
+  /** At midnight itself, a festival that begins has no day yet. */
+  private onNewDay(): void {
+    this.handleCollector.KeyAdd(
+      'newDay',
+      RunTimerHandle.Create(() => DeepCeleCtrl.Inst().SendTaskInfo(), 1),
+    );
   }
 
   private showDay(wish: number): void {

@@ -27,7 +27,7 @@ class TaskCell extends QuestItem {
   protected override show(quest: Quest): void {
     super.show(quest);
     const isDone = quest.value >= quest.target;
-    this.viewNode.Progress.visible = !isDone;
+    this.showBar(!isDone);
     this.viewNode.BtnGet.visible = isDone;
   }
 }

@@ -23,7 +23,7 @@ export const ShopSpecialOfferView = () => (
           height={256}
         />
       </Column>
-      <Discount x={510} y={-56} />
+      <Discount x={520} y={-62} small />
       <Stack name="GeneWord" bottom={10} width={600} height={46} skin="purse">
         <Text style="light" size={24} width={580} height={38} align="center" fit="shrink" single>
           {{ sc: '基因随机获得，英雄7级后可装备', en: 'The genes are random. Heroes wear them from level 7' }}

@@ -102,7 +102,7 @@ export const ButtonPreferenceGifr = () => (
     <Effect name="Light" x={110} y={130} />
     <Loader name="Icon" x={40} y={58} size={140} />
     <Text name="Num" style="lightBig" x={70} y={152} width={130} height={48} align="right" fit="shrink" single />
-    <Discount x={200} y={52} />
+    <Discount x={220} y={66} small />
     <Stack x={14} y={226} width={150} height={46} skin="purse">
       <Countdown name="timer" width={146} />
     </Stack>
