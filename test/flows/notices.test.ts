@@ -133,11 +133,25 @@ test('a notice flies to its button, on any screen', async () => {
   expect(missed).toEqual([]);
 });
 
-test('a notice without a button on the home screen just closes', async () => {
-  const game = await playing();
+test('a notice just closes when its button is not there, or the player has gone on to another tab', async () => {
+  const game = await atHome(await playingLate());
+  vi.spyOn(FunOpen.Inst(), 'OnFunOpenViewShow').mockReturnValue();
+  const closesAtOnce = async (modKey: number): Promise<boolean> => {
+    await game.open(FunUnlockView, FunOpen.Inst().GetFunOpenModCfg(modKey));
+    await game.wait(0.5);
+    game.see('BtnClose').click();
+    const isClosed = !game.views.IsOpen(FunUnlockView);
+    await game.wait(0.5);
+    return isClosed && announced().includes(modKey);
+  };
+  expect(await closesAtOnce(Mod.SavingPot.View)).toBe(false);
+  await game.tap(childOf(game, 'MainMenu', 'List', TabPlace.Heroes));
+  await game.until(() => !game.views.IsOpen('MainView'), 'the heroes are there');
+  expect(await closesAtOnce(Mod.SavingPot.View)).toBe(true);
+  // The shop's tab is there on all of them.
+  expect(await closesAtOnce(Mod.Shop.SaleGift)).toBe(false);
+  await game.tap(childOf(game, 'MainMenu', 'List', TabPlace.Home));
+  await game.until(() => game.views.IsOpened('MainView'), 'the player is home');
   Outside.Inst().ActButtons = () => [];
-  await game.open(FunUnlockView, FunOpen.Inst().GetFunOpenModCfg(Mod.SavingPot.View));
-  await game.wait(0.5);
-  game.see('BtnClose').click();
-  expect([game.views.IsOpen(FunUnlockView), announced()]).toEqual([false, [Mod.SavingPot.View]]);
+  expect(await closesAtOnce(Mod.SavingPot.View)).toBe(true);
 });

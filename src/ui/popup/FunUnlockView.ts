@@ -55,7 +55,9 @@ export class FunUnlockView extends BaseView {
 
   private leave(modKey: number, type: 1 | 2 | 3 | undefined): void {
     if (this.flight) return;
-    const place = type ? Outside.Inst().ActButtons(type).indexOf(modKey) : -1;
+    // The player may have gone on to another tab, which has no such buttons.
+    const isHome = ViewManager.Inst().IsOpen('MainView');
+    const place = type && isHome ? Outside.Inst().ActButtons(type).indexOf(modKey) : -1;
     if (!type || (place < 0 && type !== 3)) {
       this.finish(modKey);
       return;
@@ -85,10 +87,10 @@ export class FunUnlockView extends BaseView {
   }
 }
 
-/** Where a button's middle is on the screen. The home screen begins below a notch. */
+/** Where a button's middle is on the screen. The screens begin below a notch. */
 function targetOf(type: 1 | 2 | 3, place: number): Vec {
-  const home = ViewManager.Inst().getView('MainView')?.view ?? UiRoot.I;
-  const { width, height } = home;
-  if (type === 3) return home.toRoot(width / 2 + SHOP.x, height + SHOP.y);
-  return home.toRoot(type === 2 ? SIDE : width - SIDE, FIRST + BUTTON * place);
+  const screen = ViewManager.Inst().getView(type === 3 ? 'MainMenu' : 'MainView')?.view ?? UiRoot.I;
+  const { width, height } = screen;
+  if (type === 3) return screen.toRoot(width / 2 + SHOP.x, height + SHOP.y);
+  return screen.toRoot(type === 2 ? SIDE : width - SIDE, FIRST + BUTTON * place);
 }
