@@ -89,7 +89,13 @@ export function picturesMissing({ node }: UiObject): Promise<unknown> | undefine
   };
   // The object itself may still be hidden.
   node.view.children.forEach(look);
-  return missing.size > 0 ? Promise.all([...missing].map((source) => source.wake())) : undefined;
+  if (missing.size === 0) return undefined;
+  // The first ones would leave again before the last one has come.
+  const { sheets } = Assets.I;
+  for (const source of missing) sheets.hold({ source });
+  return Promise.all(Array.from(missing, (source) => source.wake())).finally(() => {
+    for (const source of missing) sheets.release({ source });
+  });
 }
 
 /** The paths of all pictures that `loadPackage` would load. */

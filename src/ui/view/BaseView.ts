@@ -24,6 +24,8 @@ import { ViewRoot } from './ViewRoot';
 
 /** Seconds after which a view opens although something that it waits for has not come. */
 const MOST_WAIT = 5;
+/** The same for a kept view while there is no other screen to look at. */
+const SHORT_WAIT = 0.5;
 
 type Pictures = Awaited<ReturnType<typeof wakePackage>>;
 
@@ -230,6 +232,24 @@ export abstract class BaseView implements PanelOwner {
     if (goesOn()) this.waitOpen(ready);
   }
 
+  /** Brings back the pictures of a kept view that have left the graphics card. Undefined when none has. */
+  WakePictures(): Promise<unknown> | undefined {
+    const missing = this.root && picturesMissing(this.root.component);
+    // What does not come is asked for again when it is drawn.
+    return missing?.catch(() => undefined);
+  }
+
+  /** Calls `ready` when a kept view has its pictures. `isAwaited`: the player has no other screen to look at. */
+  Return(isAwaited: boolean, ready: () => void): void {
+    const missing = this.WakePictures();
+    if (missing) {
+      const pictures = this.createWaitHandle('pictures');
+      this.AddWaitHandle(pictures);
+      void missing.then(() => (pictures.complete = true));
+    }
+    this.waitOpen(ready, isAwaited ? SHORT_WAIT : MOST_WAIT);
+  }
+
   /** Puts the view on the screen. */
   Open(): void {
     const warmUp = BaseView.InitShowReady && BaseView.VIEW_NAME_INIT.includes(this.name);
@@ -286,14 +306,14 @@ export abstract class BaseView implements PanelOwner {
     }
   }
 
-  private waitOpen(ready: () => void): void {
+  private waitOpen(ready: () => void, longest = MOST_WAIT): void {
     const waiting = (): boolean => this.waits.some(({ complete }) => !complete);
     if (!waiting()) {
       ready();
       return;
     }
     const timer = Timer.Inst();
-    const end = timer.RunTime + MOST_WAIT;
+    const end = timer.RunTime + longest;
     const look = (): void => {
       if (waiting() && timer.RunTime < end) return;
       this.handleCollector.KeyRemove(BaseView.handleKeys.WaitOpen);

@@ -243,8 +243,7 @@ export class ViewManager extends Singleton {
   }
 
   IsMainViewActive(): boolean {
-    const main = this._views.get('MainView');
-    return main?.isBuilt === true && main.view.visible;
+    return this._opens.has('MainView') && this._views.get('MainView')?.view.visible === true;
   }
 
   /** A battle begins or ends: the home screens make room for it, everything else closes. */
@@ -321,16 +320,23 @@ export class ViewManager extends Singleton {
     };
     if (view.isBuilt) {
       built();
-      ready();
+      if (goesOn()) view.Return(!this.hasHomeScreen(), ready);
     } else {
       void view.LoadResource(goesOn, built, ready);
     }
   }
 
-  /** The mask lies under the view that appeared last, if that one wants it. */
+  /** One of the tabs' screens is there. */
+  private hasHomeScreen(): boolean {
+    return [...this._opens].some((key) => layerOf(this._views.get(key)) === ViewLayer.ButtomMain);
+  }
+
+  /** The mask lies under the view that appeared last, if that one wants it. Home screens appear below all popups. */
   private placeMask(): void {
-    const last = [...this._opens].at(-1);
-    const view = last === undefined ? undefined : this._views.get(last);
+    const view = [...this._opens]
+      .map((key) => this._views.get(key))
+      .filter((one) => layerOf(one) !== ViewLayer.ButtomMain)
+      .at(-1);
     if (view?.ViewRegCfg().ViewMask) this.getMask()?.SetParentView(view);
   }
 

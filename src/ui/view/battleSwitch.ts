@@ -3,6 +3,7 @@ import { Assets } from '../../engine/assets/Assets';
 import { dawn } from './motion';
 import { ViewLayer } from './ViewLayer';
 import type { ViewManager } from './ViewManager';
+import { ViewRegistry } from './ViewRegistry';
 
 /** Battles leave these alone. */
 const VIEW_NAME_STATIC: readonly ViewName[] = ['GuideView', 'MaskView', 'TopLayerView', 'FillView'];
@@ -27,5 +28,8 @@ export function showForBattle(manager: ViewManager, inBattle: boolean): void {
       else manager.CloseView(key);
     } else if (inBattle) manager.CloseView(key);
   }
-  if (!inBattle) dawn();
+  if (inBattle) return;
+  // It opens as soon as the menu has come; its pictures can come meanwhile.
+  void ViewRegistry.Inst().find('MainView')?.view?.WakePictures();
+  dawn();
 }

@@ -1,7 +1,9 @@
+import { Sprite, Texture } from 'pixi.js';
 import { beforeEach, expect, test } from 'vitest';
 import { CommonEvent } from '../../../src/core/base/CommonEvent';
 import { EventCtrl } from '../../../src/core/base/EventCtrl';
 import { Assets } from '../../../src/engine/assets/Assets';
+import { SheetSource } from '../../../src/engine/assets/SheetSource';
 import { Time } from '../../../src/engine/Time';
 import { ResManager } from '../../../src/ui/res/ResManager';
 import { BaseView } from '../../../src/ui/view/BaseView';
@@ -79,6 +81,47 @@ test('a kept view that was closed while it loaded opens the next time', async ()
   expect(told()).toEqual(['ShopView InitData undefined', 'ShopView InitUI', 'ShopView OpenCallBack']);
 });
 
+/** Puts a picture into a view that has left the graphics card; the answer lets it come back. */
+function losePicture(view: BaseView): () => void {
+  let come = (_: ImageBitmap): void => {};
+  const decoded = new Promise<ImageBitmap>((done) => (come = done));
+  const source = new SheetSource(
+    'lost',
+    { width: 8, height: 8 },
+    undefined,
+    () => decoded,
+    () => undefined,
+  );
+  view.view.node.view.addChild(new Sprite(new Texture({ source })));
+  return () => come({ width: 8, height: 8, close: () => undefined });
+}
+
+test.each([
+  ['while there is another screen', true, 5],
+  ['if there is nothing else to see', false, 0.5],
+])('a kept view waits for its pictures, %s', async (_, isOther, most) => {
+  const { views } = game;
+  const come = losePicture(await game.open(ShopView));
+  views.CloseView(ShopView);
+  if (isOther) await game.open(HeroView);
+
+  views.OpenView(ShopView);
+  await game.wait(most - 0.1);
+  expect(views.IsOpened(ShopView)).toBe(false);
+  await game.wait(0.2);
+  expect(views.IsOpened(ShopView)).toBe(true);
+
+  views.CloseView(ShopView);
+  views.OpenView(ShopView);
+  views.CloseView(ShopView);
+  told();
+  come();
+  await game.wait(6);
+  expect(told(), 'closed while it waits, it stays away').toEqual([]);
+  views.OpenView(ShopView);
+  expect(views.IsOpened(ShopView), 'it has its pictures').toBe(true);
+});
+
 test('a view that closes itself while it opens is gone', async () => {
   await game.open(ShyView);
   expect(told()).toEqual(['ShyView InitData undefined', 'ShyView CloseCallBack']);
@@ -144,6 +187,14 @@ test('the mask shows what the view over it wants, and nothing else', async () =>
   expect(mask()).toEqual([true, false, 199_999]);
   game.views.CloseView(MoonView);
   expect(mask().slice(0, 2)).toEqual([false, false]);
+});
+
+test('a home screen that appears below a popup takes nothing from its mask', async () => {
+  await game.open(SunView);
+  await game.open(ShopView);
+  await game.open(MoonView);
+  game.views.CloseView(MoonView);
+  expect(game.views.getMask()?.parentView).toBe(game.views.getView(SunView));
 });
 
 test('a tap beside a popup closes that one alone', async () => {
