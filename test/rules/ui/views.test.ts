@@ -83,8 +83,9 @@ test('a kept view that was closed while it loaded opens the next time', async ()
 
 /** Puts a picture into a view that has left the graphics card; the answer lets it come back. */
 function losePicture(view: BaseView): () => void {
-  let come = (_: ImageBitmap): void => {};
-  const decoded = new Promise<ImageBitmap>((done) => (come = done));
+  let come = (): void => {};
+  const bitmap = { width: 8, height: 8, close: () => undefined };
+  const decoded = new Promise<ImageBitmap>((done) => (come = () => done(bitmap)));
   const source = new SheetSource(
     'lost',
     { width: 8, height: 8 },
@@ -93,7 +94,7 @@ function losePicture(view: BaseView): () => void {
     () => undefined,
   );
   view.view.node.view.addChild(new Sprite(new Texture({ source })));
-  return () => come({ width: 8, height: 8, close: () => undefined });
+  return () => come();
 }
 
 test.each([
