@@ -1,5 +1,6 @@
 import { PB_CSKnapsackReq, PB_SCKnapsackAllInfo } from '#proto';
 import { times } from '../../config/row';
+import { KNAPSACK_REQ_TYPE } from '../../src/core/model/BagEnum';
 import { addCount, allCounts, countOf } from '../role/counts';
 import { type Feature, operations, Turn } from '../role/Feature';
 import { gain, Reason } from '../role/gain';
@@ -8,7 +9,6 @@ import type { Role } from '../role/Role';
 import { tables } from '../role/tables';
 import { isChest } from '../role/unpack';
 
-const USE = 0;
 /** More chests than anybody opens at once. */
 const MOST = 1000;
 
@@ -29,7 +29,9 @@ const MOST_ADDED = 100_000;
 export const feature: Feature = {
   turn: Turn.Bag,
   login: (role, out) => out.push(PB_SCKnapsackAllInfo.create({ itemList: allCounts(role) })),
-  requests: [operations(PB_CSKnapsackReq, ({ reqType, param }) => [reqType, ...param], { [USE]: open })],
+  requests: [
+    operations(PB_CSKnapsackReq, ({ reqType, param }) => [reqType, ...param], { [KNAPSACK_REQ_TYPE.USE]: open }),
+  ],
   commands: {
     additem(role, out, id = 0, num = 0) {
       if (num > 0 && num <= MOST_ADDED && tables.isItem(id)) gain(role, out, [{ item_id: id, num }], Reason.Command);

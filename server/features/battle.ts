@@ -11,6 +11,7 @@ import { Deed } from '../../config/deeds';
 import { ItemId } from '../../config/ids';
 import { item, type ItemNum } from '../../config/row';
 import { AdType } from '../../src/core/enums/Role';
+import { MainFBReqType } from '../../src/features/mainline/MainFBConfig';
 import { pay } from '../role/counts';
 import { did } from '../role/deeds';
 import { digest } from '../role/digest';
@@ -87,7 +88,7 @@ const buyRevival: Step = (role, out) => {
 };
 
 export const feature: Feature = {
-  requests: [handle(PB_CSBattleRet, settle), mainlineOperations({ 7: buyRevival })],
+  requests: [handle(PB_CSBattleRet, settle), mainlineOperations({ [MainFBReqType.relive]: buyRevival })],
   adverts: {
     [AdType.relive]: revive,
     [AdType.battle_flush_skill]: (_role, out) => out.push(PB_SCBattleBuffRefresh.create()),

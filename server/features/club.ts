@@ -1,6 +1,7 @@
 import { PB_CSGameCircleReq, PB_SCGameCircleInfo } from '#proto';
 import { Deed } from '../../config/deeds';
 import { game_circle } from '../../config/game_circle';
+import { GameCircleType } from '../../src/core/enums/Club';
 import { claimId } from '../role/claims';
 import { type Feature, operations, type Step } from '../role/Feature';
 import { gain, Reason } from '../role/gain';
@@ -55,9 +56,9 @@ export const feature: Feature = {
   login: tell,
   requests: [
     operations(PB_CSGameCircleReq, ({ reqType, reqParam }) => [reqType, ...reqParam], {
-      0: tell,
-      2: claimWelcome,
-      3: claimDays,
+      [GameCircleType.Info]: tell,
+      [GameCircleType.NewReward]: claimWelcome,
+      [GameCircleType.SignIn]: claimDays,
     }),
   ],
   hears: {

@@ -5,6 +5,7 @@ import { item } from '../../config/row';
 import { defenceWaves } from '../../config/wave/defence';
 import { ACTIVITY_TYPE } from '../../src/core/enums/Activity';
 import { SceneType } from '../../src/core/enums/Battle';
+import { ClaimOp } from '../../src/core/enums/EventOps';
 import { RANK_TYPE } from '../../src/core/enums/Rank';
 import { Mod } from '../../src/core/mod/Mod';
 import { claimFlag } from '../role/claims';
@@ -65,7 +66,7 @@ function claim(role: Role, out: Out, seq = -1): void {
 export const feature: Feature = {
   login: tell,
   newDay: tell,
-  activities: { [TYPE]: { newPeriod: tell, operations: { 0: tell, 1: claim } } },
+  activities: { [TYPE]: { newPeriod: tell, operations: { [ClaimOp.Info]: tell, [ClaimOp.Claim]: claim } } },
   battles: { [SceneType.Defense]: battle },
   rankings: {
     [RANK_TYPE.DefenseHome]: (one, role) => (one.role ? defence(one.role).days : gathered(one, role, TYPE, RIVAL_DAYS)),

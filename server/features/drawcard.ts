@@ -3,6 +3,7 @@ import { Deed } from '../../config/deeds';
 import { Raffle } from '../../config/Raffle';
 import { item, type ItemNum } from '../../config/row';
 import { ACTIVITY_TYPE } from '../../src/core/enums/Activity';
+import { DrawOp } from '../../src/core/enums/EventOps';
 import { Notice } from '../../src/core/enums/Notice';
 import { Mod } from '../../src/core/mod/Mod';
 import { pay } from '../role/counts';
@@ -84,7 +85,7 @@ export const feature: Feature = {
     [TYPE]: {
       schedule: everyDays(DAYS),
       newPeriod: tellIfOpen,
-      operations: onceOpen(Mod.DrawCard.View, { 1: claim, 2: draw }),
+      operations: onceOpen(Mod.DrawCard.View, { [DrawOp.FetchTask]: claim, [DrawOp.Draw]: draw }),
     },
   },
   offers: {

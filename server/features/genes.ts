@@ -1,4 +1,5 @@
 import { Deed } from '../../config/deeds';
+import { HeroReqType } from '../../src/core/enums/Heroes';
 import { did } from '../role/deeds';
 import { type Feature, noted } from '../role/Feature';
 import { geneOf, raiseGene, takeGeneApart } from '../role/genes';
@@ -32,15 +33,14 @@ const wearerOf = (role: Role, gene: number): Hero | undefined =>
 export const feature: Feature = {
   requests: [
     heroOperations({
-      3: wear,
-      4: takeOff,
-      5: (role, out, gene = 0) => raiseGene(role, out, gene),
-      6: (role, out, gene = 0) => {
+      [HeroReqType.HERO_GENE_WEAR]: wear,
+      [HeroReqType.HERO_GENE_REMOVE]: takeOff,
+      [HeroReqType.HERO_GENE_UP]: (role, out, gene = 0) => raiseGene(role, out, gene),
+      [HeroReqType.HERO_GENE_DEC]: (role, out, gene = 0) => {
         if (!wearerOf(role, gene)) takeGeneApart(role, out, gene);
       },
-      // The player looks at a suit or a gene.
-      8: noted,
-      9: noted,
+      [HeroReqType.HERO_GENE_OPEN_UI]: noted,
+      [HeroReqType.HERO_GENE_OPEN_UI_INFO]: noted,
     }),
   ],
 };

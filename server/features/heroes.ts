@@ -12,6 +12,7 @@ import type { Role } from '../role/Role';
 import { tables } from '../role/tables';
 import { TODAY_GAIN } from '../settings';
 import { hero as heroTable } from '../../config/hero';
+import { HeroReqType } from '../../src/core/enums/Heroes';
 import { ofTheDay } from '../role/periods';
 
 /** Wakes a hero from its pieces, or raises it by one level. */
@@ -61,7 +62,13 @@ export const feature: Feature = {
     out.push(todayGain(role));
   },
   newDay: (role, out) => out.push(todayGain(role)),
-  requests: [heroOperations({ 0: (role, out) => void out.push(allHeroes(role)), 1: raise, 2: putInLineUp })],
+  requests: [
+    heroOperations({
+      [HeroReqType.HERO_INFO]: (role, out) => void out.push(allHeroes(role)),
+      [HeroReqType.HERO_UP]: raise,
+      [HeroReqType.HERO_BATTLE]: putInLineUp,
+    }),
+  ],
   commands: {
     allHerounlock: (role, out) => setHeroes(role, out, 1),
     allHeroMax: (role, out) => setHeroes(role, out, Infinity),

@@ -1,6 +1,7 @@
 import { PB_SCRaFriendInfo } from '#proto';
 import { baozilaile } from '../../config/baozilaile';
 import { ACTIVITY_TYPE } from '../../src/core/enums/Activity';
+import { ClaimOp } from '../../src/core/enums/EventOps';
 import type { Feature, Step } from '../role/Feature';
 import { gain, Reason } from '../role/gain';
 import { Out } from '../role/Out';
@@ -41,5 +42,5 @@ function claim(role: Role, out: Out, type = -1): void {
 
 export const feature: Feature = {
   login: tell,
-  activities: { [TYPE]: { newPeriod: tell, operations: { 0: tell, 1: claim } } },
+  activities: { [TYPE]: { newPeriod: tell, operations: { [ClaimOp.Info]: tell, [ClaimOp.Claim]: claim } } },
 };

@@ -3,6 +3,7 @@ import { ItemId } from '../../config/ids';
 import { MAILS } from '../../config/mails';
 import { item } from '../../config/row';
 import { AdType } from '../../src/core/enums/Role';
+import { MailConfig } from '../../src/features/mail/MailConfig';
 import { type Feature, type Operations, operations, type Step } from '../role/Feature';
 import { gain, Reason } from '../role/gain';
 import { briefOf, letterOf, type Mail, mailbox, MailType, sendMail } from '../role/mail';
@@ -13,6 +14,7 @@ import { DAY, part, Role } from '../role/Role';
 
 const WELCOME = [item(ItemId.Diamond, 50), item(ItemId.Gold, 1000)];
 const MOST_TEST_MAILS = 50;
+const { ReqType } = MailConfig;
 
 const welcomed = part('welcome', () => ({ sent: false }));
 
@@ -63,12 +65,13 @@ function detail(role: Role, out: Out, _type = 0, index = 0): void {
 
 /** Each takes the kind of mail, and some an index. A mail whose items wait is never deleted. */
 const REQUESTS: Operations = {
-  1: (role, out, _type, index) => remove(role, out, (mail) => mail.index === index && isEmpty(mail)),
-  2: tellAll,
-  3: detail,
-  4: (role, out, _type, index = 0) => fetch(role, out, index, false),
-  5: (role, out, type) => remove(role, out, (mail) => mail.type === type && mail.read && isEmpty(mail)),
-  6(role, out, type) {
+  [ReqType.delete]: (role, out, _type, index) => remove(role, out, (mail) => mail.index === index && isEmpty(mail)),
+  [ReqType.brief]: tellAll,
+  [ReqType.detail]: detail,
+  [ReqType.fetch]: (role, out, _type, index = 0) => fetch(role, out, index, false),
+  [ReqType.delete_all]: (role, out, type) =>
+    remove(role, out, (mail) => mail.type === type && mail.read && isEmpty(mail)),
+  [ReqType.fetch_all](role, out, type) {
     const waiting = mailbox(role).list.filter((mail) => mail.type === type && !isEmpty(mail) && !mail.forAdvert);
     if (waiting.length === 0) return refuse(out, Notice.NothingToClaim);
     give(role, out, waiting);

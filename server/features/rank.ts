@@ -1,5 +1,6 @@
 import { PB_CSRankReq, PB_MainFBPassInfo, PB_MainFBRankInfo, PB_SCRankList } from '#proto';
 import { RANK_PAGE, RANK_TYPE } from '../../src/core/enums/Rank';
+import { MainFBReqType } from '../../src/features/mainline/MainFBConfig';
 import { type Feature, handle, type Score } from '../role/Feature';
 import { heroes } from '../role/heroes';
 import { mainlineOperations } from '../role/mainline';
@@ -63,6 +64,9 @@ function heroPool({ role, heroes: team, stage }: Neighbour): number {
 }
 
 export const feature: Feature = {
-  requests: [mainlineOperations({ 8: clearRecords, 9: stageRanking }), handle(PB_CSRankReq, ranking)],
+  requests: [
+    mainlineOperations({ [MainFBReqType.pass_info]: clearRecords, [MainFBReqType.rank_info]: stageRanking }),
+    handle(PB_CSRankReq, ranking),
+  ],
   rankings: { [RANK_TYPE.Hero]: heroPool },
 };

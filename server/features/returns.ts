@@ -4,6 +4,7 @@ import { ItemId } from '../../config/ids';
 import { Rapid_returns } from '../../config/Rapid_returns';
 import { item, type ItemNum, times } from '../../config/row';
 import { AdType } from '../../src/core/enums/Role';
+import { MainFBReqType } from '../../src/features/mainline/MainFBConfig';
 import { pay } from '../role/counts';
 import { did } from '../role/deeds';
 import type { Feature } from '../role/Feature';
@@ -121,7 +122,12 @@ export const feature: Feature = {
   // The client lights the dot of a full store only when it hears of the store.
   newDay: tell,
   requests: [
-    mainlineOperations({ 2: lookAtIdle, 3: (role, out) => claimIdle(role, out), 4: lookAtQuick, 5: buyQuick }),
+    mainlineOperations({
+      [MainFBReqType.fetch_time_info]: lookAtIdle,
+      [MainFBReqType.fetch_time]: (role, out) => claimIdle(role, out),
+      [MainFBReqType.fetch_quick_info]: lookAtQuick,
+      [MainFBReqType.fetch_quick]: buyQuick,
+    }),
   ],
   adverts: { [AdType.quick_get]: freeReturn },
   commands: {

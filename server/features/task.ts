@@ -4,6 +4,7 @@ import { Deed } from '../../config/deeds';
 import type { ItemNum } from '../../config/row';
 import { AdType } from '../../src/core/enums/Role';
 import { Mod } from '../../src/core/mod/Mod';
+import { TaskConfig } from '../../src/features/task/TaskConfig';
 import { did, hearing } from '../role/deeds';
 import { type Feature, operations, type Step } from '../role/Feature';
 import { gain, Reason } from '../role/gain';
@@ -136,9 +137,9 @@ export const feature: Feature = {
   newDay: tell,
   requests: [
     operations(PB_CSDailyTaskReq, ({ reqType, p1 }) => [reqType, p1], {
-      0: claimTask,
-      1: chest('adverts', CHESTS.ad_tnum, CHESTS.ad),
-      2: chest('tasks', CHESTS.mission_fin_num, CHESTS.mission_fin),
+      [TaskConfig.ReqType.fetch]: claimTask,
+      [TaskConfig.ReqType.ad_num]: chest('adverts', CHESTS.ad_tnum, CHESTS.ad),
+      [TaskConfig.ReqType.task_num]: chest('tasks', CHESTS.mission_fin_num, CHESTS.mission_fin),
     }),
   ],
   adverts: { [AdType.task_flush]: swap },

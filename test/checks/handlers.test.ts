@@ -17,7 +17,7 @@ import { ArenaReq } from '../../src/core/enums/Arena';
 import { SceneType } from '../../src/core/enums/Battle';
 import { RechargeType } from '../../src/core/enums/Orders';
 import { RANK_TYPE } from '../../src/core/enums/Rank';
-import { HeroReqType } from '../../src/core/model/HeroCtrl';
+import { HeroReqType } from '../../src/core/enums/Heroes';
 import type { BaseCtrl } from '../../src/core/net/BaseCtrl';
 import { classOf } from '../../src/core/net/MsgId';
 import { NetManager } from '../../src/core/net/NetManager';

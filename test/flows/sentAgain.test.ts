@@ -24,7 +24,7 @@ import { SceneType } from '../../src/core/enums/Battle';
 import { CommonId } from '../../src/core/enums/Items';
 import { RANK_TYPE } from '../../src/core/enums/Rank';
 import { ROLE_SETTING_TYPE } from '../../src/core/enums/Role';
-import { HeroReqType } from '../../src/core/model/HeroCtrl';
+import { HeroReqType } from '../../src/core/enums/Heroes';
 import { Item } from '../../src/core/model/Item';
 import { RoleData } from '../../src/core/model/RoleData';
 import { NetManager } from '../../src/core/net/NetManager';

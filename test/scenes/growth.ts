@@ -1,7 +1,8 @@
 import { HeroId, ItemId, pieceOf } from '../../config/ids';
 import { commonGene, heroGene } from '../../config/item/gene';
 import { Gene } from '../../src/core/model/Gene';
-import { HeroCtrl, HeroReqType } from '../../src/core/model/HeroCtrl';
+import { HeroReqType } from '../../src/core/enums/Heroes';
+import { HeroCtrl } from '../../src/core/model/HeroCtrl';
 import { HeroData } from '../../src/core/model/HeroData';
 import { HeroDataModel } from '../../src/core/model/HeroDataModel';
 import { CardDebrisView } from '../../src/features/bag/CardDebrisView';

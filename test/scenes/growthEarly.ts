@@ -1,5 +1,6 @@
 import { HeroId, pieceOf } from '../../config/ids';
-import { HeroCtrl, HeroReqType } from '../../src/core/model/HeroCtrl';
+import { HeroReqType } from '../../src/core/enums/Heroes';
+import { HeroCtrl } from '../../src/core/model/HeroCtrl';
 import { HeroGeneBagView } from '../../src/features/genes/HeroGeneBagView';
 import { HeroInfoView } from '../../src/features/heroes/HeroInfoView';
 import { HeroView } from '../../src/features/heroes/HeroView';

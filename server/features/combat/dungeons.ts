@@ -3,7 +3,7 @@ import { Barrier_info } from '../../../config/Barrier_info';
 import { Deed } from '../../../config/deeds';
 import { ItemId } from '../../../config/ids';
 import { item, times } from '../../../config/row';
-import { SceneType } from '../../../src/core/enums/Battle';
+import { DailyReqType, SceneType } from '../../../src/core/enums/Battle';
 import { Mod } from '../../../src/core/mod/Mod';
 import { pay } from '../../role/counts';
 import { did } from '../../role/deeds';
@@ -106,7 +106,11 @@ function sweep(role: Role, out: Out, scene = 0, level = 0, count = 0): void {
 export const feature: Feature = {
   login: tellAll,
   newDay: tellAll,
-  requests: [operations(PB_DailyFBOper, ({ operType, param }) => [operType, ...param], { 0: sweep })],
+  requests: [
+    operations(PB_DailyFBOper, ({ operType, param }) => [operType, ...param], {
+      [DailyReqType.OPER_TYPE_SWEEP]: sweep,
+    }),
+  ],
   battles: Object.fromEntries(DUNGEONS.map((one) => [one.scene, battleOf(one)])),
   stock: (role) => (cleared(role).levels = [5, 4]),
 };

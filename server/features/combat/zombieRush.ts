@@ -4,6 +4,7 @@ import { ItemId } from '../../../config/ids';
 import { item, range } from '../../../config/row';
 import { ACTIVITY_TYPE } from '../../../src/core/enums/Activity';
 import { SceneType } from '../../../src/core/enums/Battle';
+import { ClaimOp } from '../../../src/core/enums/EventOps';
 import { RANK_TYPE } from '../../../src/core/enums/Rank';
 import { Mod } from '../../../src/core/mod/Mod';
 import { claimFlag } from '../../role/claims';
@@ -72,7 +73,7 @@ function claim(role: Role, out: Out, seq = -1): void {
 export const feature: Feature = {
   login: tell,
   newDay: tell,
-  activities: { [TYPE]: { newPeriod: tell, operations: { 0: tell, 1: claim } } },
+  activities: { [TYPE]: { newPeriod: tell, operations: { [ClaimOp.Info]: tell, [ClaimOp.Claim]: claim } } },
   battles: { [SceneType.RunRunRun]: battle },
   rankings: {
     [RANK_TYPE.Zombie]: (one, role) => (one.role ? rush(one.role).kills : gathered(one, role, TYPE, RIVAL_KILLS)),

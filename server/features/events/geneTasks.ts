@@ -1,6 +1,7 @@
 import { PB_SCGeneTaskInfo } from '#proto';
 import { Deed } from '../../../config/deeds';
 import { dna_guide, GeneQuest } from '../../../config/dna_guide';
+import { HeroReqType } from '../../../src/core/enums/Heroes';
 import { Notice } from '../../../src/core/enums/Notice';
 import type { Feature, Listener } from '../../role/Feature';
 import { heroOperations } from '../../role/heroes';
@@ -12,9 +13,6 @@ import { refuse } from '../../role/refuse';
 import { part, type Role } from '../../role/Role';
 import { tables } from '../../role/tables';
 import { add, listOf, type Tally } from '../../role/tally';
-
-/** Its operation of the heroes' request. */
-const CLAIM = 7;
 
 const quests = part('geneTasks', () => ({ done: {} as Tally, claimed: [] as number[] }));
 
@@ -49,7 +47,7 @@ function countWorn(role: Role, out: Out): void {
 
 export const feature: Feature = {
   login: tell,
-  requests: [heroOperations({ [CLAIM]: claim })],
+  requests: [heroOperations({ [HeroReqType.HERO_GENE_TASK]: claim })],
   stock: (role) => add(quests(role).done, GeneQuest.Collect, allGenes(role).geneList.length),
   hears: {
     [Deed.Gain]: (role, out, count, itemId) =>

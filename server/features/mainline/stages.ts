@@ -2,6 +2,7 @@ import { ItemId } from '../../../config/ids';
 import { item } from '../../../config/row';
 import { SceneType } from '../../../src/core/enums/Battle';
 import { AdType } from '../../../src/core/enums/Role';
+import { MainFBReqType } from '../../../src/features/mainline/MainFBConfig';
 import { claimFlag } from '../../role/claims';
 import { pay } from '../../role/counts';
 import type { Feature, Step } from '../../role/Feature';
@@ -41,7 +42,13 @@ const tell: Step = (role, out) => out.push(mainlineInfo(role));
 export const feature: Feature = {
   login: tell,
   newDay: tell,
-  requests: [mainlineOperations({ 0: tell, 1: claimBox, 6: buyEnergy })],
+  requests: [
+    mainlineOperations({
+      [MainFBReqType.info]: tell,
+      [MainFBReqType.fetch_box]: claimBox,
+      [MainFBReqType.energy_buy]: buyEnergy,
+    }),
+  ],
   battles: { [SceneType.Main]: { energy: BATTLE_ENERGY, isOpen, settle: mainBattle } },
   adverts: {
     [AdType.energy_buy]: advertAward(AdType.energy_buy),

@@ -2,6 +2,7 @@ import { PB_SCRaTimeLimitRechargeInfo } from '#proto';
 import { Deed } from '../../../config/deeds';
 import { Time_limited_recharge } from '../../../config/Time_limited_recharge';
 import { ACTIVITY_TYPE } from '../../../src/core/enums/Activity';
+import { ClaimOp } from '../../../src/core/enums/EventOps';
 import { claimFlag } from '../../role/claims';
 import type { Feature, Step } from '../../role/Feature';
 import { gain, Reason } from '../../role/gain';
@@ -12,7 +13,6 @@ import { Role } from '../../role/Role';
 
 const TYPE = ACTIVITY_TYPE.LimitedRecharge;
 const ROWS = Time_limited_recharge.Time_limited;
-const CLAIM = 1;
 
 /** Money in tenths of the currency's unit. */
 const total = periodPart('limitedRecharge', TYPE, () => ({ money: 0, claimed: ROWS.map(() => false) }));
@@ -33,7 +33,7 @@ function claim(role: Role, out: Out, seq = 0): void {
 
 export const feature: Feature = {
   login: tell,
-  activities: { [TYPE]: { schedule: everyDays(14), newPeriod: tell, operations: { [CLAIM]: claim } } },
+  activities: { [TYPE]: { schedule: everyDays(14), newPeriod: tell, operations: { [ClaimOp.Claim]: claim } } },
   hears: {
     [Deed.Money](role, out, money) {
       total(role).money += money;

@@ -2,7 +2,7 @@ import { PB_SCRaShopGiftInfo } from '#proto';
 import { shop_gift } from '../../../config/shop_gift';
 import { ACTIVITY_TYPE } from '../../../src/core/enums/Activity';
 import { ItemColor } from '../../../src/core/enums/Items';
-import { GiftType, GiftUnlock } from '../../../src/core/enums/Shop';
+import { GiftType, GiftUnlock, ShopConfig } from '../../../src/core/enums/Shop';
 import { Mod } from '../../../src/core/mod/Mod';
 import type { Feature, Offer, Period, Step } from '../../role/Feature';
 import { furthest, isPassed, isUnlocked } from '../../role/mainline';
@@ -12,7 +12,6 @@ import { DAY, renewedPart, Role } from '../../role/Role';
 
 type Row = (typeof shop_gift.shop_gift)[number];
 
-const INFO = 0;
 /** By type: after so many days its gifts are on sale again, from the first one on. */
 const DAYS = [1, 3, 4, 3, 3];
 
@@ -61,6 +60,6 @@ function offer(role: Role, type: number, seq: number): Offer | undefined {
 export const feature: Feature = {
   login: tell,
   newDay: tell,
-  activities: { [ACTIVITY_TYPE.ShopGift]: { operations: { [INFO]: tell } } },
+  activities: { [ACTIVITY_TYPE.ShopGift]: { operations: { [ShopConfig.GiftReqType.info]: tell } } },
   offers: { [ACTIVITY_TYPE.ShopGift]: offer },
 };

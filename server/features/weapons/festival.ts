@@ -3,6 +3,7 @@ import { Deed } from '../../../config/deeds';
 import { Horcruxes } from '../../../config/Horcruxes';
 import { ItemId } from '../../../config/ids';
 import { item } from '../../../config/row';
+import { HorcruxesReqType } from '../../../src/core/enums/EventOps';
 import { Notice } from '../../../src/core/enums/Notice';
 import { RechargeType } from '../../../src/core/enums/Orders';
 import { Mod } from '../../../src/core/mod/Mod';
@@ -124,10 +125,14 @@ const gift: Offers = (role, seq) => {
   };
 };
 
-// Operation 0 only says that the player looks at a weapon.
 const OPERATIONS = {
-  0: noted,
-  ...onceOpen(Mod.HorcruxesActivity.View, { 2: spin, 3: openChest, 4: exchange, 6: claim }),
+  [HorcruxesReqType.OpenWeapon]: noted,
+  ...onceOpen(Mod.HorcruxesActivity.View, {
+    [HorcruxesReqType.Turn]: spin,
+    [HorcruxesReqType.StageReward]: openChest,
+    [HorcruxesReqType.Exchange]: exchange,
+    [HorcruxesReqType.TaskReward]: claim,
+  }),
 };
 
 export const feature: Feature = {

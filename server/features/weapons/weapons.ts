@@ -1,6 +1,7 @@
 import { Horcruxes } from '../../../config/Horcruxes';
 import { Deed } from '../../../config/deeds';
 import { item, type ItemNum } from '../../../config/row';
+import { HeroReqType } from '../../../src/core/enums/Heroes';
 import { Notice } from '../../../src/core/enums/Notice';
 import { Mod } from '../../../src/core/mod/Mod';
 import { pay } from '../../role/counts';
@@ -77,5 +78,11 @@ function arm(improve: Improve) {
 }
 
 export const feature: Feature = {
-  requests: [heroOperations({ 10: arm(wakeWeapon), 11: arm(raiseWeapon), 12: arm(breakThrough) })],
+  requests: [
+    heroOperations({
+      [HeroReqType.WEAPON_ACTIVE]: arm(wakeWeapon),
+      [HeroReqType.WEAPON_UP]: arm(raiseWeapon),
+      [HeroReqType.WEAPON_STEPS_UP]: arm(breakThrough),
+    }),
+  ],
 };

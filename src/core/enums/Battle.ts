@@ -26,3 +26,9 @@ export enum MonsterType {
   JingYing,
   Boss,
 }
+
+/** What the dungeons' request asks for. */
+export enum DailyReqType {
+  /** The scene type, the level and how often. */
+  OPER_TYPE_SWEEP,
+}

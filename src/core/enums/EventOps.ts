@@ -1,5 +1,25 @@
 // What the requests of the timed events ask for.
 
+/** Of events that only tell how they stand and give their rewards. */
+export enum ClaimOp {
+  Info,
+  Claim,
+}
+
+export enum DrawOp {
+  FetchTask = 1,
+  Draw,
+}
+
+export enum HorcruxesReqType {
+  /** Only lets the server know that the player looks at a weapon. */
+  OpenWeapon = 0,
+  Turn = 2,
+  StageReward = 3,
+  Exchange = 4,
+  TaskReward = 6,
+}
+
 export enum FestivalOp {
   TaskInfo,
   ShopInfo,

@@ -2,6 +2,7 @@ export const ShopConfig = {
   BoxReqType: { open: 0, info: 1 },
   ShopReqType: { buy: 0, info: 1 },
   DiscountReqType: { buy: 0, refresh: 1, info: 2 },
+  GiftReqType: { info: 0 },
   /** The whole list, or only the rows that have changed. */
   ShopSendType: { init: 0, single: 1 },
   /** The light of a box that opens, by its type: three of the shop, three of the passes, and that of a won battle. */

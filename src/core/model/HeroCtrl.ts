@@ -1,35 +1,9 @@
 import { PB_CSHeroReq, PB_SCGeneInfo, PB_SCHeroInfo, PB_SCTodayGainInfo } from '#proto';
+import { HeroReqType } from '../enums/Heroes';
 import { Mod } from '../mod/Mod';
 import { BaseCtrl, on } from '../net/BaseCtrl';
 import { BagData } from './BagData';
 import { HeroData } from './HeroData';
-
-/** What the hero request asks for, with its parameters. */
-export enum HeroReqType {
-  HERO_INFO = 0,
-  /** Hero: activates it, or raises its level. */
-  HERO_UP = 1,
-  /** Hero, 0 to take the present one out; place in the line-up. */
-  HERO_BATTLE = 2,
-  /** Hero, slot, gene. */
-  HERO_GENE_WEAR = 3,
-  /** Hero, slot. */
-  HERO_GENE_REMOVE = 4,
-  /** Gene. */
-  HERO_GENE_UP = 5,
-  /** Gene, which is dismantled. */
-  HERO_GENE_DEC = 6,
-  /** Task whose reward is claimed. */
-  HERO_GENE_TASK = 7,
-  HERO_GENE_OPEN_UI = 8,
-  HERO_GENE_OPEN_UI_INFO = 9,
-  /** Weapon. */
-  WEAPON_ACTIVE = 10,
-  /** Weapon. */
-  WEAPON_UP = 11,
-  /** Weapon, then item and count of each fragment that the player picks. */
-  WEAPON_STEPS_UP = 12,
-}
 
 /** Heroes, their genes and their weapons: the one way to the server for all of them. */
 export class HeroCtrl extends BaseCtrl {

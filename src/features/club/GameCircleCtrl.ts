@@ -1,16 +1,8 @@
 import { PB_CSGameCircleReq, PB_SCGameCircleInfo } from '#proto';
+import { GameCircleType } from '../../core/enums/Club';
 import { GameClub } from '../../core/host/GameClub';
 import { BaseCtrl, on } from '../../core/net/BaseCtrl';
 import { GameCircleData } from './GameCircleData';
-
-export enum GameCircleType {
-  Info,
-  /** A like; the host reports those, the client never does. */
-  Link,
-  NewReward,
-  /** A milestone's `ceq`. */
-  SignIn,
-}
 
 export class GameCircleCtrl extends BaseCtrl {
   override MsgCfg() {

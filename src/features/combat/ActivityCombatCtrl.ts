@@ -2,7 +2,8 @@ import { PB_DailyFBInfo, PB_DailyFBOper, PB_SCZombieGoGoGoInfo } from '#proto';
 import { BattleOutside } from '../../battle/state/outside';
 import { careFor } from '../../core/base/SMDHandle';
 import { ACTIVITY_TYPE } from '../../core/enums/Activity';
-import { SceneType } from '../../core/enums/Battle';
+import { DailyReqType, SceneType } from '../../core/enums/Battle';
+import { ClaimOp } from '../../core/enums/EventOps';
 import { Arrival } from '../../core/login/Arrival';
 import { Mod } from '../../core/mod/Mod';
 import { Views } from '../../core/mod/Views';
@@ -11,13 +12,6 @@ import { BaseCtrl, on } from '../../core/net/BaseCtrl';
 import { RemindCtrl } from '../../core/remind/RemindCtrl';
 import { ActivityCtrl } from '../activity/ActivityCtrl';
 import { ActivityCombatData } from './ActivityCombatData';
-
-export enum DailyReqType {
-  /** The scene type, the level and how often. */
-  OPER_TYPE_SWEEP,
-}
-
-const CLAIM_BOX = 1;
 
 export class ActivityCombatCtrl extends BaseCtrl {
   override MsgCfg() {
@@ -56,6 +50,6 @@ export class ActivityCombatCtrl extends BaseCtrl {
 
   /** Claims a box of the zombie rush. */
   SendMission(seq: number): void {
-    ActivityCtrl.Inst().SendAngelReq(ACTIVITY_TYPE.ZombieGoGoGo, CLAIM_BOX, seq);
+    ActivityCtrl.Inst().SendAngelReq(ACTIVITY_TYPE.ZombieGoGoGo, ClaimOp.Claim, seq);
   }
 }

@@ -1,14 +1,10 @@
 import { PB_SCRaBackYardInfo } from '#proto';
 import { ACTIVITY_TYPE } from '../../core/enums/Activity';
+import { ClaimOp } from '../../core/enums/EventOps';
 import { Mod } from '../../core/mod/Mod';
 import { BaseCtrl, on } from '../../core/net/BaseCtrl';
 import { ActivityCtrl } from '../activity/ActivityCtrl';
 import { DefenseHomeData } from './DefenseHomeData';
-
-enum Operation {
-  Info,
-  Claim,
-}
 
 export class DefenseHomeCtrl extends BaseCtrl {
   override MsgCfg() {
@@ -21,11 +17,11 @@ export class DefenseHomeCtrl extends BaseCtrl {
   }
 
   SendInfo(): void {
-    ActivityCtrl.Inst().SendAngelReq(ACTIVITY_TYPE.DefenseHome, Operation.Info);
+    ActivityCtrl.Inst().SendAngelReq(ACTIVITY_TYPE.DefenseHome, ClaimOp.Info);
   }
 
   SendClaim(seq: number): void {
-    ActivityCtrl.Inst().SendAngelReq(ACTIVITY_TYPE.DefenseHome, Operation.Claim, seq);
+    ActivityCtrl.Inst().SendAngelReq(ACTIVITY_TYPE.DefenseHome, ClaimOp.Claim, seq);
   }
 
   private OnSCRaBackYardInfo(info: PB_SCRaBackYardInfo): void {

@@ -1,15 +1,11 @@
 import { PB_SCRaPickUpInfo } from '#proto';
 import { ACTIVITY_TYPE } from '../../core/enums/Activity';
+import { DrawOp } from '../../core/enums/EventOps';
 import { Mod } from '../../core/mod/Mod';
 import { Views } from '../../core/mod/Views';
 import { BaseCtrl, on } from '../../core/net/BaseCtrl';
 import { ActivityCtrl } from '../activity/ActivityCtrl';
 import { DrawCardData } from './DrawCardData';
-
-enum Operation {
-  FetchTask = 1,
-  Draw = 2,
-}
 
 export class DrawCardCtrl extends BaseCtrl {
   override MsgCfg() {
@@ -24,12 +20,12 @@ export class DrawCardCtrl extends BaseCtrl {
   }
 
   SendTaskFetch(seq: number): void {
-    ActivityCtrl.Inst().SendAngelReq(ACTIVITY_TYPE.DrawCard, Operation.FetchTask, seq);
+    ActivityCtrl.Inst().SendAngelReq(ACTIVITY_TYPE.DrawCard, DrawOp.FetchTask, seq);
   }
 
   /** Not while the last draw's cards are on their way to the screen: those of a second one would never be shown. */
   SendDrawCard(count: number): void {
     if (Views.Inst().IsOpen('DrawCardEffectView')) return;
-    ActivityCtrl.Inst().SendAngelReq(ACTIVITY_TYPE.DrawCard, Operation.Draw, count);
+    ActivityCtrl.Inst().SendAngelReq(ACTIVITY_TYPE.DrawCard, DrawOp.Draw, count);
   }
 }

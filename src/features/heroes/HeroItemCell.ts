@@ -1,7 +1,8 @@
 import { ICON_TYPE } from '../../core/enums/Icons';
 import { Views } from '../../core/mod/Views';
 import { isHeld } from '../../core/model/BagData';
-import { HeroCtrl, HeroReqType } from '../../core/model/HeroCtrl';
+import { HeroReqType } from '../../core/enums/Heroes';
+import { HeroCtrl } from '../../core/model/HeroCtrl';
 import { HeroData } from '../../core/model/HeroData';
 import type { HeroDataModel } from '../../core/model/HeroDataModel';
 import { todayGain } from '../../core/model/todayGain';

@@ -2,6 +2,7 @@ import { PB_SCRaFriendInfo } from '#proto';
 import { CommonEvent } from '../../core/base/CommonEvent';
 import { EventCtrl } from '../../core/base/EventCtrl';
 import { ACTIVITY_TYPE } from '../../core/enums/Activity';
+import { ClaimOp } from '../../core/enums/EventOps';
 import { ChannelAgent } from '../../core/host/ChannelAgent';
 import { GameToChannel } from '../../core/host/messages';
 import { LoginData } from '../../core/login/LoginData';
@@ -19,11 +20,6 @@ import { InviteFriendData } from './InviteFriendData';
 
 const TYPE = ACTIVITY_TYPE.InviteFriend;
 
-enum Operation {
-  Info,
-  Claim,
-}
-
 export class InviteFriendCtrl extends BaseCtrl {
   private listens = false;
 
@@ -39,11 +35,11 @@ export class InviteFriendCtrl extends BaseCtrl {
   }
 
   SendInviteAllInfo(): void {
-    ActivityCtrl.Inst().SendAngelReq(TYPE, Operation.Info);
+    ActivityCtrl.Inst().SendAngelReq(TYPE, ClaimOp.Info);
   }
 
   SendInviteGetReward(type: number): void {
-    ActivityCtrl.Inst().SendAngelReq(TYPE, Operation.Claim, type);
+    ActivityCtrl.Inst().SendAngelReq(TYPE, ClaimOp.Claim, type);
   }
 
   /** The host opens its dialog for sharing. */

@@ -17,13 +17,14 @@ import { throttled } from '../../core/net/throttled';
 import { ActivityCtrl } from '../activity/ActivityCtrl';
 import { ShopData } from './ShopData';
 
-const { BoxReqType, ShopReqType, DiscountReqType } = ShopConfig;
-const GIFT_INFO = 0;
+const { BoxReqType, ShopReqType, DiscountReqType, GiftReqType } = ShopConfig;
 
 export class ShopCtrl extends BaseCtrl {
   /** The answers to these two fill the screen that asks, which may then ask again. */
   readonly SendDailyBuyReqInfo = throttled(() => this.SendDailyBuyReq(DiscountReqType.info));
-  readonly SendGiftReqInfo = throttled(() => ActivityCtrl.Inst().SendAngelReq(ACTIVITY_TYPE.ShopGift, GIFT_INFO));
+  readonly SendGiftReqInfo = throttled(() =>
+    ActivityCtrl.Inst().SendAngelReq(ACTIVITY_TYPE.ShopGift, GiftReqType.info),
+  );
 
   override MsgCfg() {
     return [

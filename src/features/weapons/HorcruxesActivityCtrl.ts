@@ -5,6 +5,7 @@ import {
   PB_SCHorcruxesRet,
   PB_SCHorcruxesTask,
 } from '#proto';
+import { HorcruxesReqType } from '../../core/enums/EventOps';
 import { Mod } from '../../core/mod/Mod';
 import { BagCtrl } from '../../core/model/BagCtrl';
 import { GET_TYPE } from '../../core/model/BagEnum';
@@ -12,14 +13,6 @@ import { Outside } from '../../core/model/Outside';
 import { BaseCtrl, on } from '../../core/net/BaseCtrl';
 import type { Care } from '../../core/net/MsgId';
 import { HorcruxesActivityData } from './HorcruxesActivityData';
-
-export enum HorcruxesReqType {
-  OpenWeapon = 0,
-  Turn = 2,
-  StageReward = 3,
-  Exchange = 4,
-  TaskReward = 6,
-}
 
 export class HorcruxesActivityCtrl extends BaseCtrl {
   override MsgCfg() {

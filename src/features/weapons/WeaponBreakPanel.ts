@@ -1,4 +1,5 @@
-import { HeroCtrl, HeroReqType } from '../../core/model/HeroCtrl';
+import { HeroReqType } from '../../core/enums/Heroes';
+import { HeroCtrl } from '../../core/model/HeroCtrl';
 import { WeaponData } from '../../core/model/WeaponData';
 import { WeaponFlag, type WeaponItemModel } from '../../core/model/WeaponItemModel';
 import { AudioManager } from '../../ui/audio/AudioManager';

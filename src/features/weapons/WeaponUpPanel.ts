@@ -1,5 +1,6 @@
 import { Timer, type TimerHandle } from '../../core/base/Timer';
-import { HeroCtrl, HeroReqType } from '../../core/model/HeroCtrl';
+import { HeroReqType } from '../../core/enums/Heroes';
+import { HeroCtrl } from '../../core/model/HeroCtrl';
 import { WeaponFlag, type WeaponItemModel } from '../../core/model/WeaponItemModel';
 import { Language } from '../../core/text/Language';
 import { AudioManager } from '../../ui/audio/AudioManager';

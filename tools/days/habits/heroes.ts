@@ -1,7 +1,8 @@
 import type { PB_HeroNode } from '#proto';
 import { ItemId } from '../../../config/ids';
 import type { ItemNum } from '../../../config/row';
-import { HeroCtrl, HeroReqType } from '../../../src/core/model/HeroCtrl';
+import { HeroReqType } from '../../../src/core/enums/Heroes';
+import { HeroCtrl } from '../../../src/core/model/HeroCtrl';
 import { HeroData } from '../../../src/core/model/HeroData';
 import { allHeroRows } from '../../../src/core/model/heroRows';
 import { Item } from '../../../src/core/model/Item';

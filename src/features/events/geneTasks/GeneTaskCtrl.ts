@@ -1,6 +1,7 @@
 import { PB_SCGeneTaskInfo } from '#proto';
 import { Mod } from '../../../core/mod/Mod';
-import { HeroCtrl, HeroReqType } from '../../../core/model/HeroCtrl';
+import { HeroReqType } from '../../../core/enums/Heroes';
+import { HeroCtrl } from '../../../core/model/HeroCtrl';
 import { BaseCtrl, on } from '../../../core/net/BaseCtrl';
 import { ActivityData } from '../../activity/ActivityData';
 import { GeneTaskData } from './GeneTaskData';

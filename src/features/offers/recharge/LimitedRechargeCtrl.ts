@@ -1,11 +1,10 @@
 import { PB_SCRaTimeLimitRechargeInfo } from '#proto';
 import { ACTIVITY_TYPE } from '../../../core/enums/Activity';
+import { ClaimOp } from '../../../core/enums/EventOps';
 import { Mod } from '../../../core/mod/Mod';
 import { BaseCtrl, on } from '../../../core/net/BaseCtrl';
 import { ActivityCtrl } from '../../activity/ActivityCtrl';
 import { LimitedRechargeData } from './LimitedRechargeData';
-
-const CLAIM = 1;
 
 export class LimitedRechargeCtrl extends BaseCtrl {
   override MsgCfg() {
@@ -18,6 +17,6 @@ export class LimitedRechargeCtrl extends BaseCtrl {
   }
 
   SendFetchReward(seq: number): void {
-    ActivityCtrl.Inst().SendAngelReq(ACTIVITY_TYPE.LimitedRecharge, CLAIM, seq);
+    ActivityCtrl.Inst().SendAngelReq(ACTIVITY_TYPE.LimitedRecharge, ClaimOp.Claim, seq);
   }
 }
