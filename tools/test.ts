@@ -32,12 +32,16 @@ function run(command: readonly string[], show: boolean): Promise<Ended> {
   });
 }
 
-/** Everything that a change must pass. With arguments: only the tests that they name, as the test runner takes them. */
+/**
+ * Everything that a change must pass. With arguments: only the tests that they name, as the test runner takes them, or
+ * all but the tests (`--no-tests`).
+ */
 async function main(only: readonly string[]): Promise<boolean> {
+  const tests = !only.includes('--no-tests');
   // Asked first, since the answer may be that something must be installed by hand.
-  process.env['CHROMIUM'] = findChromium();
+  if (tests) process.env['CHROMIUM'] = findChromium();
   const failed = (await build()).map((name) => `build of ${name}`);
-  if (only.length === 0) {
+  if (only.length === 0 || !tests) {
     const ended = await Promise.all(CHECKS.map(({ command }) => run(command, false)));
     for (const [at, { name }] of CHECKS.entries()) {
       if (!ended[at]?.failed) continue;
@@ -48,8 +52,7 @@ async function main(only: readonly string[]): Promise<boolean> {
     for (const line of tooLarge) console.log(line);
     if (tooLarge.length > 0) failed.push('sizes');
   }
-  const tests = await run([tool('vitest'), 'run', ...only], true);
-  if (tests.failed) failed.push('tests');
+  if (tests && (await run([tool('vitest'), 'run', ...only], true)).failed) failed.push('tests');
   if (failed.length > 0) console.log(`Failed: ${failed.join(', ')}`);
   return failed.length === 0;
 }
