@@ -1,3 +1,5 @@
+import { ACTIVITY_TYPE } from '../src/core/enums/Activity';
+import { Mod } from '../src/core/mod/Mod';
 import { text } from './text';
 
 /** Where an item comes from; items name these rows in `get_way`. */
@@ -22,18 +24,18 @@ export const Way = {
 } as const;
 
 const rows: readonly (readonly [id: number, panel: number, sc: string, en: string, activity?: number])[] = [
-  [Way.Shop, 2000, '商店', 'Shop'],
-  [Way.Main, 1000, '主线章节', 'Chapters'],
-  [Way.Dungeons, 6000, '活动', 'Activity'],
-  [Way.Tasks, 4000, '任务', 'Quests'],
-  [Way.Idle, 52000, '挂机收益', 'Idle Rewards'],
-  [Way.Arena, 115000, '竞技场', 'Arena'],
-  [Way.Mining, 108000, '矿洞', 'Mining Cave'],
-  [Way.Territory, 107000, '领地', 'Territory'],
-  [Way.Fishing, 114000, '钓鱼', 'Fishing'],
-  [Way.HeroDraw, 120000, '英雄召唤', 'Hero Draw', 2075],
-  [Way.WeaponFestival, 130000, '魂器活动', 'Weapon Festival'],
-  [Way.WeaponTasks, 131000, '武器每周任务', 'Weekly Weapon Quests'],
+  [Way.Shop, Mod.Shop.View, '商店', 'Shop'],
+  [Way.Main, Mod.Main.View, '主线章节', 'Chapters'],
+  [Way.Dungeons, Mod.ActivityCombat.View, '活动', 'Activity'],
+  [Way.Tasks, Mod.Task.View, '任务', 'Quests'],
+  [Way.Idle, Mod.PlaceReturns.View, '挂机收益', 'Idle Rewards'],
+  [Way.Arena, Mod.Arena.View, '竞技场', 'Arena'],
+  [Way.Mining, Mod.Mining.View, '矿洞', 'Mining Cave'],
+  [Way.Territory, Mod.Territory.View, '领地', 'Territory'],
+  [Way.Fishing, Mod.Fish.View, '钓鱼', 'Fishing'],
+  [Way.HeroDraw, Mod.DrawCard.View, '英雄召唤', 'Hero Draw', ACTIVITY_TYPE.DrawCard],
+  [Way.WeaponFestival, Mod.HorcruxesActivity.View, '魂器活动', 'Weapon Festival'],
+  [Way.WeaponTasks, Mod.HorcruxesTask.View, '武器每周任务', 'Weekly Weapon Quests'],
 ];
 
 export const getway_cfg: GetWayTable = {

@@ -1,3 +1,4 @@
+import { ACTIVITY_TYPE } from '../src/core/enums/Activity';
 import { day, range } from './row';
 
 /** When the activities that come and go are open; by type, one after the other. */
@@ -14,9 +15,6 @@ const halfMonthly = (activity_type: number): CalendarTable['base_on_day_cfg'] =>
   return days.slice(1).map((end_day, i) => ({ activity_type, begin_day: days[i] ?? '', end_day }));
 };
 
-const ZOMBIE_RUSH = 2058;
-const HOME_DEFENCE = 2070;
-
 export const randactivityopencfg: CalendarTable = {
-  base_on_day_cfg: [...halfMonthly(ZOMBIE_RUSH), ...halfMonthly(HOME_DEFENCE)],
+  base_on_day_cfg: [...halfMonthly(ACTIVITY_TYPE.ZombieGoGoGo), ...halfMonthly(ACTIVITY_TYPE.DefenseHome)],
 };
