@@ -14,6 +14,7 @@ const MAKERS = {
   ui: 'tools/ui/build.ts',
   client: 'tools/client.ts',
   site: 'tools/site.ts',
+  licences: 'tools/licences.ts',
 } as const;
 
 /** Everything that is built from. */
@@ -41,7 +42,7 @@ export async function build(): Promise<string[]> {
     // The packages need the sizes of pictures and the fonts.
     const ui = run('art').then(() => run('ui'));
     await Promise.all([client, ui, run('tables')]);
-    await run('site');
+    await Promise.all([run('site'), run('licences')]);
     return failed.length === 0;
   };
   const outputs = ['proto', 'assets', 'site/index.html'].map((name) => `${BUILD}/${name}`);
