@@ -5,14 +5,12 @@ import { asVeteran } from './Hand';
 
 afterAll(closeBrowser);
 
-/** The folder on the home screen. */
-const EVENTS = 70002;
 const DEFENCE_DAY = '2027-03-15 12:00';
 
 test('a finger places and swaps heroes, and holds all yards of the tower defence', () =>
   asVeteran(async (hand) => {
     await hand.ask('growHeroes', 12);
-    await hand.enter(EVENTS);
+    await hand.enter(Mod.MainActCollect.activity);
     await hand.enter(Mod.ActivityCombat.Defense);
     await hand.tap('DefenseHomeView/StartBtn');
     await hand.tap('BattleDefView/HeroBtn', 'BattleDefView/List/0', 'BattleDefView/List/0');

@@ -7,6 +7,7 @@ import { item } from '../../config/row';
 import { VETERAN } from '../../server/features/lateGame';
 import { createServer } from '../../server/Server';
 import { ACTIVITY_TYPE } from '../../src/core/enums/Activity';
+import { DrawOp } from '../../src/core/enums/EventOps';
 import { Notice } from '../../src/core/enums/Notice';
 import { Mod } from '../../src/core/mod/Mod';
 import { allHeroRows, heroName } from '../../src/core/model/heroRows';
@@ -141,7 +142,9 @@ test('of 10,000 draws the free ones follow the table, and the guarantee is never
   const bytes = DataHelper.StringToByte;
   await player.send(PB_CSGMCommand.create({ type: bytes('additem'), command: bytes(`${ItemId.DrawTicket} 10000`) }));
   const draw = (param1: number) =>
-    player.send(PB_CSRandActivityOperaReq.create({ randActivityType: ACTIVITY_TYPE.DrawCard, operaType: 2, param1 }));
+    player.send(
+      PB_CSRandActivityOperaReq.create({ randActivityType: ACTIVITY_TYPE.DrawCard, operaType: DrawOp.Draw, param1 }),
+    );
   for (const count of [0, -1, 2, 100]) expect(await draw(count)).toEqual([]);
 
   const period = Raffle.timetemp.filter((row) => row.time_stamp * 1000 <= now).at(-1)?.seq;

@@ -11,6 +11,7 @@ import { CommonId } from '../../src/core/enums/Items';
 import { Item } from '../../src/core/model/Item';
 import { NetManager } from '../../src/core/net/NetManager';
 import { Time } from '../../src/engine/Time';
+import { MainFBReqType } from '../../src/features/mainline/MainFBConfig';
 import { atRest } from '../support/atRest';
 import type { Client } from '../support/client';
 import { FaultyDoor } from '../support/FaultyDoor';
@@ -38,21 +39,21 @@ async function fall(game: Client): Promise<void> {
   await game.until(() => game.views.IsOpened('BattleReliveView'), 'the dialog opens');
 }
 
-const operation = (operType: number): void => void NetManager.Inst().SendProtoBuf(PB_MainFBOper.create({ operType }));
-const [LOOK, BUY_STAMINA] = [0, 6];
+const operation = (operType: MainFBReqType): void =>
+  void NetManager.Inst().SendProtoBuf(PB_MainFBOper.create({ operType }));
 
 test('a purchase whose answer was lost is one wish until the player has seen it, and a new one afterwards', async () => {
   const { game, door, goodAnswer } = await onBadNetwork();
   const before = Item.GetNum(CommonId.Energy);
   door.next('lostAnswer', 'lostAnswer');
-  for (const one of [BUY_STAMINA, LOOK, BUY_STAMINA]) {
+  for (const one of [MainFBReqType.energy_buy, MainFBReqType.info, MainFBReqType.energy_buy]) {
     operation(one);
     await game.wait(0.1);
   }
   expect([diamonds(), Item.GetNum(CommonId.Energy) > before]).toEqual([50, true]);
 
   door.next('lostAnswer');
-  operation(7);
+  operation(MainFBReqType.relive);
   await game.wait(0.1);
   await goodAnswer();
   expect(diamonds()).toBe(50 - REVIVE_PRICE);

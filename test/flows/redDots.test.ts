@@ -26,7 +26,6 @@ import { canTouch } from '../../tools/play/screenReader';
 import { playing } from '../support/playing';
 import { atHome, childOf, report, settle } from '../support/tester';
 
-const EVENTS = 70002;
 /** Visits after which a player would give up on a dot. */
 const PATIENCE = 150;
 
@@ -167,7 +166,7 @@ const ERRANDS: Readonly<Record<string, () => Promise<void> | void>> = {
       await claimOfPass(ArenaPassData.Inst().GetListData());
     }
   },
-  [activity(EVENTS)]: async () => {
+  [activity(Mod.MainActCollect.activity)]: async () => {
     await tap(dotted('List'));
     if (game.views.IsOpen('DeepCeleView')) await claimOfDay('TaskList');
     else await tap(await seek('List', (one) => canClaim(one) || (one.name === 'BBtn' && !one.grayed)));

@@ -20,8 +20,10 @@ import type { Account } from '../../server/host/Accounts';
 import { ItemId } from '../../config/ids';
 import type { Feature } from '../../server/role/Feature';
 import { createServer } from '../../server/Server';
+import { HeroReqType } from '../../src/core/enums/Heroes';
 import { RANK_PAGE, RANK_TYPE } from '../../src/core/enums/Rank';
 import { ROLE_SETTING_TYPE } from '../../src/core/enums/Role';
+import { MainFBReqType } from '../../src/features/mainline/MainFBConfig';
 import { all, last, MessageClient } from '../../tools/play/MessageClient';
 
 /** Saves as earlier versions of the server wrote them. Every later one must load and play them: add, never change. */
@@ -66,8 +68,8 @@ async function expectPlayable(): Promise<void> {
   const { roleinfo, mainFbLevel } = told.find((one) => one instanceof PB_SCRoleInfoAck) ?? PB_SCRoleInfoAck.create();
   expect([roleinfo?.roleId, mainFbLevel > 2]).toEqual([100001, true]);
   expect(last(told, PB_SCRoleSystemSetInfo).systemSetList).toHaveLength(ROLE_SETTING_TYPE.Max + 1);
-  await player.send(PB_MainFBOper.create({ operType: 1, operParam: [1] }));
-  await player.send(PB_CSHeroReq.create({ reqType: 4, paramList: [1, 0] }));
+  await player.send(PB_MainFBOper.create({ operType: MainFBReqType.fetch_box, operParam: [1] }));
+  await player.send(PB_CSHeroReq.create({ reqType: HeroReqType.HERO_GENE_REMOVE, paramList: [1, 0] }));
   expect(last(await player.send(won(mainFbLevel)), PB_SCBattleReport).rewardList).not.toEqual([]);
   expect(error).not.toHaveBeenCalled();
 }
@@ -134,7 +136,9 @@ test("a broken role does not stop another player's rankings", async () => {
   edit('arena', null);
   const other = start('bert');
   await other.logIn();
-  expect(last(await other.send(PB_MainFBOper.create({ operType: 9 })), PB_MainFBRankInfo).myRank).toBeGreaterThan(0);
+  expect(
+    last(await other.send(PB_MainFBOper.create({ operType: MainFBReqType.rank_info })), PB_MainFBRankInfo).myRank,
+  ).toBeGreaterThan(0);
   const arena = PB_CSRankReq.create({ type: RANK_TYPE.Arena });
   expect(last(await other.send(arena), PB_SCRankList).myRank).toBeGreaterThan(0);
 });
@@ -145,7 +149,7 @@ test('a ranking shows what the others have done since it was last asked for', as
   const player = new MessageClient(other.door, read().role.account);
   const stageSeen = async (): Promise<number | undefined> => {
     for (let from = 0; ; from += RANK_PAGE) {
-      const ask = PB_MainFBOper.create({ operType: 9, operParam: [from] });
+      const ask = PB_MainFBOper.create({ operType: MainFBReqType.rank_info, operParam: [from] });
       const { rankList } = last(await other.send(ask), PB_MainFBRankInfo);
       const found = rankList.find(({ roleInfo }) => roleInfo?.roleId === 100001);
       if (found || rankList.length < RANK_PAGE) return found?.rankLevel;

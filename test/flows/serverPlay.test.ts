@@ -37,10 +37,12 @@ import { VETERAN } from '../../server/features/lateGame';
 import { createServer } from '../../server/Server';
 import { ENERGY_SECONDS } from '../../server/settings';
 import { SceneType } from '../../src/core/enums/Battle';
+import { HeroReqType } from '../../src/core/enums/Heroes';
 import { Notice } from '../../src/core/enums/Notice';
 import { RANK_TYPE } from '../../src/core/enums/Rank';
 import { AdType } from '../../src/core/enums/Role';
 import { MiningReqType } from '../../src/features/cave/mining/caveRules';
+import { MainFBReqType } from '../../src/features/mainline/MainFBConfig';
 import { TerritoryReqType } from '../../src/features/territory/TerritoryConfig';
 import { all, last, MessageClient, refusal } from '../../tools/play/MessageClient';
 
@@ -59,22 +61,23 @@ async function playing() {
   return { player, counts, wait: (seconds: number) => void (now += seconds), now: () => now };
 }
 
-const operation = (operType: number, ...operParam: number[]): PB_MainFBOper =>
+const operation = (operType: MainFBReqType, ...operParam: number[]): PB_MainFBOper =>
   PB_MainFBOper.create({ operType, operParam });
-const hero = (reqType: number, ...paramList: number[]): PB_CSHeroReq => PB_CSHeroReq.create({ reqType, paramList });
+const hero = (reqType: HeroReqType, ...paramList: number[]): PB_CSHeroReq =>
+  PB_CSHeroReq.create({ reqType, paramList });
 const battle = (stage: number, round: number, more: Parameters<typeof PB_CSBattleRet.create>[0] = {}): PB_CSBattleRet =>
   PB_CSBattleRet.create({ battleMode: SceneType.Main, battleParam: [stage], battleRound: round, ...more });
 const ROUNDS = Barrier_info.Main_info[0]?.round_max ?? 0;
 
 test('a hero rises by one level for gold and pieces, and only while both last', async () => {
   const { player, counts } = await playing();
-  const raised = await player.send(hero(1, 1));
+  const raised = await player.send(hero(HeroReqType.HERO_UP, 1));
   // The popup that the hero opens shows the pieces that are left.
   expect(raised.indexOf(last(raised, PB_SCHeroInfo))).toBeGreaterThan(
     raised.indexOf(last(raised, PB_SCKnapsackSingleInfo)),
   );
   expect(last(raised, PB_SCHeroInfo).heroList).toMatchObject([{ heroId: 1, heroLevel: 2 }]);
-  const refused = await player.send(hero(1, 1));
+  const refused = await player.send(hero(HeroReqType.HERO_UP, 1));
   expect(last(refused, PB_SCItemNotEnoughNotice).itemId).toBe(pieceOf(1));
   expect(all(refused, PB_SCHeroInfo)).toEqual([]);
   expect((await counts()).get(pieceOf(1))).toBeGreaterThanOrEqual(0);
@@ -82,10 +85,17 @@ test('a hero rises by one level for gold and pieces, and only while both last', 
 
 test('a hero stands in the line-up once, and only if it is there', async () => {
   const { player } = await playing();
-  expect(last(await player.send(hero(2, 0, 3)), PB_SCRoleInfoAck).fightList).toEqual([1, 2, 3, 0]);
-  for (const wrong of [hero(2, 1, 3), hero(2, 7, 3), hero(2, 4, 4), hero(2, 4, -1)])
+  expect(last(await player.send(hero(HeroReqType.HERO_BATTLE, 0, 3)), PB_SCRoleInfoAck).fightList).toEqual([
+    1, 2, 3, 0,
+  ]);
+  for (const wrong of [
+    hero(HeroReqType.HERO_BATTLE, 1, 3),
+    hero(HeroReqType.HERO_BATTLE, 7, 3),
+    hero(HeroReqType.HERO_BATTLE, 4, 4),
+    hero(HeroReqType.HERO_BATTLE, 4, -1),
+  ])
     expect(await player.send(wrong)).toEqual([]);
-  expect(last(await player.send(hero(2, 4, 3)), PB_SCRoleInfoAck)).toMatchObject({
+  expect(last(await player.send(hero(HeroReqType.HERO_BATTLE, 4, 3)), PB_SCRoleInfoAck)).toMatchObject({
     fightList: [1, 2, 3, 4],
     sendReason: 1,
   });
@@ -147,14 +157,14 @@ test('a face needs its hero, a frame its stage', async () => {
 test('a round box opens once, after its round', async () => {
   const { player } = await playing();
   const box = Barrier_info.Main_item_info[0];
-  expect(await player.send(operation(1, 0))).toEqual(refusal(Notice.NotReached));
+  expect(await player.send(operation(MainFBReqType.fetch_box, 0))).toEqual(refusal(Notice.NotReached));
   await player.send(battle(1, box?.round_num ?? 0));
-  const opened = await player.send(operation(1, 0));
+  const opened = await player.send(operation(MainFBReqType.fetch_box, 0));
   expect(last(opened, PB_MainFBInfo).fbList).toMatchObject([{ level: 1, rewardFlag: [true, false, false] }]);
   expect(last(opened, PB_SCGetItemNotice).itemList.map(({ itemId }) => itemId)).toEqual(
     box?.win.map((one) => one.item_id),
   );
-  expect(await player.send(operation(1, 0))).toEqual(refusal(Notice.Claimed));
+  expect(await player.send(operation(MainFBReqType.fetch_box, 0))).toEqual(refusal(Notice.Claimed));
 });
 
 test('stamina comes back with time, up to its limit, also while nobody plays', async () => {
@@ -192,7 +202,7 @@ test('an advert is rewarded so often a day, and not twice in a row', async () =>
 
 test('a new day is said once, with whatever it changes', async () => {
   const { player, wait } = await playing();
-  await player.send(operation(6));
+  await player.send(operation(MainFBReqType.energy_buy));
   wait(15 * HOUR + 1);
   const morning = await player.send(PB_CSTimeReq.create());
   expect(last(morning, PB_MainFBInfo).energyBuyCount).toBe(0);
@@ -206,16 +216,16 @@ test('a new day is said once, with whatever it changes', async () => {
 
 test('rewards gather while the player is away, for so many hours, and are claimed once', async () => {
   const { player, wait } = await playing();
-  expect(last(await player.send(operation(2)), PB_MainFBRewardInfo).itemId).toEqual([]);
+  expect(last(await player.send(operation(MainFBReqType.fetch_time_info)), PB_MainFBRewardInfo).itemId).toEqual([]);
   wait(HOUR);
-  const hour = last(await player.send(operation(2)), PB_MainFBRewardInfo).itemNum[0] ?? 0;
+  const hour = last(await player.send(operation(MainFBReqType.fetch_time_info)), PB_MainFBRewardInfo).itemNum[0] ?? 0;
   expect(hour).toBeGreaterThan(0);
   wait(100 * HOUR);
-  const store = last(await player.send(operation(2)), PB_MainFBRewardInfo).itemNum[0] ?? 0;
+  const store = last(await player.send(operation(MainFBReqType.fetch_time_info)), PB_MainFBRewardInfo).itemNum[0] ?? 0;
   expect(store / hour).toBeGreaterThan(3);
   expect(store / hour).toBeLessThan(30);
-  expect(last(await player.send(operation(3)), PB_SCGetItemNotice).itemList[0]?.num).toBe(store);
-  expect(await player.send(operation(3))).toEqual(refusal(Notice.NothingToClaim));
+  expect(last(await player.send(operation(MainFBReqType.fetch_time)), PB_SCGetItemNotice).itemList[0]?.num).toBe(store);
+  expect(await player.send(operation(MainFBReqType.fetch_time))).toEqual(refusal(Notice.NothingToClaim));
 });
 
 test('the ranking comes in pages of ten and knows the player', async () => {
@@ -224,7 +234,10 @@ test('the ranking comes in pages of ten and knows the player', async () => {
   const names = new Set<number>();
   let place = 0;
   for (let from = 0; ; from += 10) {
-    const { rankList, beginRank, myRank } = last(await player.send(operation(9, from)), PB_MainFBRankInfo);
+    const { rankList, beginRank, myRank } = last(
+      await player.send(operation(MainFBReqType.rank_info, from)),
+      PB_MainFBRankInfo,
+    );
     expect(beginRank).toBe(from);
     for (const { roleInfo } of rankList) names.add(roleInfo?.roleId ?? 0);
     place = myRank;
@@ -242,7 +255,7 @@ test('what was begun on a wrong date goes on when the clock is right again', asy
   const own = last(await player.logIn(), PB_SCRoleInfoAck).roleinfo?.roleId ?? 0;
   const text = (value: string): Uint8Array => new TextEncoder().encode(value);
   await player.send(PB_CSGMCommand.create({ type: text('additem'), command: text(`${ItemId.RedGem} 10`) }));
-  await player.send(operation(3));
+  await player.send(operation(MainFBReqType.fetch_time));
   await player.send(PB_CSMiningCaveReq.create({ opType: MiningReqType.InstituteUpLevel, p1: 1 }));
   const sent = await player.send(PB_CSTerritoryReq.create({ type: TerritoryReqType.fetch_item, param: [own, 0, 1] }));
   expect(last(sent, PB_SCTerritoryBotInfo).botList).toHaveLength(1);
@@ -280,7 +293,7 @@ test('of equal players the same one is ahead, whoever looks', async () => {
   for (const player of players) await player.logIn();
   const placeIn = async (player: MessageClient, type: RANK_TYPE): Promise<number> =>
     type === RANK_TYPE.Main
-      ? last(await player.send(operation(9)), PB_MainFBRankInfo).myRank
+      ? last(await player.send(operation(MainFBReqType.rank_info)), PB_MainFBRankInfo).myRank
       : last(await player.send(PB_CSRankReq.create({ type })), PB_SCRankList).myRank;
   for (const type of Object.values(RANK_TYPE).filter((one) => typeof one === 'number')) {
     const places = await Promise.all(players.map((player) => placeIn(player, type)));

@@ -15,13 +15,14 @@ import type { Session } from '../../server/host/Session';
 import { type Disk, FolderStore } from '../../server/host/Store';
 import { createServer } from '../../server/Server';
 import { REVIVE_PRICE } from '../../server/settings';
+import { MainFBReqType } from '../../src/features/mainline/MainFBConfig';
 import { type Fault, FaultyDoor } from '../support/FaultyDoor';
 import { last, MessageClient } from '../../tools/play/MessageClient';
 
 const NOON = new Date(2027, 2, 1, 12).getTime();
 const clock = (): number => NOON;
 /** Takes its price each time it is asked for, so doing it twice would show. */
-const revive = (): PB_MainFBOper => PB_MainFBOper.create({ operType: 7 });
+const revive = (): PB_MainFBOper => PB_MainFBOper.create({ operType: MainFBReqType.relive });
 
 async function diamondsOf(player: MessageClient): Promise<number> {
   const { itemList } = last(await player.logIn(), PB_SCKnapsackAllInfo);

@@ -6,6 +6,7 @@ import { ItemId, pieceOf } from '../../config/ids';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleData } from '../../src/battle/state/BattleData';
 import { SceneType } from '../../src/core/enums/Battle';
+import { HeroReqType } from '../../src/core/enums/Heroes';
 import { Notice } from '../../src/core/enums/Notice';
 import { AdType } from '../../src/core/enums/Role';
 import { watchAdvert } from '../../src/core/host/watchAdvert';
@@ -54,7 +55,7 @@ async function playADay(game: Client): Promise<void> {
   for (let i = 0; i < 4; i++) await report(game, SceneType.Main, 40, fought);
   for (let hero = 1; hero <= 30; hero++) {
     command('additem', pieceOf(hero), 5000);
-    NetManager.Inst().SendProtoBuf(PB_CSHeroReq.create({ reqType: 1, paramList: [hero] }));
+    NetManager.Inst().SendProtoBuf(PB_CSHeroReq.create({ reqType: HeroReqType.HERO_UP, paramList: [hero] }));
   }
   ActivityCombatCtrl.Inst().SendGrowPassReward(SceneType.Coin, 1, 2);
   command('gmmainfb', 0, hours(2));
@@ -186,7 +187,7 @@ test('the spare tasks are finished by a few battles that are really fought, and 
   expect(open()).toHaveLength(spare.length);
 
   command('additem', pieceOf(1), 5000);
-  NetManager.Inst().SendProtoBuf(PB_CSHeroReq.create({ reqType: 1, paramList: [1] }));
+  NetManager.Inst().SendProtoBuf(PB_CSHeroReq.create({ reqType: HeroReqType.HERO_UP, paramList: [1] }));
   await settle(game);
   for (let seed = 1; seed <= 8 && open().length > 0; seed++) {
     await playOut(new BattleRun({ seed, begin: () => BattleCtrl.Inst().EnterBattle(2, SceneType.Main) }));

@@ -7,12 +7,11 @@ import { boxesOf, roundsOf } from '../../server/role/mainline';
 import { Out } from '../../server/role/Out';
 import { Registry } from '../../server/role/Registry';
 import { Role } from '../../server/role/Role';
+import { HeroReqType } from '../../src/core/enums/Heroes';
 import { registerMessages } from '../../src/core/net/messageIds';
 import { classOf } from '../../src/core/net/MsgId';
 import { Random } from '../../src/engine/Random';
-
-const OPEN_BOX = 1;
-const RAISE = 1;
+import { MainFBReqType } from '../../src/features/mainline/MainFBConfig';
 
 /**
  * The levels of the first heroes for a player who has won all stages before, once each, opened their boxes and spent
@@ -51,12 +50,13 @@ export function levelsAt(stage: number): Map<number, number> {
       out,
     );
     chance = ofBoxes;
-    for (const { seq } of boxesOf(won)) ask(PB_MainFBOper.create({ operType: OPEN_BOX, operParam: [seq] }));
+    for (const { seq } of boxesOf(won))
+      ask(PB_MainFBOper.create({ operType: MainFBReqType.fetch_box, operParam: [seq] }));
     for (let raised = true; raised;) {
       raised = false;
       for (const id of [...FIRST_HEROES].sort((a, b) => level(a) - level(b))) {
         const before = level(id);
-        ask(PB_CSHeroReq.create({ reqType: RAISE, paramList: [id] }));
+        ask(PB_CSHeroReq.create({ reqType: HeroReqType.HERO_UP, paramList: [id] }));
         raised ||= level(id) > before;
       }
     }

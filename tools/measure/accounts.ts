@@ -8,6 +8,8 @@ import { MemoryStore } from '../../server/host/Store';
 import { createServer } from '../../server/Server';
 import { ArenaReq } from '../../src/core/enums/Arena';
 import { RANK_TYPE } from '../../src/core/enums/Rank';
+import { MainFBReqType } from '../../src/features/mainline/MainFBConfig';
+import { TerritoryReqType } from '../../src/features/territory/TerritoryConfig';
 import { last, MessageClient } from '../play/MessageClient';
 import type { Measured } from './Measured';
 
@@ -18,7 +20,7 @@ const TIMES = 4;
 
 const team = range(0, 17).map((slot) => (slot < 4 ? slot + 1 : 0));
 const REQUESTS: Readonly<Record<string, Message>> = {
-  'the stages’ ranking': PB_MainFBOper.create({ operType: 9 }),
+  'the stages’ ranking': PB_MainFBOper.create({ operType: MainFBReqType.rank_info }),
   ...Object.fromEntries(
     Object.values(RANK_TYPE).flatMap((type) =>
       typeof type === 'number' && type !== RANK_TYPE.Main
@@ -27,7 +29,7 @@ const REQUESTS: Readonly<Record<string, Message>> = {
     ),
   ),
   'an opponent in the arena': PB_CSArenaReq.create({ type: ArenaReq.Match }),
-  'the territory': PB_CSTerritoryReq.create({ type: 0 }),
+  'the territory': PB_CSTerritoryReq.create({ type: TerritoryReqType.info }),
 };
 
 /** The saves of a new player and of one of many months. */

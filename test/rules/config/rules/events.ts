@@ -67,7 +67,7 @@ function perDay(tables: Tables, deed: Deed, stage: number): number {
     [Deed.Merge]: BATTLES * MERGES,
     [Deed.IdleClaim]: from(Mod.PlaceReturns.View, 3),
     [Deed.Task]: from(Mod.Task.View, dailyQuests / 2),
-    [Deed.Dungeon]: from(6002, 1),
+    [Deed.Dungeon]: from(Mod.ActivityCombat.Gold, 1),
     [Deed.OpenBox]: from(Mod.Shop.View, 1),
     [Deed.HeroUp]: 3,
     [Deed.SpendDiamond]: 50,

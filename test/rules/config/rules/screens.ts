@@ -30,7 +30,14 @@ const textsExist: Rule = (tables, say) => {
 
 const modules = new Set<number>(Object.values(Mod).flatMap((group) => Object.values(group)));
 /** Modules whose opening the client can announce. */
-const ANNOUNCED = new Set<number>([50000, 54000, 52000, 53000, 100000, 2001]);
+const ANNOUNCED = new Set<number>([
+  Mod.SavingPot.View,
+  Mod.OpenServiceSevenDay.View,
+  Mod.PlaceReturns.View,
+  Mod.GrowPass.View,
+  Mod.SevenDayHero.View,
+  Mod.Shop.SaleGift,
+]);
 
 const modulesExist: Rule = ({ start }, say) => {
   const FUN = 'config/funopen_auto';
@@ -61,7 +68,19 @@ const modulesExist: Rule = ({ start }, say) => {
 };
 
 /** Modules whose stage is settled, whatever else opens there. */
-const SETTLED = new Set<number>([1001, 4000, 7000, 52000, 53000, 55000, 60000, 63000, 100000, 116000, 132000]);
+const SETTLED = new Set<number>([
+  Mod.Main.EverydayFB,
+  Mod.Task.View,
+  Mod.RoundActivity.View,
+  Mod.PlaceReturns.View,
+  Mod.GrowPass.View,
+  Mod.TrafficPermit.View,
+  Mod.LimitedRecharge.View,
+  Mod.SevenDaysPack.View,
+  Mod.SevenDayHero.View,
+  Mod.ArenaPass.View,
+  Mod.Weapon.View,
+]);
 const AT_ONCE = 2;
 const LONGEST_GAP = 2;
 
