@@ -15,7 +15,7 @@ import type { Out } from '../role/Out';
 import { daysBetween, everyDays, periodOf, periodPart } from '../role/periods';
 import { refuse } from '../role/refuse';
 import { dailyPart, part, type Role } from '../role/Role';
-import { add, limitedPack, listOf } from '../role/tally';
+import { add, limitedPack, countList } from '../role/tally';
 import { claimTask, noTasks, taskLists } from '../role/quests';
 import { begunBy } from '../../src/core/util/begunBy';
 import { constants } from '../role/tables';
@@ -44,7 +44,7 @@ function current<T extends { time_seq: number }>(role: Role, rows: readonly T[])
 }
 
 function tell(role: Role, out: Out): void {
-  const giftBuyCount = listOf(packs(role).bought);
+  const giftBuyCount = countList(packs(role).bought);
   out.push(PB_SCRaPickUpInfo.create({ ...taskLists(tasks(role)), giftBuyCount, drawCount: luck(role).drawCount }));
 }
 

@@ -43,7 +43,7 @@ const today = dailyPart('dailyTasks', () => ({
 const tallyOf = (role: Role, row: Row) => (isDaily(row) ? today(role) : challenges(role));
 
 /** Tasks count from the first day, but the player sees and hears of them only once they are open. */
-const listOf = (role: Role): Row[] =>
+const tasksOf = (role: Role): Row[] =>
   isUnlocked(role, Mod.Task.View) ? today(role).list.flatMap((id) => ROWS.find((row) => row.task_id === id) ?? []) : [];
 
 function progressOf(role: Role, row: Row): number {
@@ -55,7 +55,7 @@ const isDone = (role: Role, row: Row): boolean => progressOf(role, row) >= row.p
 const isClaimed = (role: Role, row: Row): boolean => tallyOf(role, row).claimed.includes(row.task_id);
 
 const tell: Step = (role, out) => {
-  const taskList = listOf(role).map((row) => ({
+  const taskList = tasksOf(role).map((row) => ({
     taskId: row.task_id,
     num: progressOf(role, row),
     isFetch: Number(isClaimed(role, row)),
@@ -69,7 +69,7 @@ function announce(role: Role, out: Out, done: number): void {
 }
 
 const tellAnew: Step = (role, out) =>
-  announce(role, out, 1 + listOf(role).filter((row) => isDone(role, row) && !isClaimed(role, row)).length);
+  announce(role, out, 1 + tasksOf(role).filter((row) => isDone(role, row) && !isClaimed(role, row)).length);
 
 const opened = part('tasksOpened', () => ({ told: false }));
 
@@ -83,7 +83,7 @@ function hear(deed: Deed, role: Role, out: Out, count: number): void {
   }
   if (deed === Deed.Advert && today(role).watched++ < MOST_ADVERTS) today(role).adverts += 1;
 
-  const list = listOf(role);
+  const list = tasksOf(role);
   const changed = open.filter((row) => list.includes(row));
   if (list.length > 0 && !opened(role).told) {
     opened(role).told = true;
@@ -94,7 +94,7 @@ function hear(deed: Deed, role: Role, out: Out, count: number): void {
 }
 
 function claimTask(role: Role, out: Out, place = -1): void {
-  const row = listOf(role)[place];
+  const row = tasksOf(role)[place];
   if (!row || !isDone(role, row)) return refuse(out, Notice.NotReached);
   if (isClaimed(role, row)) return refuse(out, Notice.Claimed);
   if (isOfPass(row) && !hasGoldPass(role)) return refuse(out, Notice.NotOwned);
@@ -116,7 +116,7 @@ const chest =
 
 /** The task that asks for adverts stays: for it, the advert is the deed. */
 function swap(role: Role, out: Out, place: number): void {
-  const row = listOf(role)[place];
+  const row = tasksOf(role)[place];
   if (!row || !isDaily(row) || isDone(role, row)) return refuse(out, Notice.Impossible);
   if (row.condition_type === Deed.Advert) return;
   const { list } = today(role);

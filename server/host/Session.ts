@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import type { Answer } from '../../src/core/net/answers';
 import { digest } from '../role/digest';
+import { listOf } from '../role/grown';
 
 /** A request: its number and its digest, and what it does. */
 interface Asked {
@@ -28,7 +29,13 @@ const KEPT = 40;
 const MOST_MISSED = 400;
 const FORMER = 5;
 
-export const noSession = (): Session => ({ key: '', former: [], kept: [], answered: 0, outbox: '' });
+export const noSession = (): Session => ({
+  key: '',
+  former: [],
+  kept: listOf(() => ({ request: '', answer: '' })),
+  answered: 0,
+  outbox: '',
+});
 
 export const newToken = (): string => randomBytes(16).toString('hex');
 

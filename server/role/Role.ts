@@ -99,18 +99,19 @@ export class Role {
     return this.found.get(name) as T;
   }
 
-  /** For `part`. */
-  open(name: string, start: (role: Role) => object): object {
+  /** A part with all that it has by now; `part` gives it its type. */
+  open(name: string): object {
     const found = this.opened.get(name);
     if (found) return found;
-    const made = grown(start(this), structuredClone(this.saved.parts[name]));
+    const made = grown(PARTS.get(name)?.(this) ?? {}, structuredClone(this.saved.parts[name]));
     this.saved.parts[name] = made;
     this.opened.set(name, made);
     return made;
   }
 }
 
-const PARTS = new Set<string>();
+/** What each part begins as. */
+const PARTS = new Map<string, (role: Role) => object>();
 
 /**
  * A feature's own part of a role's saved state. What an older save lacks begins as it does for a new role, so a part can
@@ -118,8 +119,8 @@ const PARTS = new Set<string>();
  */
 export function part<T extends object>(name: string, start: (role: Role) => T): (role: Role) => T {
   if (PARTS.has(name)) throw new Error(`Two features claim the part "${name}" of a role`);
-  PARTS.add(name);
-  return (role) => role.open(name, start) as T;
+  PARTS.set(name, start);
+  return (role) => role.open(name) as T;
 }
 
 /**

@@ -2,6 +2,7 @@ import { type Fields, type PB_GeneNode, PB_SCGeneInfo } from '#proto';
 import { Deed } from '../../config/deeds';
 import { addCount, pay } from './counts';
 import { did } from './deeds';
+import { listOf } from './grown';
 import type { Out } from './Out';
 import { part, type Role } from './Role';
 import { tables } from './tables';
@@ -25,7 +26,10 @@ enum Send {
 /** The most that a player can hold, the worn ones among them. */
 const MOST = 290;
 
-const genes = part('genes', () => ({ last: 0, list: [] as Gene[] }));
+const genes = part('genes', () => ({
+  last: 0,
+  list: listOf<Gene>(() => ({ geneIndex: 0, geneId: 0, randAttr: 1 })),
+}));
 
 export const allGenes = (role: Role): PB_SCGeneInfo =>
   PB_SCGeneInfo.create({ sendType: Send.All, geneList: genes(role).list });

@@ -1,5 +1,5 @@
 import { type Fields, type PB_MailBriefData, PB_SCMailListAck } from '#proto';
-import type { ItemNum } from '../../config/row';
+import { item, type ItemNum } from '../../config/row';
 import { itemData } from './gain';
 import { listOf } from './grown';
 import type { Out } from './Out';
@@ -36,7 +36,7 @@ export interface Mail extends Required<Omit<Letter, 'days'>> {
 const newMail = (): Mail => ({
   subject: '',
   content: '',
-  items: [],
+  items: listOf(() => item(0, 0)),
   type: MailType.System,
   forAdvert: false,
   index: 0,

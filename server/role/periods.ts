@@ -1,6 +1,7 @@
 import { randactivityopencfg } from '../../config/randactivityopencfg';
 import type { ACTIVITY_TYPE } from '../../src/core/enums/Activity';
 import type { Period, Schedule } from './Feature';
+import { tableOf } from './grown';
 import { isUnlocked } from './mainline';
 import { DAY, dayStart, part, renewedPart, type Role } from './Role';
 
@@ -57,7 +58,7 @@ for (const { activity_type, begin_day, end_day } of randactivityopencfg.base_on_
 }
 
 /** Periods that a tester has begun out of turn, by activity. */
-const byHand = part('periodsByHand', () => ({ periods: {} as Record<number, Period> }));
+const byHand = part('periodsByHand', () => ({ periods: tableOf<Period>(() => ({ start: 0, end: 0 })) }));
 const DAYS_BY_HAND = 7;
 
 export function beginPeriod(role: Role, type: ACTIVITY_TYPE): void {

@@ -6,7 +6,7 @@ import { gain, Reason } from './gain';
 import type { Out } from './Out';
 import { refuse } from './refuse';
 import type { Role } from './Role';
-import { listOf, type Tally } from './tally';
+import { countList, type Tally } from './tally';
 
 // The tasks of all features. They count progress by deed; what is claimed stands in a list, or in a tally.
 
@@ -27,8 +27,8 @@ export const noTasks = () => ({ progress: {} as Tally, claimed: {} as Tally });
 type Tasks = ReturnType<typeof noTasks>;
 
 export const taskLists = ({ progress, claimed }: Tasks) => ({
-  taskProgress: listOf(progress),
-  taskFetch: listOf(claimed).map(Boolean),
+  taskProgress: countList(progress),
+  taskFetch: countList(claimed).map(Boolean),
 });
 
 /** Gives a task's reward, once; answers whether it did. */

@@ -15,7 +15,7 @@ export function add(tally: Tally, key: number, count = 1): void {
 }
 
 /** As messages carry it: a list without gaps. */
-export const listOf = (tally: Tally): number[] =>
+export const countList = (tally: Tally): number[] =>
   range(0, Math.max(-1, ...Object.keys(tally).map(Number))).map((key) => tally[key] ?? 0);
 
 export interface Good {

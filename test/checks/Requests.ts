@@ -3,7 +3,7 @@ import { allCounts } from '../../server/role/counts';
 import type { Feature } from '../../server/role/Feature';
 import { allGenes } from '../../server/role/genes';
 import { heroes } from '../../server/role/heroes';
-import type { SavedRole } from '../../server/role/Role';
+import type { SavedRole, World } from '../../server/role/Role';
 import { profile } from '../../server/role/profile';
 import { classOf } from '../../src/core/net/MsgId';
 import { Random } from '../../src/engine/Random';
@@ -62,6 +62,10 @@ export class Requests {
         await this.send(this.make(type, first));
       this.now += 24 * HOUR;
     }
+  }
+
+  get world(): World {
+    return this.server.role.world;
   }
 
   /** The role as it would be saved now. */

@@ -1,16 +1,20 @@
+import { readFileSync } from 'node:fs';
 import { beforeAll, expect, test } from 'vitest';
 import { VETERAN } from '../../server/features/lateGame';
 import type { Feature } from '../../server/role/Feature';
-import { part, type SavedRole } from '../../server/role/Role';
+import { part, Role, type SavedRole, type World } from '../../server/role/Role';
+import { filesUnder } from '../../tools/cache';
 import { Requests } from './Requests';
-import { type Field, fieldsIn, without } from './savedFields';
+import { ANY, type Field, fieldsIn, without } from './savedFields';
 import { IS_LONG, PATIENCE } from './size';
 
 let late: SavedRole;
+let world: World;
 beforeAll(async () => {
   const requests = new Requests(VETERAN, 1);
   await requests.run(1);
   late = requests.saved;
+  world = requests.world;
 }, PATIENCE);
 
 /** What happens to a role whose save lacks these fields. */
@@ -51,6 +55,27 @@ test(
   },
   PATIENCE,
 );
+
+test('rows get the fields that they lack', () => {
+  const lacking = Object.entries(late.parts).flatMap(([name, state]) => {
+    const inRows = fieldsIn(state, [name]).filter((field) => field.includes(ANY));
+    return inRows.filter((field) => {
+      const loaded = new Role(without(late, [field]), world).open(name);
+      return !fieldsIn(loaded, [name]).some((one) => one.join() === field.join());
+    });
+  });
+  expect(lacking.map((field) => field.join('.'))).toEqual([]);
+});
+
+/** The lists that the requests above leave empty hide from the other tests. */
+test('every list or table of rows that begins empty says what its rows are like', () => {
+  const bare = filesUnder('server').flatMap((file) =>
+    [...readFileSync(file, 'utf8').matchAll(/(\[\] as|\{\} as Record<\w+,) (?!number|string).*/g)].map(
+      ([code]) => `${file}: ${code} needs listOf or tableOf`,
+    ),
+  );
+  expect(bare).toEqual([]);
+});
 
 test(
   'the check finds a new field that rows under an id lack',

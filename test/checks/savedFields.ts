@@ -4,7 +4,7 @@ import type { SavedRole } from '../../server/role/Role';
 export type Field = readonly string[];
 
 /** Stands for every row of a list, and for every id. */
-const ANY = '*';
+export const ANY = '*';
 
 /** Ids are data: only what stands under them are fields. */
 const stepOf = (holder: object, key: string): string => (Array.isArray(holder) || /^-?\d+$/.test(key) ? ANY : key);

@@ -72,10 +72,7 @@ describe('the chests’ level', () => {
 
   function roleAt(boxLevel: number, boxExp: number) {
     const { role, send } = bareRole([boxes], { chance: chance() });
-    Object.assign(
-      role.open('shopBoxes', () => ({})),
-      { boxLevel, boxExp },
-    );
+    Object.assign(role.open('shopBoxes'), { boxLevel, boxExp });
     addCount(role, new Out(), ItemId.PurpleKey, 100);
     addCount(role, new Out(), pieceOf(tables.heroes.find((row) => row.hero_color === Quality.Purple)?.hero_id ?? 0), 1);
     const ask = (reqType: number, ...paramList: number[]) =>

@@ -1,4 +1,5 @@
 import { arena as table } from '../../../config/arena';
+import { listOf } from '../../role/grown';
 import { dailyPart, part, type Role } from '../../role/Role';
 import { seasonAt } from './season';
 
@@ -37,7 +38,7 @@ export const arena = part('arena', (role) => ({
   ...newSeason(role),
   /** Where the player stood when the season before ended: others are ranked against it when they come back. */
   last: { season: 0, tier: 0 },
-  lineUp: [] as Slot[],
+  lineUp: listOf<Slot>(() => ({ id: 0, lent: false })),
   skills: [] as number[],
   skin: 0,
   /** Skin → when it ends. */
@@ -46,7 +47,7 @@ export const arena = part('arena', (role) => ({
   fights: 0,
   /** The opponent of the battle that is being fought. */
   match: null as Pick<Report, 'other' | 'tier'> | null,
-  reports: [] as Report[],
+  reports: listOf<Report>(() => ({ other: 0, tier: 0, time: 0, attacked: false, won: false })),
   /** Up to then the attacks of invented players have been counted. */
   attackedAt: role.now,
 }));

@@ -39,7 +39,7 @@ const ENTRANCE = [
   [NiTuKuai, HongZhuan, ShiKuai, NiTuKuai, NiTuKuai, BaoXiang],
 ];
 
-const cellOf = (coldType: MiningBlockType): Cell => ({ coldType, excavateCount: 0 });
+export const cellOf = (coldType: MiningBlockType): Cell => ({ coldType, excavateCount: 0 });
 
 export const hitsOf = (type: MiningBlockType): number =>
   mining_cave.clod_rate.find((row) => row.clod_type === type)?.excavations_num ?? 1;

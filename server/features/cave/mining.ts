@@ -21,13 +21,14 @@ import { addCount, countOf, pay } from '../../role/counts';
 import { did } from '../../role/deeds';
 import { type Feature, type Operation, operations } from '../../role/Feature';
 import { advertAward, gain, Reason } from '../../role/gain';
+import { listOf } from '../../role/grown';
 import { isUnlocked } from '../../role/mainline';
 import { Out } from '../../role/Out';
 import { refuse } from '../../role/refuse';
 import { part, Role } from '../../role/Role';
 import { bonusOf } from '../../role/talents';
 import { PICKAXE_SECONDS } from '../../settings';
-import { type Cell, fill, follow, hitsOf, yieldOf } from './board';
+import { type Cell, cellOf, fill, follow, hitsOf, yieldOf } from './board';
 import { constants } from '../../role/tables';
 
 /** What waits in the cave on the day that it opens, beside a full store of pickaxes. */
@@ -41,7 +42,7 @@ const FIRST_TOOLS = [
 const cave = part('cave', () => ({
   depth: 0,
   /** Empty until the cave opens to the player. */
-  cells: [] as Cell[],
+  cells: listOf(() => cellOf(MiningBlockType.None)),
   /** When the next pickaxe comes; 0 while the store is full. */
   nextPickaxe: 0,
 }));

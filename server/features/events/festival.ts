@@ -17,7 +17,7 @@ import { daysBetween, everyDays, opening, periodOf, periodPart } from '../../rol
 import { claimReward } from '../../role/quests';
 import { refuse } from '../../role/refuse';
 import type { Role } from '../../role/Role';
-import { add, exchange, limitedPack, listOf, type Tally } from '../../role/tally';
+import { add, exchange, limitedPack, countList, type Tally } from '../../role/tally';
 import { constants } from '../../role/tables';
 
 const { DeepCele, DeepCeleGift } = ACTIVITY_TYPE;
@@ -48,16 +48,16 @@ function rowNow<Row extends { seq: number; time_seq: number }>(
 function tellQuests(role: Role, out: Out): void {
   const { done, claimed } = festival(role);
   const rewardFetch = ceremony_act.mission_list.map(({ seq }) => claimed.includes(seq));
-  out.push(PB_SCRaTaskInfo.create({ taskProgress: listOf(done), rewardFetch }));
+  out.push(PB_SCRaTaskInfo.create({ taskProgress: countList(done), rewardFetch }));
 }
 
 function tellFestival(role: Role, out: Out): void {
   tellQuests(role, out);
-  out.push(PB_SCRaTaskBuyInfo.create({ itemBuyNum: listOf(festival(role).bought) }));
+  out.push(PB_SCRaTaskBuyInfo.create({ itemBuyNum: countList(festival(role).bought) }));
 }
 
 function tellGifts(role: Role, out: Out): void {
-  out.push(PB_SCRaItemBuyInfo.create({ itemBuyCount: listOf(gifts(role).bought) }));
+  out.push(PB_SCRaItemBuyInfo.create({ itemBuyCount: countList(gifts(role).bought) }));
 }
 
 function claim(role: Role, out: Out, seq: number): void {

@@ -12,14 +12,14 @@ import { claimReward } from '../../role/quests';
 import { refuse } from '../../role/refuse';
 import { part, type Role } from '../../role/Role';
 import { tables } from '../../role/tables';
-import { add, listOf, type Tally } from '../../role/tally';
+import { add, countList, type Tally } from '../../role/tally';
 
 const quests = part('geneTasks', () => ({ done: {} as Tally, claimed: [] as number[] }));
 
 function tell(role: Role, out: Out): void {
   const { done, claimed } = quests(role);
   const isFetch = dna_guide.dna_mission.map(({ seq }) => claimed.includes(seq));
-  out.push(PB_SCGeneTaskInfo.create({ taskProgress: listOf(done), isFetch }));
+  out.push(PB_SCGeneTaskInfo.create({ taskProgress: countList(done), isFetch }));
 }
 
 function claim(role: Role, out: Out, seq = -1): void {

@@ -15,7 +15,7 @@ import type { Out } from '../../role/Out';
 import { everyDays, opening, periodPart } from '../../role/periods';
 import { refuse } from '../../role/refuse';
 import type { Role } from '../../role/Role';
-import { add, exchange, listOf, type Tally } from '../../role/tally';
+import { add, exchange, countList, type Tally } from '../../role/tally';
 import { constants } from '../../role/tables';
 
 const {
@@ -56,7 +56,7 @@ function tell(role: Role, out: Out): void {
       cellCountIsFetch: hasBox,
       cellList: CELLS.map(({ seq }) => open.includes(seq)),
       lineRewardFlag: cultivate.cultivate_reward.map((line) => isComplete(line, open)),
-      shopBuyCount: listOf(bought),
+      shopBuyCount: countList(bought),
       taskList,
     }),
   );

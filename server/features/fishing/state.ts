@@ -1,6 +1,7 @@
 import { fish, type FishRow } from '../../../config/fish';
 import { TOOL_TYPES } from '../../../src/features/fishing/FishConfig';
 import { scoreOf, speciesOf } from '../../../src/features/fishing/rules';
+import { listOf } from '../../role/grown';
 import { regrown } from '../../role/regrowth';
 import { dailyPart, part, type Role } from '../../role/Role';
 import { constants } from '../../role/tables';
@@ -39,7 +40,7 @@ export const today = dailyPart('fisherDay', () => ({
   cardClaimed: false,
   /** Good → how many were bought. */
   bought: {} as Record<number, number>,
-  orders: [] as { taskId: number; isFetch: number; processNum: number }[],
+  orders: listOf(() => ({ taskId: 0, isFetch: 0, processNum: 0 })),
 }));
 
 export const speciesRow = (id: number): FishRow<'fish_info'> | undefined =>

@@ -1,5 +1,6 @@
 import type { Message } from '#proto';
 import type { Feature, Step } from '../../role/Feature';
+import { listOf } from '../../role/grown';
 import { Out } from '../../role/Out';
 import { part, Role } from '../../role/Role';
 
@@ -12,7 +13,7 @@ export interface TimedGift {
 /** Gifts that turn up for one role, stay for the same time each, and go when they are bought. The oldest is the first. */
 export function timedGifts(name: string, seconds: number, info: (gifts: readonly TimedGift[]) => Message) {
   const state = part(name, () => ({
-    gifts: [] as TimedGift[],
+    gifts: listOf<TimedGift>(() => ({ id: 0, endTime: 0 })),
     /** Gift → when it turned up last. */
     offered: {} as Record<number, number>,
   }));

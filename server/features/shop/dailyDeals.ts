@@ -8,6 +8,7 @@ import { pay } from '../../role/counts';
 import { did } from '../../role/deeds';
 import { type Feature, operations, type Step } from '../../role/Feature';
 import { gain, Reason } from '../../role/gain';
+import { listOf } from '../../role/grown';
 import { somePieces } from '../../role/obtainable';
 import { Out } from '../../role/Out';
 import { Notice, refuse } from '../../role/refuse';
@@ -48,7 +49,10 @@ function paidDeals(role: Role): Deal[] {
   });
 }
 
-const shelf = dailyPart('dailyDeals', () => ({ dayRefreshTimes: 0, itemList: [] as Deal[] }));
+const shelf = dailyPart('dailyDeals', () => ({
+  dayRefreshTimes: 0,
+  itemList: listOf<Deal>(() => ({ itemId: 0, itemNum: 0, consumeId: 0, consumeNum: 0, isBuy: false })),
+}));
 
 /** The first deal is the free one. The day's are drawn at the first look. */
 function dealsOf(role: Role): Deal[] {

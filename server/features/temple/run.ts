@@ -8,6 +8,7 @@ import {
   START_BLOCK,
   type TempleCell,
 } from '../../../src/features/temple/templeRules';
+import { listOf } from '../../role/grown';
 import { Out } from '../../role/Out';
 import { periodPart } from '../../role/periods';
 import { Role } from '../../role/Role';
@@ -28,13 +29,13 @@ export const run = periodPart('temple', ACTIVITY_TYPE.LoseTemple, () => ({
   /** The event of the cell that was entered last is done. */
   passed: true,
   lineUp: Array.from({ length: LINE_UP_SLOTS }, () => 0),
-  hired: [] as { heroId: number; heroLevel: number; energy: number }[],
+  hired: listOf(() => ({ heroId: 0, heroLevel: 1, energy: 0 })),
   /** The open tavern's row, and how many heroes it still lends. */
   tavern: 0,
   picks: 0,
   relicOffer: [] as number[],
   relics: [] as number[],
-  merchants: [] as Merchant[],
+  merchants: listOf<Merchant>(() => ({ eventId: 0, shopIndex: 0, endTime: 0, buyCount: [] })),
   storedStamina: 0,
 }));
 

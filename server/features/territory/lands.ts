@@ -42,7 +42,7 @@ export const estate = part('territory', () => ({
   enemies: [] as number[],
   records: listOf<Entry>(() => ({ kind: 'harvest', time: 0, who: 0, goods: item(0, 0) })),
   /** In the bag already; the hub has yet to show it. */
-  arrived: [] as ItemNum[],
+  arrived: listOf(() => item(0, 0)),
   nextRaid: 0,
   /** Whom the player has robbed last; that one comes next. */
   avenger: 0,

@@ -17,7 +17,7 @@ import type { Out } from '../../role/Out';
 import { daysLater } from '../../role/periods';
 import { refuse } from '../../role/refuse';
 import { dailyPart, DAY, renewedPart, type Role } from '../../role/Role';
-import { add, limitedPack, listOf } from '../../role/tally';
+import { add, limitedPack, countList } from '../../role/tally';
 import { claimTask, noTasks, taskLists } from '../../role/quests';
 import { begunBy } from '../../../src/core/util/begunBy';
 import { constants } from '../../role/tables';
@@ -52,9 +52,9 @@ function tell(role: Role, out: Out): void {
   out.push(
     PB_SCHorcruxesInfo.create({
       drawCount: state.drawCount,
-      drawTimesReward: listOf(state.chests),
+      drawTimesReward: countList(state.chests),
       giftList: giftsOnSale(role).map(({ seq }) => ({ seq, endTime })),
-      shopBuyCount: listOf(packs(role).bought),
+      shopBuyCount: countList(packs(role).bought),
     }),
   );
 }
