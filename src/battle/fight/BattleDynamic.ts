@@ -288,9 +288,10 @@ export class BattleDynamic extends Component {
     for (const skill of gone ?? []) if (skillFuncs.includes(skill)) this.StopSkillFunc(skill);
   }
 
-  /** A test out of turn, for which the next step makes one less. */
+  /** A test out of turn, for which the next step makes one less. What is only to be seen must not take it from others. */
   testEarly(skill: SkillFunc): void {
-    if (this.monsters.size === 0 || this.battleInfo.GetBattleState() !== BattleState.Figth) return;
+    const isFight = this.battleInfo.GetBattleState() === BattleState.Figth;
+    if (!skill.isCheckCollider || this.monsters.size === 0 || !isFight) return;
     this.earlyTests += 1;
     this.test(skill);
   }

@@ -107,6 +107,33 @@ test('on a full board at triple speed no shot leaps over a zombie, and an area s
   expect(new Set(struck)).toEqual(new Set(wall));
 });
 
+test('an area strikes even if it ends before its turn to be tested, and at its end nobody twice', () => {
+  const { monster, skill, data } = field();
+  const wall = [300, 400, 500].map((x) => monster({ x, y: 900 }));
+  wait(0.1);
+  data.battleInfo.globalTimeScaleShow = 3;
+  for (let i = 0; i < 120; i++) {
+    skill(
+      'yingtaozhadan_bomb_1',
+      { x: 20, y: 200 },
+      () => {},
+      (area) => (area.playTime = 0),
+    );
+  }
+  const strike = (playTime: number, timeClear: number): MonsterObj[] => {
+    const struck: MonsterObj[] = [];
+    skill('yingtaozhadan_bomb_1', { y: 900 }, pierce(struck), (area) => {
+      area.SetScale(4);
+      Object.assign(area, { playTime, timeClear });
+    });
+    wait(playTime);
+    return struck;
+  };
+  expect(strike(1, 0.5)).toHaveLength(2 * wall.length);
+  // Three steps, while all are tested within four.
+  for (let i = 0; i < 8; i++) expect(new Set(strike(0.1, 0))).toEqual(new Set(wall));
+});
+
 test('hits may kill, stop and start others while the skills are tested', () => {
   const { monster, skill, dynamic, hero, told } = field();
   const killer = hero(1, 0);

@@ -49,16 +49,17 @@ export class SkillRange extends SkillFunc {
     const player = BattleData.Inst().GetBattleInfo();
     if (!this.playing || player.isPause) return;
     const time = dt * player.globalTimeScale;
-    if (this.timeClear > 0) {
-      this.cleared += time;
-      if (this.cleared >= this.timeClear - 1e-9) {
-        this.cleared = 0;
-        this.ClearExclude();
-      }
-    }
-    if (this.playTime <= 0) return;
     this.lived += time;
-    if (this.lived >= this.playTime - 1e-9) this.StopSkill(this);
+    // Before everybody can be hit again: the last test is for those whom no other has met.
+    if (this.playTime > 0 && this.lived >= this.playTime - 1e-9) {
+      this.arrive();
+      return;
+    }
+    if (this.timeClear <= 0) return;
+    this.cleared += time;
+    if (this.cleared < this.timeClear - 1e-9) return;
+    this.cleared = 0;
+    this.ClearExclude();
   }
 
   override ColliderHit(monsters: MonsterObj[]): void {
