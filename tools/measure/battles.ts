@@ -53,9 +53,10 @@ async function playing(): Promise<Measured[]> {
     const value = plain.filter(({ stage }) => stage === i + 1).length;
     return { what: `stage ${i + 1}: the simple player loses`, value, budget, unit: `of ${SEEDS}` };
   });
-  const grown = await lost(seeds.map((seed) => ({ stage: 10, seed, grown: true })));
-  const later = await lost(LATER.flatMap((stage) => [1, 2, 3].map((seed) => ({ stage, seed, grown: true }))));
   const many = Array.from({ length: 3 * SEEDS }, (_, seed) => seed);
+  // About two of three are won: of twenty, luck alone would take too many every now and then.
+  const grown = await lost(many.map((seed) => ({ stage: 10, seed, grown: true })));
+  const later = await lost(LATER.flatMap((stage) => [1, 2, 3].map((seed) => ({ stage, seed, grown: true }))));
   const picking = (pick: NonNullable<Job['pick']>) => lost(many.map((seed) => ({ stage: 10, seed, pick })));
   const [well, byChance] = [await picking('good'), await picking('random')];
   return [
@@ -79,8 +80,8 @@ async function playing(): Promise<Measured[]> {
     {
       what: 'stage 10, with the heroes that the stages before have paid for',
       value: grown.length,
-      budget: 8,
-      unit: `of ${SEEDS}`,
+      budget: 24,
+      unit: `of ${many.length}`,
     },
     { what: 'stages 11 to 30, with such heroes', value: later.length, budget: 30, unit: `of ${3 * LATER.length}` },
     {
