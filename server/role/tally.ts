@@ -35,8 +35,14 @@ export function exchange(
   count = 1,
   none = Notice.SoldOut,
 ): boolean {
-  if (!good || count < 1) return refuse(out, Notice.Impossible) ?? false;
-  if ((bought[good.seq] ?? 0) + count > good.limit) return refuse(out, none) ?? false;
+  if (!good || count < 1) {
+    refuse(out, Notice.Impossible);
+    return false;
+  }
+  if ((bought[good.seq] ?? 0) + count > good.limit) {
+    refuse(out, none);
+    return false;
+  }
   if (!pay(role, out, times(good.price, count))) return false;
   add(bought, good.seq, count);
   gain(role, out, times(good.items, count), Reason.Common);

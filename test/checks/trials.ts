@@ -76,7 +76,7 @@ const TRIALS = {
     if (!(await touchWith(home, spot, 'lostAnswer'))) return false;
     const sent = home.door.log.length;
     await home.game.wait(2);
-    // An answer that came through meanwhile has shown the player what happened: another tap is another wish.
+    // An answer that came through meanwhile has shown the player what happened: another tap is another request.
     if (home.door.log.length === sent && isStillThere(home, spot)) await touchWith(home, spot);
     return true;
   },

@@ -41,22 +41,22 @@ beforeEach(() => {
 });
 afterEach(() => vi.restoreAllMocks());
 
-/** Sends a wish until it is fulfilled: presses "retry" as a patient player would, or the button itself once more. */
-async function insist(wish: () => Message, isDone: () => boolean, isPatient = true): Promise<void> {
-  NetManager.Inst().SendProtoBuf(wish());
+/** Sends a request until it is granted: presses "retry" as a patient player would, or the button itself once more. */
+async function insist(request: () => Message, isDone: () => boolean, isPatient = true): Promise<void> {
+  NetManager.Inst().SendProtoBuf(request());
   for (let tries = 0; !isDone(); tries++) {
-    if (tries > 100) throw new Error('The wish never came through');
+    if (tries > 100) throw new Error('The request never came through');
     Time.I.run(1);
     for (let turn = 0; turn < 3; turn++) await new Promise((done) => setImmediate(done));
     if (isPatient) NetManager.Inst().reSend();
-    else if (!isDone()) NetManager.Inst().SendProtoBuf(wish());
+    else if (!isDone()) NetManager.Inst().SendProtoBuf(request());
   }
 }
 
 test.each([
   ['retries', true],
   ['taps again', false],
-])('however bad the network, the server grants each wish, and only once, when the player %s', async (_, isPatient) => {
+])('however bad the network, each request is granted, and only once, when the player %s', async (_, isPatient) => {
   for (let seed = 1; seed <= 40; seed++) {
     newWorld();
     const server = createServer({ clock: () => NOON });
@@ -70,13 +70,13 @@ test.each([
     NetManager.Inst().ConnectServer('ws://game.test', 8080, () => undefined);
 
     door.chance = 0.6;
-    // Who taps while an answer is still under way does wish for more.
+    // Who taps while an answer is still under way does ask for more.
     if (!isPatient) door.kinds = ['lostRequest', 'lostAnswer', 'double', 'errorPage', 'strangePage'];
     const login = () => PB_CSLoginToAccount.create({ loginStr: 'anna', pname: 'anna', server: 1 });
     await insist(login, () => NetManager.Inst().hasSession());
     for (const count of [1, 2]) {
-      const wish = () => PB_CSAdvertisementFetch.create({ seq: AdType.battle_speed });
-      await insist(wish, () => watcher.seen >= count, isPatient);
+      const request = () => PB_CSAdvertisementFetch.create({ seq: AdType.battle_speed });
+      await insist(request, () => watcher.seen >= count, isPatient);
     }
     expect(seenIn(last(await other.logIn(), PB_SCAdvertisementInfo)), `seed ${seed}`).toBe(2);
   }

@@ -42,7 +42,7 @@ async function fall(game: Client): Promise<void> {
 const operation = (operType: MainFBReqType): void =>
   void NetManager.Inst().SendProtoBuf(PB_MainFBOper.create({ operType }));
 
-test('a purchase whose answer was lost is one wish until the player has seen it, and a new one afterwards', async () => {
+test('a purchase whose answer was lost is one request until the player has seen it, and a new one afterwards', async () => {
   const { game, door, goodAnswer } = await onBadNetwork();
   const before = Item.GetNum(CommonId.Energy);
   door.next('lostAnswer', 'lostAnswer');

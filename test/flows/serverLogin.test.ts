@@ -88,7 +88,7 @@ test('names are unique, hold no markup, and only the first change is free', asyn
 });
 
 /** Numbers that a client may make up: ids that exist, numbers next to a limit, and both ends of what fits. */
-const WISHES = [0, 1, 2, 3, 4, 5, 7, 99, 290, 1000, ItemId.Gold, ItemId.GreenKey, 2 ** 31 - 1, -1, -(2 ** 31)];
+const NUMBERS = [0, 1, 2, 3, 4, 5, 7, 99, 290, 1000, ItemId.Gold, ItemId.GreenKey, 2 ** 31 - 1, -1, -(2 ** 31)];
 
 test('whatever a client sends, the server gives a sane answer', async () => {
   const errors = vi.spyOn(console, 'error');
@@ -102,10 +102,10 @@ test('whatever a client sends, the server gives a sane answer', async () => {
     const message = type.create();
     const fields = message as unknown as Record<string, unknown>;
     for (const name of Object.getOwnPropertyNames(type.prototype)) {
-      if (typeof fields[name] === 'number') fields[name] = pick(WISHES);
+      if (typeof fields[name] === 'number') fields[name] = pick(NUMBERS);
     }
     for (const [name, list] of Object.entries(fields)) {
-      if (Array.isArray(list) && /param/i.test(name)) list.push(pick(WISHES), pick(WISHES), pick(WISHES));
+      if (Array.isArray(list) && /param/i.test(name)) list.push(pick(NUMBERS), pick(NUMBERS), pick(NUMBERS));
     }
     const request = player.request(message);
     const isDamaged = random.next() < 0.3;

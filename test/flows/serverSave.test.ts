@@ -91,7 +91,7 @@ test.each<Fault>(['lostRequest', 'lostAnswer', 'double', 'cut', 'errorPage', 'st
     await faulty.open(request);
     last(player.read(await faulty.open(request)), PB_SCBattleRevive);
     expect(await diamondsOf(player)).toBe(start - REVIVE_PRICE);
-    // The same wish in a request of its own is a second one.
+    // The same message under a number of its own is a second request.
     await player.send(revive());
     expect(await diamondsOf(player)).toBe(start - 2 * REVIVE_PRICE);
   },

@@ -7,7 +7,7 @@ import { MsgIdManger } from '../../src/core/net/MsgIdManger';
 import { NetManager } from '../../src/core/net/NetManager';
 import { Preload } from '../../src/core/start/Preload';
 import { Main } from '../../src/features/login/Main';
-import { Patience } from '../../src/features/login/patience';
+import { WaitingNotice } from '../../src/features/login/WaitingNotice';
 
 /** Loads all tables and logs a player in, as the login does, but without its screens. */
 export async function enter(
@@ -28,5 +28,5 @@ export async function enter(
   await new Promise<unknown>((done) => main.MainLogin(done));
   main.connect(LoginData.Inst().ResultData.currentId ?? 1);
   await until(() => RoleData.Inst().inGame, 'the player is logged in');
-  Patience.Inst().Hide();
+  WaitingNotice.Inst().Hide();
 }

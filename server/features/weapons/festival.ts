@@ -89,7 +89,7 @@ function openChest(role: Role, out: Out, seq = -1): void {
 }
 
 /** The fragments of a weapon are sold only to those who have its hero. */
-function exchange(role: Role, out: Out, seq = -1, count = 0): void {
+function buy(role: Role, out: Out, seq = -1, count = 0): void {
   const row = Horcruxes.horcruxes_exchange.find((one) => one.seq === seq);
   if (!row || count !== 1) return refuse(out, Notice.Impossible);
   const weapon = Horcruxes.horcruxes_unlock.find((one) => one.zs_debris_id === row.item[0]?.item_id);
@@ -130,7 +130,7 @@ const OPERATIONS = {
   ...onceOpen(Mod.HorcruxesActivity.View, {
     [HorcruxesReqType.Turn]: spin,
     [HorcruxesReqType.StageReward]: openChest,
-    [HorcruxesReqType.Exchange]: exchange,
+    [HorcruxesReqType.Exchange]: buy,
     [HorcruxesReqType.TaskReward]: claim,
   }),
 };

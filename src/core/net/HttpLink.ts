@@ -10,7 +10,7 @@ import type { Connected, ConnectOptions, Link } from './Link';
 import { classOf, idOf, MsgId } from './MsgId';
 import type { NetNode } from './NetNode';
 import type { ProtocolHelper } from './ProtocolHelper';
-import { giveUp, type Wish, Wishes } from './Wishes';
+import { giveUp, type PendingRequest, PendingRequests } from './PendingRequests';
 
 /** The login request, the only one that goes out without a session. */
 const LOGIN = 7056;
@@ -35,7 +35,7 @@ export class HttpLink implements Link {
   private debug = false;
   /** The session's, as it came with the last call. */
   private token = '';
-  private readonly wishes = new Wishes();
+  private readonly pending = new PendingRequests();
   /** For each id, how often lost requests have gone out again by themselves, and the pending next time, 0 for none. */
   private readonly repeats = new Map<number, { count: number; timer: number }>();
   /** The serial number of the last answer that has been handled. */
@@ -70,13 +70,13 @@ export class HttpLink implements Link {
       return false;
     }
     const id = idOf(classOf(message));
-    const wish = this.wishes.ask(id, message, this.helper.handlePackageData(message));
-    for (const one of this.wishes.all(id)) {
+    const request = this.pending.ask(id, message, this.helper.handlePackageData(message));
+    for (const one of this.pending.all(id)) {
       // Only a "Retry" would have sent it, and the player has gone on.
       if (one.waits === 'retry') one.waits = undefined;
       if (this.hangs(one)) one.waits = 'always';
     }
-    if (wish.inFlight === 0) wish.waits = 'always';
+    if (request.inFlight === 0) request.waits = 'always';
     this.token = token;
     this.sendFrom(id);
     return true;
@@ -84,31 +84,31 @@ export class HttpLink implements Link {
 
   reSend(token: string): void {
     this.token = token;
-    const waiting = this.wishes.all().filter(({ waits }) => waits);
-    for (const wish of waiting) wish.waits = 'always';
-    for (const id of [...new Set(waiting.map((wish) => wish.id))].sort((a, b) => a - b)) this.sendFrom(id);
+    const waiting = this.pending.all().filter(({ waits }) => waits);
+    for (const request of waiting) request.waits = 'always';
+    for (const id of [...new Set(waiting.map((request) => request.id))].sort((a, b) => a - b)) this.sendFrom(id);
   }
 
   cleanReSend<T extends Message>(type?: MessageClass<T>, isMeant?: (request: T) => boolean): void {
-    for (const wish of this.wishes.all(type && idOf(type))) {
+    for (const request of this.pending.all(type && idOf(type))) {
       // Of that type, as its id is.
-      if (!isMeant || isMeant(wish.message as T)) giveUp(wish);
+      if (!isMeant || isMeant(request.message as T)) giveUp(request);
     }
   }
 
   isUnderWay(type: MessageClass): boolean {
-    return this.wishes.all(idOf(type)).some(({ inFlight }) => inFlight > 0);
+    return this.pending.all(idOf(type)).some(({ inFlight }) => inFlight > 0);
   }
 
   isWanted(type: MessageClass): boolean {
-    return this.wishes.all(idOf(type)).some(({ inFlight, waits }) => inFlight > 0 || waits !== undefined);
+    return this.pending.all(idOf(type)).some(({ inFlight, waits }) => inFlight > 0 || waits !== undefined);
   }
 
   endSession(): void {
     this.session += 1;
     this.seen = 0;
     this.token = '';
-    this.wishes.clear();
+    this.pending.clear();
     for (const { timer } of this.repeats.values()) Time.I.cancel(timer);
     this.repeats.clear();
     this.endFailures();
@@ -131,48 +131,61 @@ export class HttpLink implements Link {
    */
   private sendWaiting(id: number): void {
     if (this.token === '' && id !== LOGIN) return;
-    for (const wish of this.wishes.all(id)) {
-      if (wish.waits === 'always') this.post(wish);
-      if (wish.inFlight > 0 && wish.posts > 1 && !wish.dropped) return;
+    for (const request of this.pending.all(id)) {
+      if (request.waits === 'always') this.post(request);
+      if (request.inFlight > 0 && request.posts > 1 && !request.dropped) return;
     }
   }
 
-  private post(wish: Wish): void {
+  private post(request: PendingRequest): void {
     const { session, url = '' } = this;
     const isCurrent = (): boolean => session === this.session;
     const headers = {
       [HEADER.token]: this.token,
-      [HEADER.request]: String(wish.number),
+      [HEADER.request]: String(request.number),
       [HEADER.seen]: String(this.seen),
     };
     const answered = (status: number, body: Uint8Array | undefined, told: Readonly<Record<string, string>>): void => {
-      wish.inFlight -= 1;
+      request.inFlight -= 1;
       // The handlers would show one account what another one has.
       if (!isCurrent()) return;
-      const answers = status === 200 ? this.answersIn(wish, body ?? new Uint8Array(), told[HEADER.answers]) : undefined;
+      const answers =
+        status === 200 ? this.answersIn(request, body ?? new Uint8Array(), told[HEADER.answers]) : undefined;
       if (answers) {
         this.isCounted = told[HEADER.answers] !== undefined;
-        this.onAnswers(wish, answers, isRepeat, isCurrent);
-        if (isCurrent()) this.sendFrom(wish.id);
+        this.onAnswers(request, answers, isRepeat, isCurrent);
+        if (isCurrent()) this.sendFrom(request.id);
       }
       // Unless its answer has come meanwhile, with that to a later request.
-      else if (isRepeat || !wish.heard) this.onFailure(wish, status, isCurrent);
+      else if (isRepeat || !request.heard) this.onFailure(request, status, isCurrent);
     };
-    const isRepeat = wish.heard !== undefined;
-    Object.assign(wish, { waits: undefined, posts: wish.posts + 1, posted: Time.I.now, inFlight: wish.inFlight + 1 });
-    HTTP.PostArrayBuff(this.debug ? `${url}/?msg=${wish.id}` : url, wish.frame, answered, headers, wish.id);
+    const isRepeat = request.heard !== undefined;
+    Object.assign(request, {
+      waits: undefined,
+      posts: request.posts + 1,
+      posted: Time.I.now,
+      inFlight: request.inFlight + 1,
+    });
+    HTTP.PostArrayBuff(this.debug ? `${url}/?msg=${request.id}` : url, request.frame, answered, headers, request.id);
   }
 
   /**
    * Half an answer counts as none: the server repeats it whole, while a part of it would never be made good. A server
    * that does not count its answers gives just the one to this request.
    */
-  private answersIn(wish: Wish, body: Uint8Array, header: string | undefined): Answer[] | undefined {
-    const answers = header ? splitAnswers(header, body) : [{ serial: UNCOUNTED, request: wish.number, frames: body }];
+  private answersIn(request: PendingRequest, body: Uint8Array, header: string | undefined): Answer[] | undefined {
+    const answers = header
+      ? splitAnswers(header, body)
+      : [{ serial: UNCOUNTED, request: request.number, frames: body }];
     return answers?.every(({ frames }) => this.helper.isWhole(frames)) ? answers : undefined;
   }
 
-  private onAnswers(asked: Wish, answers: readonly Answer[], isRepeat: boolean, isCurrent: () => boolean): void {
+  private onAnswers(
+    asked: PendingRequest,
+    answers: readonly Answer[],
+    isRepeat: boolean,
+    isCurrent: () => boolean,
+  ): void {
     // Only good answers end the wait: while requests keep failing, the dialog has to come.
     this.endFailures();
     if (this._networkFail) {
@@ -180,48 +193,48 @@ export class HttpLink implements Link {
       EventCtrl.Inst().emit(CommonEvent.NET_HTTP_RESUCCESS);
     }
     let isChecked = false;
-    for (const { serial, request, frames } of answers) {
+    for (const { serial, request: number, frames } of answers) {
       if (!isCurrent()) return;
       if (serial !== UNCOUNTED && serial <= this.seen) continue;
       this.seen = Math.max(this.seen, serial);
       // Closed before the handlers run: they may well ask for the same again.
-      const wish = this.wishes.close(request);
+      const request = this.pending.close(number);
       const heard = this.node.receive(frames, isCurrent);
-      if (!wish) continue;
-      wish.heard = heard;
-      if (wish === asked) isChecked = true;
-      if (isCurrent()) this.checkReply(wish);
+      if (!request) continue;
+      request.heard = heard;
+      if (request === asked) isChecked = true;
+      if (isCurrent()) this.checkReply(request);
     }
     if (isChecked || !isCurrent()) return;
     // The server has nothing more to say to it.
-    this.wishes.close(asked.number);
+    this.pending.close(asked.number);
     // It was sent again since its answer lacked the reply.
     if (isRepeat) this.checkReply(asked);
   }
 
   /** Whether a request's answer has brought what it had to. */
-  private checkReply(wish: Wish): void {
-    const { id, message, heard, dropped } = wish;
+  private checkReply(request: PendingRequest): void {
+    const { id, message, heard, dropped } = request;
     const note = MsgId.GetMsgCare(message);
     if (!heard?.size) return this.onEmptyData(id, message);
     if (dropped || !note?.care || heard.has(idOf(note.care))) return;
     if (note.func) {
       guard(note.func, message);
     } else {
-      wish.waits = 'retry';
-      this.wishes.reopen(wish);
+      request.waits = 'retry';
+      this.pending.reopen(request);
       EventCtrl.Inst().emit(CommonEvent.NET_HTTP_TIMEOUT);
     }
   }
 
-  private onFailure(wish: Wish, status: number, isCurrent: () => boolean): void {
-    console.error(`request error:${wish.id} state:${status}`);
-    if (!wish.replaced) this.onEmptyData(wish.id, wish.message);
+  private onFailure(request: PendingRequest, status: number, isCurrent: () => boolean): void {
+    console.error(`request error:${request.id} state:${status}`);
+    if (!request.replaced) this.onEmptyData(request.id, request.message);
     if (!isCurrent()) return;
-    if (!wish.dropped && wish.inFlight === 0) {
-      wish.waits = this.mayRepeat(wish) && status !== SERVER_FAULT ? 'always' : 'retry';
+    if (!request.dropped && request.inFlight === 0) {
+      request.waits = this.mayRepeat(request) && status !== SERVER_FAULT ? 'always' : 'retry';
     }
-    this.repeatLater(wish.id);
+    this.repeatLater(request.id);
     this.countFailure();
   }
 
@@ -229,7 +242,7 @@ export class HttpLink implements Link {
   private repeatLater(id: number): void {
     const { count, timer } = this.repeats.get(id) ?? { count: 0, timer: 0 };
     const wait = REPEATS[count];
-    if (timer !== 0 || wait === undefined || !this.wishes.all(id).some(({ waits }) => waits === 'always')) return;
+    if (timer !== 0 || wait === undefined || !this.pending.all(id).some(({ waits }) => waits === 'always')) return;
     const next = (): void => {
       this.repeats.set(id, { count: count + 1, timer: 0 });
       this.sendWaiting(id);
@@ -238,12 +251,12 @@ export class HttpLink implements Link {
   }
 
   /** Whoever has an answer of their own to a loss is left to that. */
-  private mayRepeat({ message }: Wish): boolean {
+  private mayRepeat({ message }: PendingRequest): boolean {
     return this.isCounted && !MsgId.GetMsgCare(message)?.func;
   }
 
-  private hangs(wish: Wish): boolean {
-    return wish.inFlight > 0 && !wish.dropped && Time.I.now - wish.posted > HANGS && this.mayRepeat(wish);
+  private hangs(request: PendingRequest): boolean {
+    return request.inFlight > 0 && !request.dropped && Time.I.now - request.posted > HANGS && this.mayRepeat(request);
   }
 
   private onEmptyData(id: number, request: Message): void {

@@ -9,7 +9,7 @@ export const HEADER = {
   /** The session's token; empty only in the login request. */
   token: 'token',
   /**
-   * The request's number within its session. The same number again is the same wish again, sent because its answer did
+   * The request's number within its session. The same number again is the same request again, sent because its answer did
    * not arrive: the server repeats that answer and grants nothing twice. What arrives after a request of the same
    * operation with a higher number was held up on its way, and does nothing.
    */

@@ -49,7 +49,7 @@ import { publisherTexts, versionText } from './labels';
 import { LoginCtrl } from './LoginCtrl';
 import { LoginGarden } from './LoginGarden';
 import { Main } from './Main';
-import { Patience } from './patience';
+import { WaitingNotice } from './WaitingNotice';
 import { ServerSelectView } from './ServerSelectView';
 
 /** Where the device keeps the name that was typed last. */
@@ -273,7 +273,7 @@ export class LoginView extends BaseView {
       Main.Inst().OnLoginSucc();
       return;
     }
-    Patience.Inst().Show(LONGEST);
+    WaitingNotice.Inst().Show(LONGEST);
     this.whenReady(handleKeys.WaitViewReady, Main.readyChcek, () => {
       Timer.Inst().CancelTimer(this.entering);
       this.entering = Timer.Inst().AddRunTimer(() => Main.Inst().OnLoginSucc(), ARRIVAL, 1);

@@ -24,7 +24,7 @@ import { ViewManager } from '../../ui/view/ViewManager';
 import { enterGame } from './enterGame';
 import { LoginCtrl } from './LoginCtrl';
 import { LoginAckResult } from './LoginAckResult';
-import { Patience } from './patience';
+import { WaitingNotice } from './WaitingNotice';
 import { Verification, type Verified } from './Verification';
 import { ResManager } from '../../ui/res/ResManager';
 
@@ -102,7 +102,7 @@ export class Main extends Singleton {
     if (NetManager.Inst().hasSession() && !Main.readyChcek()) return;
     this._isConnect = ENUM_LOGIN.CheckServer;
     this._id_server = id;
-    Patience.Inst().Show(WAIT);
+    WaitingNotice.Inst().Show(WAIT);
     const { server_stat_url } = PackageData.Inst().params;
     if (server_stat_url) {
       HTTP.GetJson(server_stat_url + queryOf({ sid: id }), (_, answer) => this.internalConnect(id, answer));
@@ -135,14 +135,14 @@ export class Main extends Singleton {
 
   private refuse(why: string): void {
     this._isConnect = ENUM_LOGIN.None;
-    Patience.Inst().Hide();
+    WaitingNotice.Inst().Hide();
     PublicPopupCtrl.Inst().DialogTips(why);
   }
 
   private notReached(): void {
     this._isConnect = ENUM_LOGIN.None;
     ChannelAgent.Inst().Behaveious(BehaveType.failConnectServer);
-    Patience.Inst().Hide();
+    WaitingNotice.Inst().Hide();
     this.offerAgain(Language.Login.NetCloseTip);
   }
 
@@ -153,7 +153,7 @@ export class Main extends Singleton {
 
   sendLoginReq(): void {
     const { account, _id_server: server } = this;
-    Patience.Inst().Show(LOGIN_WAIT);
+    WaitingNotice.Inst().Show(LOGIN_WAIT);
     ReportManager.Inst().sendPoint(ReportType.endConnectServer, [account, server]);
     const role = RoleData.Inst();
     const isNew = !LoginData.Inst()
@@ -200,7 +200,7 @@ export class Main extends Singleton {
     host.Behaveious(BehaveType.endConnectServer);
     // Then the player waits for the role and the home screen.
     if (success) return;
-    Patience.Inst().Hide();
+    WaitingNotice.Inst().Hide();
     host.Behaveious(BehaveType.failConnectServer);
     ReportManager.Inst().sendPoint(ReportType.ConnectServerFail);
     if (why === undefined) this.offerAgain(Language.Login.LoginFail3);
@@ -220,7 +220,7 @@ export class Main extends Singleton {
 
   OnLoginSucc(): void {
     this._isConnect = ENUM_LOGIN.onEnterGame;
-    Patience.Inst().Hide();
+    WaitingNotice.Inst().Hide();
     ChannelAgent.Inst().hideDouYinKfBtn();
     this._isConnect = ENUM_LOGIN.None;
     enterGame();

@@ -10,7 +10,7 @@ import { ReportManager } from '../../core/report/ReportManager';
 import { ReportType } from '../../core/report/ReportType';
 import { PackageData, queryOf } from '../../core/start/PackageData';
 import { Language } from '../../core/text/Language';
-import { Patience } from './patience';
+import { WaitingNotice } from './WaitingNotice';
 
 /** Gets nothing when the account could not be verified. */
 export type Verified = (answer?: VerifyAnswer) => void;
@@ -60,7 +60,7 @@ export class Verification {
   }
 
   private succeed(callback: Verified, answer: VerifyAnswer): void {
-    if (this.failures > 0) Patience.Inst().Hide();
+    if (this.failures > 0) WaitingNotice.Inst().Hide();
     LoginData.Inst().SetLoginData(answer);
     LoginData.Inst().SetRoleData(answer.role_data);
     ReportManager.Inst().sendPoint(ReportType.endLogin, [answer.user.account, 'true']);
@@ -71,13 +71,13 @@ export class Verification {
     const { Tip, LoginFail2 } = Language.Login;
     this.failures += 1;
     if (this.failures > RETRIES) {
-      Patience.Inst().Hide();
+      WaitingNotice.Inst().Hide();
       callback();
       ChannelAgent.Inst().wxModal(Tip, LoginFail2);
       return;
     }
     if (this.failures === 1) {
-      Patience.Inst().Show(LONGEST);
+      WaitingNotice.Inst().Show(LONGEST);
       ReportManager.Inst().sendPoint(ReportType.endLogin, ['0', 'false']);
     }
     this.retry = Timer.Inst().AddRunTimer(() => this.ask(callback, url), PAUSE, 1);

@@ -39,7 +39,7 @@ export class LoseTempleCtrl extends BaseCtrl {
     battles.TempleRelics = () => data.GetRemainsSkillList();
   }
 
-  /** Goes up if the storey is done and is not the last. The map asks with every redraw; that is one wish. */
+  /** Goes up if the storey is done and is not the last. The map asks with every redraw; that is one request. */
   CheckNextStorey(): void {
     const data = LoseTempleData.Inst();
     if (data.isStoreyDone && !data.IsMaxStorey()) this.SendLoseNextStorey();

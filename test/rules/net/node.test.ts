@@ -350,7 +350,7 @@ test.each([undefined, 'cut', 'lostAnswer', 'errorPage', 'strangePage'] as const)
     answer = () => bytesOf(PB_SCBattleReport.create({ battleResult: 1 }));
     await send(request);
     expect([missed.length, game.heard]).toEqual([1, ['report']]);
-    // The same wish, so the server may repeat its answer.
+    // The same request, so the server may repeat its answer.
     const numbers = door.log.map((one) => one.request.headers?.[HEADER.request]);
     expect(numbers[0]).toBe(numbers[1]);
   },

@@ -7,7 +7,7 @@ import { PublicPopupCtrl } from '../../ui/popup/PublicPopupCtrl';
 const SHORT = 0.6;
 
 /** Tells the player that the login takes its time, but only if it does. */
-export class Patience extends Singleton {
+export class WaitingNotice extends Singleton {
   private timer: TimerHandle | undefined;
 
   /** For some seconds at most. */

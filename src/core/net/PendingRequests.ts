@@ -2,8 +2,8 @@ import type { Message } from '#proto';
 import { Time } from '../../engine/Time';
 import { isWantedForever, operationOf } from './operation';
 
-/** Something that the player has asked for once, however often it is sent. */
-export interface Wish {
+/** A request that the player has made once, however often it is sent. */
+export interface PendingRequest {
   /** The message's id. */
   readonly id: number;
   readonly operation: string | undefined;
@@ -32,25 +32,25 @@ const MOST_OPEN = 200;
 /** Milliseconds after which nobody expects any more that something still happens. */
 const PATIENCE = 120_000;
 
-/** Tells a request that is sent again from a new one. */
-export class Wishes {
+/** The requests that wait for their answers. It tells one that is sent again from a new one. */
+export class PendingRequests {
   /**
    * Those whose answer the client has not handled, in the order in which they were first asked for. The server may have
    * granted any of them.
    */
-  private open: Wish[] = [];
-  private ofMessage = new WeakMap<Message, Wish>();
+  private open: PendingRequest[] = [];
+  private ofMessage = new WeakMap<Message, PendingRequest>();
   private lastNumber = 0;
 
   /**
-   * An equal request is the same wish until its answer has come: a second tap must not pay a second time. Any other one
+   * An equal message is the same request until its answer has come: a second tap must not pay a second time. Any other one
    * of the same operation takes the place of the one before.
    */
-  ask(id: number, message: Message, frame: Uint8Array): Wish {
+  ask(id: number, message: Message, frame: Uint8Array): PendingRequest {
     const known = [this.ofMessage.get(message), ...this.open].find(
       (one) => one && !one.replaced && isEqual(one.frame, frame),
     );
-    const wish = known ?? {
+    const request = known ?? {
       ...fresh(),
       id,
       operation: operationOf(message),
@@ -59,30 +59,31 @@ export class Wishes {
       message,
     };
     for (const one of this.open) {
-      if (one !== wish && one.operation !== undefined && one.operation === wish.operation) giveUp(one).replaced = true;
+      if (one !== request && one.operation !== undefined && one.operation === request.operation)
+        giveUp(one).replaced = true;
     }
     this.open = this.open.filter(({ replaced }) => !replaced);
-    if (!this.open.includes(wish)) this.reopen(wish);
-    this.ofMessage.set(message, wish);
-    return Object.assign(wish, { message, asked: Time.I.wall, dropped: false });
+    if (!this.open.includes(request)) this.reopen(request);
+    this.ofMessage.set(message, request);
+    return Object.assign(request, { message, asked: Time.I.wall, dropped: false });
   }
 
   /** Those of one message's id, or all. What the player has waited for too long is given up. */
-  all(id?: number): readonly Wish[] {
+  all(id?: number): readonly PendingRequest[] {
     for (const one of this.open) if (one.waits && isOld(one)) giveUp(one);
     return id === undefined ? this.open : this.open.filter((one) => one.id === id);
   }
 
   /** The answer to a request has come. */
-  close(number: number): Wish | undefined {
-    const wish = this.open.find((one) => one.number === number);
-    this.open = this.open.filter((one) => one !== wish);
-    return wish;
+  close(number: number): PendingRequest | undefined {
+    const request = this.open.find((one) => one.number === number);
+    this.open = this.open.filter((one) => one !== request);
+    return request;
   }
 
   /** Its answer has come, but not what it asked for. */
-  reopen(wish: Wish): void {
-    this.open = [...this.open.slice(-MOST_OPEN), wish];
+  reopen(request: PendingRequest): void {
+    this.open = [...this.open.slice(-MOST_OPEN), request];
   }
 
   /** The server knows a request's number only within a session. What has not been sent waits for the next one. */
@@ -95,10 +96,11 @@ export class Wishes {
 const fresh = () =>
   ({ asked: 0, waits: undefined, posts: 0, posted: 0, inFlight: 0, dropped: false, replaced: false }) as const;
 
-export const giveUp = (wish: Wish): Wish => Object.assign(wish, { waits: undefined, dropped: true });
+export const giveUp = (request: PendingRequest): PendingRequest =>
+  Object.assign(request, { waits: undefined, dropped: true });
 
 /** A clock that was set back makes nothing young. */
-const isOld = ({ message, asked }: Wish): boolean =>
+const isOld = ({ message, asked }: PendingRequest): boolean =>
   !isWantedForever(message) && Math.abs(Time.I.wall - asked) > PATIENCE;
 
 const isEqual = (one: Uint8Array, other: Uint8Array): boolean =>
