@@ -41,6 +41,7 @@ async function main(only: readonly string[]): Promise<boolean> {
   // Asked first, since the answer may be that something must be installed by hand.
   if (tests) process.env['CHROMIUM'] = findChromium();
   const failed = (await build()).map((name) => `build of ${name}`);
+  const isBuilt = failed.length === 0;
   if (only.length === 0 || !tests) {
     const ended = await Promise.all(CHECKS.map(({ command }) => run(command, false)));
     for (const [at, { name }] of CHECKS.entries()) {
@@ -48,7 +49,7 @@ async function main(only: readonly string[]): Promise<boolean> {
       failed.push(name);
       console.log(`\n${name}:\n${ended[at].output.trim()}`);
     }
-    const tooLarge = overBudget();
+    const tooLarge = isBuilt ? overBudget() : [];
     for (const line of tooLarge) console.log(line);
     if (tooLarge.length > 0) failed.push('sizes');
   }
