@@ -53,7 +53,8 @@ async function playing(): Promise<Measured[]> {
     const value = plain.filter(({ stage }) => stage === i + 1).length;
     return { what: `stage ${i + 1}: the simple player loses`, value, budget, unit: `of ${SEEDS}` };
   });
-  const many = Array.from({ length: 3 * SEEDS }, (_, seed) => seed);
+  // With a third of them, chance alone moves the figure by ten.
+  const many = Array.from({ length: 10 * SEEDS }, (_, seed) => seed);
   // About two of three are won: of twenty, luck alone would take too many every now and then.
   const grown = await lost(many.map((seed) => ({ stage: 10, seed, grown: true })));
   const later = await lost(LATER.flatMap((stage) => [1, 2, 3].map((seed) => ({ stage, seed, grown: true }))));
