@@ -19,8 +19,8 @@ import { afterEach, vi } from 'vitest';
 import { command } from '../support/command';
 
 const CASTS = 2000;
-/** Seconds of a cast with the card, and of its two answers when both are late. */
-const LONGEST_CAST = 3 + 2 * 3 + 1;
+/** Seconds of a cast with the card, and of its two requests when both hang. */
+const LONGEST_CAST = 3 + 2 * 10 + 1;
 const STEP = 0.25;
 
 afterEach(() => vi.restoreAllMocks());
