@@ -25,6 +25,7 @@ import { CommonId } from '../../src/core/enums/Items';
 import { RANK_TYPE } from '../../src/core/enums/Rank';
 import { ROLE_SETTING_TYPE } from '../../src/core/enums/Role';
 import { HeroReqType } from '../../src/core/enums/Heroes';
+import { HeroData } from '../../src/core/model/HeroData';
 import { Item } from '../../src/core/model/Item';
 import { RoleData } from '../../src/core/model/RoleData';
 import { NetManager } from '../../src/core/net/NetManager';
@@ -136,6 +137,32 @@ test.each<[what: string, part: string, first: () => Message, second: () => Messa
   // What the server has done meanwhile is saved with the next request.
   await phone.ask(ranking);
   expect([phone.saved(part), phone.sent(first(), second())]).toEqual([chosen, [0, 1]]);
+});
+
+test('who levels up three heroes within a second has them all, also when connections overtake each other', async () => {
+  const phone = await Phone.start();
+  const heroes = [1, 2, 3];
+  const data = HeroData.Inst();
+  const levels = (): number[] => heroes.map((id) => data.GetHeroLevel(id));
+  for (const { item_id, num } of heroes.flatMap((id) => data.GetDebrisConsume(id))) command('additem', item_id, num);
+  await phone.game.wait(0.2);
+  const before = levels();
+  phone.door.next('overtaken', 'overtaken');
+  for (const id of heroes) await phone.ask(PB_CSHeroReq.create({ reqType: HeroReqType.HERO_UP, paramList: [id] }));
+  await phone.game.wait(4);
+  expect(levels()).toEqual(before.map((level) => level + 1));
+});
+
+test('of two choices within a second the newer one stays, and comes soon although the older one hangs', async () => {
+  const phone = await Phone.start();
+  phone.door.next('heldUp');
+  await phone.ask(portrait(2));
+  await phone.ask(portrait(3), 2);
+  const chosen = phone.saved('profile');
+  expect(chosen).toMatchObject({ headPicId: 3 });
+  await phone.game.wait(60);
+  await phone.ask(ranking);
+  expect(phone.saved('profile')).toEqual(chosen);
 });
 
 /** Diamonds that go while something happens. */

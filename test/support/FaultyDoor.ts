@@ -8,6 +8,8 @@ const NO_ANSWER: HttpAnswer = { status: -1, body: new Uint8Array() };
 const ERROR_PAGE = '<html><body><h1>502 Bad Gateway</h1></body></html>';
 /** Seconds of the game's time. */
 const LATE = 3;
+/** Seconds until a connection sends again what has got lost on its way. */
+const SENT_AGAIN = 1;
 /** After so many seconds the client gives up on an answer. */
 const PATIENCE = 10;
 
@@ -37,6 +39,8 @@ const FAULTS = {
         void door(request);
       }),
     ),
+  /** It gets there after what another connection carries meanwhile. */
+  overtaken: (request, door) => new Promise((done) => Time.I.after(SENT_AGAIN, () => done(door(request)))),
   /** The next request's answer overtakes this one, if there is one soon. */
   disordered: async (request, door, faulty) => {
     const answer = await door(request);

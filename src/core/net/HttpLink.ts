@@ -10,7 +10,7 @@ import type { Connected, ConnectOptions, Link } from './Link';
 import { classOf, idOf, MsgId } from './MsgId';
 import type { NetNode } from './NetNode';
 import type { ProtocolHelper } from './ProtocolHelper';
-import { giveUp, type PendingRequest, PendingRequests } from './PendingRequests';
+import { giveUp, HANGS, hangs, type PendingRequest, PendingRequests } from './PendingRequests';
 
 /** The login request, the only one that goes out without a session. */
 const LOGIN = 7056;
@@ -19,8 +19,6 @@ const MOST_FAILURES = 3;
 const TIMEOUT = 5;
 /** Seconds until what has failed goes out again by itself: the first time, the second and the third. */
 const REPEATS = [3, 10, 30];
-/** Seconds after which an answer is late enough to ask for it once more, before something that may build on it. */
-const HANGS = 2;
 /** The server has failed at this very request, and would again. */
 const SERVER_FAULT = 500;
 
@@ -74,7 +72,8 @@ export class HttpLink implements Link {
     for (const one of this.pending.all(id)) {
       // Only a "Retry" would have sent it, and the player has gone on.
       if (one.waits === 'retry') one.waits = undefined;
-      if (this.hangs(one)) one.waits = 'always';
+      // Asked for once more, before something that may build on it.
+      if (hangs(one) && !one.dropped && this.mayRepeat(one)) one.waits = 'always';
     }
     if (request.inFlight === 0) request.waits = 'always';
     this.token = token;
@@ -127,14 +126,22 @@ export class HttpLink implements Link {
 
   /**
    * In the order in which it was asked for. What had been lost holds up those behind it until its answer is there, since
-   * they may build on it: a line-up is chosen, then its match.
+   * they may build on it: a line-up is chosen, then its match. Of one operation, each waits for the answer to the one
+   * before: connections overtake each other, and the server refuses what comes after a newer one.
    */
   private sendWaiting(id: number): void {
     if (this.token === '' && id !== LOGIN) return;
     for (const request of this.pending.all(id)) {
-      if (request.waits === 'always') this.post(request);
+      if (request.waits === 'always' && !this.pending.isBehind(request)) this.post(request);
       if (request.inFlight > 0 && request.posts > 1 && !request.dropped) return;
     }
+  }
+
+  /** What got lost, or hangs, no longer holds up a newer one of its operation, which takes its place. */
+  private makeWay(request: PendingRequest): void {
+    if (!this.pending.isFollowed(request)) return;
+    this.pending.replace(request);
+    this.sendWaiting(request.id);
   }
 
   private post(request: PendingRequest): void {
@@ -166,6 +173,7 @@ export class HttpLink implements Link {
       posted: Time.I.now,
       inFlight: request.inFlight + 1,
     });
+    Time.I.after(HANGS, () => isCurrent() && this.makeWay(request));
     HTTP.PostArrayBuff(this.debug ? `${url}/?msg=${request.id}` : url, request.frame, answered, headers, request.id);
   }
 
@@ -234,6 +242,7 @@ export class HttpLink implements Link {
     if (!request.dropped && request.inFlight === 0) {
       request.waits = this.mayRepeat(request) && status !== SERVER_FAULT ? 'always' : 'retry';
     }
+    this.makeWay(request);
     this.repeatLater(request.id);
     this.countFailure();
   }
@@ -253,10 +262,6 @@ export class HttpLink implements Link {
   /** Whoever has an answer of their own to a loss is left to that. */
   private mayRepeat({ message }: PendingRequest): boolean {
     return this.isCounted && !MsgId.GetMsgCare(message)?.func;
-  }
-
-  private hangs(request: PendingRequest): boolean {
-    return request.inFlight > 0 && !request.dropped && Time.I.now - request.posted > HANGS && this.mayRepeat(request);
   }
 
   private onEmptyData(id: number, request: Message): void {

@@ -27,6 +27,8 @@ export interface PendingRequest {
   heard?: ReadonlySet<number>;
 }
 
+/** Seconds after which an answer is so late that its request may not have got there. */
+export const HANGS = 2;
 /** More than a player asks for while nothing comes through. */
 const MOST_OPEN = 200;
 /** Milliseconds after which nobody expects any more that something still happens. */
@@ -44,11 +46,11 @@ export class PendingRequests {
 
   /**
    * An equal message is the same request until its answer has come: a second tap must not pay a second time. Any other one
-   * of the same operation takes the place of the one before.
+   * of the same operation takes the place of the one before, unless that one is getting through: then it comes after it.
    */
   ask(id: number, message: Message, frame: Uint8Array): PendingRequest {
     const known = [this.ofMessage.get(message), ...this.open].find(
-      (one) => one && !one.replaced && isEqual(one.frame, frame),
+      (one) => one && !one.replaced && isEqual(one.frame, frame) && !this.isFollowed(one),
     );
     const request = known ?? {
       ...fresh(),
@@ -58,14 +60,26 @@ export class PendingRequests {
       frame,
       message,
     };
-    for (const one of this.open) {
-      if (one !== request && one.operation !== undefined && one.operation === request.operation)
-        giveUp(one).replaced = true;
-    }
-    this.open = this.open.filter(({ replaced }) => !replaced);
+    const before = this.open.filter((one) => one !== request && isSameOperation(one, request));
+    if (!before.some((one) => one.inFlight > 0 && !hangs(one))) for (const one of before) this.replace(one);
     if (!this.open.includes(request)) this.reopen(request);
     this.ofMessage.set(message, request);
     return Object.assign(request, { message, asked: Time.I.wall, dropped: false });
+  }
+
+  /** An older one of its operation is on its way. */
+  isBehind(request: PendingRequest): boolean {
+    return this.open.some((one) => one.inFlight > 0 && one.number < request.number && isSameOperation(one, request));
+  }
+
+  /** A newer one of its operation waits for its answer. */
+  isFollowed(request: PendingRequest): boolean {
+    return this.open.some((one) => one.number > request.number && isSameOperation(one, request));
+  }
+
+  replace(request: PendingRequest): void {
+    giveUp(request).replaced = true;
+    this.close(request.number);
   }
 
   /** Those of one message's id, or all. What the player has waited for too long is given up. */
@@ -98,6 +112,11 @@ const fresh = () =>
 
 export const giveUp = (request: PendingRequest): PendingRequest =>
   Object.assign(request, { waits: undefined, dropped: true });
+
+const isSameOperation = (one: PendingRequest, other: PendingRequest): boolean =>
+  one.operation !== undefined && one.operation === other.operation;
+
+export const hangs = ({ inFlight, posted }: PendingRequest): boolean => inFlight > 0 && Time.I.now - posted > HANGS;
 
 /** A clock that was set back makes nothing young. */
 const isOld = ({ message, asked }: PendingRequest): boolean =>
