@@ -139,7 +139,10 @@ test.each<[what: string, part: string, first: () => Message, second: () => Messa
   expect([phone.saved(part), phone.sent(first(), second())]).toEqual([chosen, [0, 1]]);
 });
 
-test('who levels up three heroes within a second has them all, also when connections overtake each other', async () => {
+test.each<[what: string, faults: readonly Fault[]]>([
+  ['connections overtake each other', ['overtaken', 'overtaken']],
+  ['an answer comes with that to another request', ['late']],
+])('who levels up three heroes within a second has them all, also when %s', async (_, faults) => {
   const phone = await Phone.start();
   const heroes = [1, 2, 3];
   const data = HeroData.Inst();
@@ -147,8 +150,11 @@ test('who levels up three heroes within a second has them all, also when connect
   for (const { item_id, num } of heroes.flatMap((id) => data.GetDebrisConsume(id))) command('additem', item_id, num);
   await phone.game.wait(0.2);
   const before = levels();
-  phone.door.next('overtaken', 'overtaken');
-  for (const id of heroes) await phone.ask(PB_CSHeroReq.create({ reqType: HeroReqType.HERO_UP, paramList: [id] }));
+  phone.door.next(...faults);
+  for (const id of heroes) {
+    if (id === 3) await phone.ask(ranking);
+    await phone.ask(PB_CSHeroReq.create({ reqType: HeroReqType.HERO_UP, paramList: [id] }));
+  }
   await phone.game.wait(4);
   expect(levels()).toEqual(before.map((level) => level + 1));
 });

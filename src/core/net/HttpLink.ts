@@ -160,8 +160,10 @@ export class HttpLink implements Link {
         status === 200 ? this.answersIn(request, body ?? new Uint8Array(), told[HEADER.answers]) : undefined;
       if (answers) {
         this.isCounted = told[HEADER.answers] !== undefined;
+        // An answer that is late comes with that to another request.
+        const heard = this.pending.all().filter(({ number }) => answers.some((one) => one.request === number));
         this.onAnswers(request, answers, isRepeat, isCurrent);
-        if (isCurrent()) this.sendFrom(request.id);
+        for (const id of new Set([request, ...heard].map((one) => one.id))) if (isCurrent()) this.sendFrom(id);
       }
       // Unless its answer has come meanwhile, with that to a later request.
       else if (isRepeat || !request.heard) this.onFailure(request, status, isCurrent);
