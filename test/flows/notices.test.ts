@@ -88,6 +88,19 @@ test('what a battle has opened is announced on the return from it, and not again
   expect(await greetings(next)).toEqual(['PlaceReturnsView']);
 });
 
+test('who begins the next battle at once has no notice over the board, but on the way home', async () => {
+  const game = await atHome(await playing());
+  command('additem', ItemId.Energy, 100);
+  await win(game, 1);
+  await game.until(() => game.views.IsOpened('RoleLevelUpView'), 'the level-up comes');
+  const run = new BattleRun({ stage: 2 });
+  await playOut(run, { until: () => run.step > 300 });
+  run.end();
+  expect(Object.keys(POPUPS).filter((name) => game.views.IsOpen(name as ViewName))).toEqual([]);
+  BattleCtrl.Inst().ExitBattle();
+  expect(await greetings(game)).toContain('FunUnlockView');
+});
+
 /** The home screen's button of a module, or the tab that leads to it. */
 function buttonOf(game: Client, modKey: number): UiObject {
   if (modKey === Mod.Shop.SaleGift) return childOf(game, 'MainMenu', 'List', TabPlace.Shop);

@@ -95,6 +95,7 @@ export class BattleCtrl extends BaseCtrl {
   override initCtrl(): void {
     const outside = Outside.Inst();
     outside.IsBattle = () => this.IsBattle();
+    outside.HasBattle = () => this.IsBattle() || RunningBattle.Inst().headAction !== undefined;
     outside.IsBattleDebug = () => BattleDebugData.BATTLE_DEBUG_MODE;
     outside.CoinStage = (stage) => CfgCoinData[stage];
     const arrival = Arrival.Inst();

@@ -113,7 +113,7 @@ export class FunOpen extends BaseCtrl {
     const role = RoleData.Inst();
     if (force) {
       role.ShowLevelUp = false;
-    } else if (role.ShowLevelUp || Outside.Inst().IsBattle()) {
+    } else if (role.ShowLevelUp || Outside.Inst().HasBattle()) {
       role.ShowFunOpen = true;
       return;
     }

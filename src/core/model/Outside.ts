@@ -14,6 +14,8 @@ export interface BattleStage {
 export class Outside extends Singleton {
   // The battle.
   IsBattle: () => boolean = () => false;
+  /** The same, or one is about to begin: whatever opens now would lie over its board. */
+  HasBattle: () => boolean = () => false;
   /** Developers try out a battle: no guide may come between. */
   IsBattleDebug: () => boolean = () => false;
   /** What stands for hero 0, the coin, in a stage. */

@@ -277,7 +277,7 @@ export class RoleData extends RoleTables {
 
   private showLevelUp(): void {
     this.FlushData.ShowLevelUp = true;
-    if (this.ShowRewardGet || Outside.Inst().IsBattle()) return;
+    if (this.ShowRewardGet || Outside.Inst().HasBattle()) return;
     Views.Inst().OpenView('RoleLevelUpView', { level: this.levelFrom ?? this.InfoRoleLevel - 1 });
   }
 
