@@ -13,7 +13,7 @@ const Word = ({ name, left }: { name: string; left: boolean }) => (
   <Component name={name} kind="label" width={660} height={120} touch={false}>
     <Image skin="tipLight" width="100%" height="100%" />
     <Loader src="loader/icon/role/11" size={150} x={left ? -6 : 516} y={-40} />
-    <Text name="title" style="heading" x={left ? 136 : 24} width={500} y={8} height={100} align="center" fit="shrink" />
+    <Text name="title" style="heading" x={left ? 152 : 24} width={484} y={8} height={100} align="center" fit="shrink" />
   </Component>
 );
 
