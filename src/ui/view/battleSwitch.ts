@@ -14,6 +14,9 @@ const MODE_VIEW: readonly ViewName[] = ['LoseTempleView', 'HeroTrialView', 'Aren
 /** Hidden during a battle, and there again after it. */
 const BATTLE_CACHE_VIEW: readonly ViewName[] = ['FillView', ...MODE_VIEW];
 
+/** Behind and around the screens; by themselves they are nothing to look at. */
+const AROUND: readonly ViewName[] = [...VIEW_NAME_STATIC, 'MainMenu'];
+
 /** Whether the battle that ends leads to the home screen. */
 export const leadsHome = (manager: ViewManager): boolean => !MODE_VIEW.some((key) => manager.IsOpen(key));
 
@@ -31,5 +34,5 @@ export function showForBattle(manager: ViewManager, inBattle: boolean): void {
   if (inBattle) return;
   // It opens as soon as the menu has come; its pictures can come meanwhile.
   void ViewRegistry.Inst().find('MainView')?.view?.WakePictures();
-  dawn();
+  dawn(() => [...manager._opens].some((key) => !AROUND.includes(key)));
 }

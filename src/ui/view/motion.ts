@@ -1,4 +1,5 @@
 import type { Vec } from '../../engine/geometry';
+import { Time } from '../../engine/Time';
 import { type Tween, tween } from '../../engine/Tween';
 import type { UiComponent } from '../../uikit/UiComponent';
 import type { UiObject } from '../../uikit/UiObject';
@@ -51,15 +52,23 @@ export function glide(
   });
 }
 
-/** All screens come out of the dark, instead of taking the place of a battle from one frame to the next. */
-export function dawn(): void {
+/**
+ * All screens come out of the dark, instead of taking the place of a battle from one frame to the next. It stays dark
+ * until there is something to see, for a second at most.
+ */
+export function dawn(isReady: () => boolean): void {
   const root = UiRoot.I;
+  const latest = Time.I.now + 1;
   tween({
     from: 0,
     to: 1,
     time: 0.35,
     while: () => !root.isDisposed,
-    onUpdate: (part) => (root.alpha = part),
+    onUpdate: (part, light) => {
+      const isDark = !isReady() && Time.I.now < latest;
+      if (isDark) light.elapsed = 0;
+      root.alpha = isDark ? 0 : part;
+    },
   });
 }
 

@@ -14,6 +14,7 @@ import { TimeMeter } from '../../../src/ui/view/TimeMeter';
 import { UiButton } from '../../../src/uikit/UiButton';
 import { UiList } from '../../../src/uikit/UiList';
 import { UiPackages } from '../../../src/uikit/UiPackages';
+import { UiRoot } from '../../../src/uikit/UiRoot';
 import { type Client, newClient } from '../../support/client';
 import {
   BattleSaveView,
@@ -231,6 +232,25 @@ test('a battle hides the home screens and closes what is open over them', async 
   views.ShowBattle(false);
   expect(state()).toEqual([true, false, true]);
   expect(views.getView('FillView')?.view.visible).toBe(true);
+});
+
+test('after a battle it stays dark until there is a screen to see, for a second at most', async () => {
+  const { views } = game;
+  const lightAfter = async (seconds: number): Promise<number> => {
+    await game.wait(seconds);
+    return UiRoot.I.alpha;
+  };
+  views.ShowBattle(true);
+  views.ShowBattle(false);
+  expect(await lightAfter(0.5)).toBe(0);
+  views.OpenView(ShopView);
+  expect(await lightAfter(0.4)).toBe(1);
+
+  views.CloseView(ShopView);
+  views.ShowBattle(true);
+  views.ShowBattle(false);
+  expect(await lightAfter(0.9)).toBe(0);
+  expect(await lightAfter(0.5)).toBe(1);
 });
 
 test('screens are loaded out of sight, and appear when they are asked for', async () => {
