@@ -34,5 +34,14 @@ export function showForBattle(manager: ViewManager, inBattle: boolean): void {
   if (inBattle) return;
   // It opens as soon as the menu has come; its pictures can come meanwhile.
   void ViewRegistry.Inst().find('MainView')?.view?.WakePictures();
-  dawn(() => [...manager._opens].some((key) => !AROUND.includes(key)));
+  const isWhole = bringBack(manager);
+  dawn(() => isWhole() && [...manager._opens].some((key) => !AROUND.includes(key)));
+}
+
+/** The pictures of a mode's screen have left the graphics card during the battle. Answers whether they are back. */
+function bringBack(manager: ViewManager): () => boolean {
+  const missing = MODE_VIEW.flatMap((key) => manager.getView(key)?.WakePictures() ?? []);
+  let isWhole = missing.length === 0;
+  void Promise.all(missing).then(() => (isWhole = true));
+  return () => isWhole;
 }

@@ -122,6 +122,12 @@ export class HeroView extends GardenView {
   override readonly viewRegcfg = { ...screen, LayerType: ViewLayer.ButtomMain, ViewCache: true, ShowAnim: true };
 }
 
+/** Named like a screen that a battle only hides. */
+@BaseView.registView
+export class ArenaMainView extends GardenView {
+  override readonly viewRegcfg = screen;
+}
+
 /** Its data is missing, so it closes itself while it opens. */
 @BaseView.registView
 export class ShyView extends GardenView {

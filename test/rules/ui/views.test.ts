@@ -17,6 +17,7 @@ import { UiPackages } from '../../../src/uikit/UiPackages';
 import { UiRoot } from '../../../src/uikit/UiRoot';
 import { type Client, newClient } from '../../support/client';
 import {
+  ArenaMainView,
   BattleSaveView,
   Garden,
   GARDEN,
@@ -234,12 +235,13 @@ test('a battle hides the home screens and closes what is open over them', async 
   expect(views.getView('FillView')?.view.visible).toBe(true);
 });
 
+async function lightAfter(seconds: number): Promise<number> {
+  await game.wait(seconds);
+  return UiRoot.I.alpha;
+}
+
 test('after a battle it stays dark until there is a screen to see, for a second at most', async () => {
   const { views } = game;
-  const lightAfter = async (seconds: number): Promise<number> => {
-    await game.wait(seconds);
-    return UiRoot.I.alpha;
-  };
   views.ShowBattle(true);
   views.ShowBattle(false);
   expect(await lightAfter(0.5)).toBe(0);
@@ -251,6 +253,16 @@ test('after a battle it stays dark until there is a screen to see, for a second 
   views.ShowBattle(false);
   expect(await lightAfter(0.9)).toBe(0);
   expect(await lightAfter(0.5)).toBe(1);
+});
+
+test('a screen that a battle has hidden comes out of the dark with all its pictures', async () => {
+  const arena = await game.open(ArenaMainView);
+  game.views.ShowBattle(true);
+  const come = losePicture(arena);
+  game.views.ShowBattle(false);
+  expect(await lightAfter(0.5)).toBe(0);
+  come();
+  expect(await lightAfter(0.4)).toBe(1);
 });
 
 test('screens are loaded out of sight, and appear when they are asked for', async () => {
