@@ -101,7 +101,7 @@ test('each opening is announced once, one after the other, also across a restart
 
 test('a notice waits for the end of a battle', () => {
   reach(1, 3);
-  Outside.Inst().IsBattle = () => true;
+  Outside.Inst().HasBattle = () => true;
   funOpen.OnFunOpenViewShow();
   expect([client.shown, RoleData.Inst().ShowFunOpen]).toEqual([[], true]);
 });

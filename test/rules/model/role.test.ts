@@ -71,14 +71,14 @@ test('beyond the last stage, the last one counts as passed', () => {
 });
 
 test('a level-up waits for the battle and for shown rewards, and then tells of every level', () => {
-  Outside.Inst().IsBattle = () => true;
+  Outside.Inst().HasBattle = () => true;
   riseTo(2);
   Time.I.run(0.1);
   riseTo(4);
   Time.I.run(0.1);
   expect(client.shown).toEqual([]);
 
-  Outside.Inst().IsBattle = () => false;
+  Outside.Inst().HasBattle = () => false;
   gain(GET_TYPE.common);
   RoleCtrl.Inst().OnBattleExit();
   Time.I.run(0.1);
