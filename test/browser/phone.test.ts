@@ -93,10 +93,13 @@ test('the field that the player types in stays in its place when a keyboard shri
       [200, 100],
     ] as const) {
       await page.setViewportSize({ width, height });
-      await hand.ask('picture');
-      const { x, y } = await hand.ask('placeOf', path);
-      const box = await input.boundingBox();
-      expect([x, y].map(Math.round)).toEqual(box && [box.x + box.width / 2, box.y + box.height / 2].map(Math.round));
+      // The page tells the game of its new size in a later frame.
+      const distance = async (): Promise<number> => {
+        const { x, y } = await hand.ask('placeOf', path);
+        const box = await input.boundingBox();
+        return box ? Math.round(Math.hypot(box.x + box.width / 2 - x, box.y + box.height / 2 - y)) : NaN;
+      };
+      await hand.awaits(distance, 0, `the field at ${width} × ${height}`);
     }
     // Names are told apart by capitals.
     expect(await input.evaluate((one: HTMLInputElement) => [one.autocapitalize, one.spellcheck])).toEqual([

@@ -125,8 +125,8 @@ export class Explorer {
   }
 
   /** By taps alone. Only battles are broken off: they take minutes, and their ways out have their own tests. */
-  async goHome(): Promise<void> {
-    const tried = new Map<string, number>();
+  async goHome(avoided?: Spot): Promise<void> {
+    const tried = new Map<string, number>(avoided && [[avoided.key, MOST_TO_HOME]]);
     for (let tap = 0; !this.isHome; tap++) {
       BattleCtrl.Inst().ExitBattle();
       if (tap === MOST_TO_HOME) {

@@ -55,11 +55,14 @@ async function touchWith({ game, door, explorer }: AtHome, spot: Spot, fault?: F
 const isStillThere = ({ game }: AtHome, { key, x, y }: Spot): boolean =>
   spotsOf(game.views).some((one) => one.key === key && one.x === x && one.y === y);
 
-/** The way home may pass other things for sale: only what is being tried counts, if it is sent again meanwhile. */
-async function goHome({ server, door, explorer }: AtHome): Promise<void> {
+/**
+ * The way home may pass other things for sale: only what is being tried counts, if it is sent again meanwhile. The spot
+ * itself is avoided: its answer may have come, and another tap would be another purchase.
+ */
+async function goHome({ server, door, explorer }: AtHome, spot: Spot): Promise<void> {
   const before = server.payments.length;
   const tried = door.log.at(-1)?.request.body ?? new Uint8Array();
-  await explorer.goHome();
+  await explorer.goHome(spot);
   const again = server.payments.splice(before).filter(({ body }) => body && Buffer.from(body).equals(tried));
   server.payments.push(...again);
 }
@@ -82,14 +85,14 @@ const TRIALS = {
   },
   async lostRequest(home, spot) {
     if (!(await touchWith(home, spot, 'lostRequest'))) return false;
-    await goHome(home);
+    await goHome(home, spot);
     NetManager.Inst().reSend();
     await home.game.wait(0.2);
     return true;
   },
   async lateAnswer(home, spot) {
     if (!(await touchWith(home, spot, 'late'))) return false;
-    await goHome(home);
+    await goHome(home, spot);
     await home.game.wait(LATE);
     return true;
   },
