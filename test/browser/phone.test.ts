@@ -93,7 +93,9 @@ test('the field that the player types in stays in its place when a keyboard shri
       [200, 100],
     ] as const) {
       await page.setViewportSize({ width, height });
-      // The page tells the game of its new size in a later frame.
+      // A busy browser tells the game late of its new size.
+      const isLaidOut = (size: string): boolean => document.querySelector('canvas')?.style.height === size;
+      await page.waitForFunction(isLaidOut, `${height}px`, { polling: 50 });
       const distance = async (): Promise<number> => {
         const { x, y } = await hand.ask('placeOf', path);
         const box = await input.boundingBox();
