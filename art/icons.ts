@@ -3,10 +3,10 @@ import { WEAPONS } from '../config/hero/weapons';
 import { HeroId, weaponPieceOf } from '../config/ids';
 import { gardenPictures } from './cards/garden';
 import { heroPictures } from './cards/heroes';
-import { stageScenes } from './scenes/gardens';
-import type { Plate } from './theme';
 import { fishingItems } from './fishing/pictures';
 import { badge, type Layer, layer, type Picture, type Pictures, picture } from './Picture';
+import { stageScenes } from './scenes/gardens';
+import type { Plate } from './theme';
 
 const ELEMENT: Record<Race, number> = {
   [Race.WuLi]: 0xffe2b0,

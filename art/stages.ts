@@ -1,6 +1,6 @@
 import { range } from '../config/row';
-import type { Picture, Pictures } from './Picture';
 import { around, both, box, burst, chip, form, hex, INK, line, oval, paint, puffy, put, tone } from './pen';
+import type { Picture, Pictures } from './Picture';
 
 /**
  * How far a piece of the board has grown. All heroes share these pictures: a plate behind the figure, whose shape and

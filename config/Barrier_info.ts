@@ -1,6 +1,6 @@
 import { placeOf } from './gardens';
-import { ItemId, pieceOf } from './ids';
 import { HEROES, Quality } from './hero/roster';
+import { ItemId, pieceOf } from './ids';
 import { RandomGene } from './item/random_dna';
 import { type ItemNum, item, list, range, round2 } from './row';
 import { text } from './text';

@@ -1,6 +1,6 @@
-import { type EntryRow } from './entry/plant';
 import { entryRows } from './entry/all';
 import { SPECIAL } from './entry/general';
+import { type EntryRow } from './entry/plant';
 import { HEROES } from './hero/roster';
 import { range } from './row';
 

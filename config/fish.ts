@@ -1,4 +1,5 @@
 import type { Price } from './chongzhireward_spid';
+import { ItemId } from './ids';
 import {
   BAITS,
   GRADES,
@@ -11,7 +12,6 @@ import {
   skinItem,
   toolItem,
 } from './item/species';
-import { ItemId } from './ids';
 import { type ItemNum, item, list, range, round2 } from './row';
 import { text } from './text';
 

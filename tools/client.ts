@@ -1,5 +1,5 @@
-import { readFile } from 'node:fs/promises';
 import { build, type BuildOptions, type Plugin } from 'esbuild';
+import { readFile } from 'node:fs/promises';
 import { BUILD, whenChanged, writeFile } from './cache';
 
 const OUT = `${BUILD}/client`;

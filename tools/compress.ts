@@ -1,5 +1,5 @@
-import { readFile } from 'node:fs/promises';
 import { existsSync, statSync } from 'node:fs';
+import { readFile } from 'node:fs/promises';
 import { promisify } from 'node:util';
 import { brotliCompress, constants } from 'node:zlib';
 import { BUILD, filesUnder, writeFile } from './cache';

@@ -1,12 +1,12 @@
 import { parseArgs } from 'node:util';
 import { isMainThread } from 'node:worker_threads';
-import { ENTRIES } from '../config/entry/all';
 import { entry as table } from '../config/entry';
+import { ENTRIES } from '../config/entry/all';
 import type { EntryRow } from '../config/entry/plant';
 import { FIRST_HEROES } from '../config/ids';
-import { build } from './build';
 import { share, work } from './battles/threads';
 import { type Day, type Outcome, reach, tryDay } from './battles/trial';
+import { build } from './build';
 
 const HELP = `node tools/run.mjs tools/entries.ts [options]: tells what the entries of the first heroes are worth
 Days from the middle of battles are played with and without an entry, against zombies that are too strong. An entry that

@@ -1,5 +1,5 @@
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import type { Metafile } from 'esbuild';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { BUILD, whenChanged, writeFile } from './cache';
 
 const PROGRAM = `${BUILD}/client/meta.json`;

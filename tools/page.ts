@@ -1,5 +1,5 @@
-import { readFileSync } from 'node:fs';
 import { build as bundle } from 'esbuild';
+import { readFileSync } from 'node:fs';
 import { BUILD, writeFile } from './cache';
 import { PROGRAM } from './client';
 

@@ -1,8 +1,8 @@
 import { SPECIAL } from '../../config/entry/general';
 import { HeroId } from '../../config/ids';
 import { RACES } from '../common';
-import { badge, layer, type Layer, type Picture, type Pictures, placed, thing, within } from '../Picture';
 import { heroes } from '../heroes';
+import { badge, layer, type Layer, type Picture, type Pictures, placed, thing, within } from '../Picture';
 import type { cardDrawings } from './drawings';
 
 type Card = keyof typeof cardDrawings;

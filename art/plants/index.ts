@@ -28,6 +28,7 @@ import { MuBei } from './MuBei';
 import { MuNaiLi } from './MuNaiLi';
 import { NanGua } from './NanGua';
 import { PuTaoQiu } from './PuTaoQiu';
+import type { PlantArt, Skill } from './shapes';
 import { ShiLaiMu } from './ShiLaiMu';
 import { ShuiLian } from './ShuiLian';
 import { SiBaDaZhu } from './SiBaDaZhu';
@@ -44,7 +45,6 @@ import { YingTaoZhaDan } from './YingTaoZhaDan';
 import { YouLingLaJiao } from './YouLingLaJiao';
 import { YouYuMoGu } from './YouYuMoGu';
 import { YuMiJiQiRen } from './YuMiJiQiRen';
-import type { PlantArt, Skill } from './shapes';
 
 export const plants: readonly PlantArt[] = [
   BingDongGu,

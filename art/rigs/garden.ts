@@ -1,7 +1,7 @@
 import { HeroId } from '../../config/ids';
 import type { RigFile, RigLike } from '../../src/engine/rig/RigFile';
-import { cloud } from '../scenes/land';
 import { type Picture, type Pictures, picture } from '../Picture';
+import { cloud } from '../scenes/land';
 import { clip, move, named } from './clip';
 
 const LOOP = ['idle', 'ani1', 'await'] as const;

@@ -1,8 +1,8 @@
 import { HeroId } from '../../config/ids';
 import { range } from '../../config/row';
 import type { RigClip, RigFile, RigLike, RigMove, RigTrack } from '../../src/engine/rig/RigFile';
-import { TOP_STAGE } from '../stages';
 import { plants } from '../plants';
+import { TOP_STAGE } from '../stages';
 import { clip, move, named } from './clip';
 
 /** Nudges towards a neighbour: where a swap would match. */

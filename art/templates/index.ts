@@ -1,9 +1,9 @@
 import type { NodeTemplate } from '../../src/engine/Templates';
 import { arenaTemplates } from './arena';
 import { beamTemplates } from './beams';
+import { boardTemplates } from './board';
 import { defenceTemplates } from './defence';
 import { fightTemplates } from './fight';
-import { boardTemplates } from './board';
 import { sceneTemplates } from './scene';
 import { skillTemplates } from './skills';
 

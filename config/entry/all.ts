@@ -1,7 +1,7 @@
 import { HEROES } from '../hero/roster';
 import { WEAPONS } from '../hero/weapons';
-import { type Entry, type EntrySource, Green, type PlantSource, Purple, makeEntry } from './plant';
 import { general } from './general';
+import { type Entry, type EntrySource, Green, type PlantSource, Purple, makeEntry } from './plant';
 import { plants1 } from './plants1';
 import { plants2 } from './plants2';
 import { plants3 } from './plants3';

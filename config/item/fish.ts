@@ -1,8 +1,8 @@
-import { BAITS, GRADES, SKINS, SPECIES, TOOLS, baitItem, fishItem, skinItem, toolItem } from './species';
 import { Way } from '../getway_cfg';
 import { list } from '../row';
 import { text } from '../text';
 import { itemRow, type ItemRow, type ItemTable, ItemType, keyed, ShowType } from './row';
+import { BAITS, GRADES, SKINS, SPECIES, TOOLS, baitItem, fishItem, skinItem, toolItem } from './species';
 
 const TOOL_ABOUT = text('item_about_fish_tool', '更好的渔具，更大的鱼。', 'Better tackle, bigger fish.');
 const BAIT_ABOUT = text('item_about_fish_bait', '每种鱼都有自己爱吃的。', 'Every fish has its favorite.');

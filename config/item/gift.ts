@@ -3,8 +3,8 @@ import { WEAPONS } from '../hero/weapons';
 import { ItemId, pieceOf, weaponPieceOf } from '../ids';
 import { type ItemNum, item } from '../row';
 import { text } from '../text';
-import { itemRow, type ItemRow, type ItemTable, ItemType, keyed } from './row';
 import { RandomGene } from './random_dna';
+import { itemRow, type ItemRow, type ItemTable, ItemType, keyed } from './row';
 
 /** Boxes by what they are for. */
 export const GiftId = {

@@ -1,19 +1,19 @@
 import { PB_SCHeroInfo, PB_SCTodayGainInfo } from '#proto';
 import { Deed } from '../../config/deeds';
+import { hero as heroTable } from '../../config/hero';
+import { HeroReqType } from '../../src/core/enums/Heroes';
 import { pay } from '../role/counts';
 import { did } from '../role/deeds';
 import { type Feature, Turn } from '../role/Feature';
 import { allGenes } from '../role/genes';
 import { heroes, heroOf, heroOperations, newHero, tellHero } from '../role/heroes';
 import type { Out } from '../role/Out';
+import { ofTheDay } from '../role/periods';
 import { roleChange } from '../role/profile';
 import { Notice, refuse } from '../role/refuse';
 import type { Role } from '../role/Role';
 import { tables } from '../role/tables';
 import { TODAY_GAIN } from '../settings';
-import { hero as heroTable } from '../../config/hero';
-import { HeroReqType } from '../../src/core/enums/Heroes';
-import { ofTheDay } from '../role/periods';
 
 /** Wakes a hero from its pieces, or raises it by one level. */
 function raise(role: Role, out: Out, id = 0): void {

@@ -1,7 +1,7 @@
 import { Mesh, Sprite, Texture } from 'pixi.js';
+import { setAdditive } from './batchLooks';
 import { Component } from './Component';
 import { Pictures } from './Pictures';
-import { setAdditive } from './batchLooks';
 import { type Corners, roundedGeometry } from './roundedGeometry';
 
 /** Shows a picture on a node, in the node's size; a node without a size takes the picture's. */

@@ -1,5 +1,5 @@
-import { Emitter } from '../engine/Emitter';
 import { setGrey } from '../engine/batchLooks';
+import { Emitter } from '../engine/Emitter';
 import type { Vec } from '../engine/geometry';
 import { isUnderFinger, type Touch } from '../engine/Input';
 import { Node } from '../engine/Node';

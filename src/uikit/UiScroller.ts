@@ -1,6 +1,6 @@
 import { Node } from '../engine/Node';
-import { ScrollPane } from './ScrollPane';
 import type { ComponentDef } from './PackageFile';
+import { ScrollPane } from './ScrollPane';
 import { UiComponent } from './UiComponent';
 
 /** A component whose children move together when it is scrolled. */

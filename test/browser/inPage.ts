@@ -21,8 +21,8 @@ import type { UiObject } from '../../src/uikit/UiObject';
 import { drawFrame, holdTime, hurry, outside } from '../../tools/look/hurry';
 import { below } from '../../tools/play/child';
 import { watchFinger } from '../../tools/play/finger';
-import { canTouch, fixChance, type Move, nextMove, readAtHome } from '../../tools/play/screenReader';
 import { onPage, tap, wait } from '../../tools/play/newcomer';
+import { canTouch, fixChance, type Move, nextMove, readAtHome } from '../../tools/play/screenReader';
 import { inModes } from './modesInPage';
 
 // What a test in a browser asks of the page when it leads a finger through the screens.

@@ -9,8 +9,8 @@ import { ArenaReadHeroBattleArray } from '../../src/modes/arena/ready/ArenaReadH
 import { defenceScene } from '../../src/modes/defence/DefBattleScene';
 import { ViewManager } from '../../src/ui/view/ViewManager';
 import { child } from '../../tools/play/child';
-import { canTouch, find } from '../../tools/play/screenReader';
 import { onPage, tap, wait } from '../../tools/play/newcomer';
+import { canTouch, find } from '../../tools/play/screenReader';
 
 const views = () => ViewManager.Inst();
 

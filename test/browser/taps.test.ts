@@ -1,7 +1,7 @@
+import { build } from 'esbuild';
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { build } from 'esbuild';
 import { PNG } from 'pngjs';
 import { afterAll, expect, test } from 'vitest';
 import { Stage } from '../../src/engine/Stage';

@@ -1,7 +1,7 @@
+import { build } from 'esbuild';
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { build } from 'esbuild';
 import { afterAll, expect, test } from 'vitest';
 import { writeBundle } from '../../tools/bundles';
 import { closeBrowser, inBrowser } from './game';

@@ -3,12 +3,12 @@ import { Debugger } from '../../src/core/log/Debugger';
 import type { ViewName } from '../../src/core/mod/ViewName';
 import { Random } from '../../src/engine/Random';
 import { GuideCtrl } from '../../src/ui/guide/GuideCtrl';
+import { HOME } from '../../tools/play/homeViews';
 import type { Client } from '../support/client';
 import type { FaultyDoor } from '../support/FaultyDoor';
 import { logIn } from '../support/logIn';
 import { changes, picture } from './picture';
 import { blemishesOf, type Spot, spotsOf } from './spots';
-import { HOME } from '../../tools/play/homeViews';
 
 /** What most likely leads back. */
 const WAY_OUT = /close|return|back$|cancel|giveup|continue|\/Block$/i;

@@ -1,7 +1,7 @@
 import { Deed } from '../../config/deeds';
+import { noSession } from '../../server/host/Session';
 import { MemoryStore } from '../../server/host/Store';
 import { type Feature, tellEverything, Turn } from '../../server/role/Feature';
-import { noSession } from '../../server/host/Session';
 import type { Role, SavedRole } from '../../server/role/Role';
 import { createServer, type GameServer } from '../../server/Server';
 import type { Door, HttpRequest } from '../../src/engine/platform/Platform';

@@ -1,13 +1,13 @@
+import { FEATURES } from '#features';
 import { writeFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import { FEATURES } from '#features';
 import { VETERAN } from '../../server/features/lateGame';
 import { Registry } from '../../server/role/Registry';
 import { HeroReqType } from '../../src/core/enums/Heroes';
 import { HeroCtrl } from '../../src/core/model/HeroCtrl';
 import { Time } from '../../src/engine/Time';
-import { command } from '../support/command';
 import { NEVER_TRIED } from '../../tools/measure/whole';
+import { command } from '../support/command';
 import { allNames } from './asked';
 import { atHome } from './atHome';
 import { busy } from './busy';

@@ -1,5 +1,3 @@
-import { readFileSync } from 'node:fs';
-import { expect, test } from 'vitest';
 import { controllers } from '#controllers';
 import { FEATURES } from '#features';
 import {
@@ -11,20 +9,22 @@ import {
   PB_CSMiningCaveReq,
   PB_CSRandActivityOperaReq,
 } from '#proto';
+import { readFileSync } from 'node:fs';
+import { expect, test } from 'vitest';
 import { ad_cfg } from '../../config/ad_cfg';
 import { Registry } from '../../server/role/Registry';
 import { ArenaReq } from '../../src/core/enums/Arena';
 import { SceneType } from '../../src/core/enums/Battle';
+import { HeroReqType } from '../../src/core/enums/Heroes';
 import { RechargeType } from '../../src/core/enums/Orders';
 import { RANK_TYPE } from '../../src/core/enums/Rank';
-import { HeroReqType } from '../../src/core/enums/Heroes';
 import type { BaseCtrl } from '../../src/core/net/BaseCtrl';
 import { classOf } from '../../src/core/net/MsgId';
 import { NetManager } from '../../src/core/net/NetManager';
 import { only } from '../../src/engine/World';
+import { MiningReqType } from '../../src/features/cave/mining/caveRules';
 import { GMCmdConfig } from '../../src/features/gm/GMCmdConfig';
 import { CLIENT_COMMANDS } from '../../src/features/gm/runCommand';
-import { MiningReqType } from '../../src/features/cave/mining/caveRules';
 import { playingLate } from '../support/playing';
 import { fieldsOf, numbersOf, operationsOf } from './operations';
 

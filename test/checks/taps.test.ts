@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
 import { PB_MainFBOper } from '#proto';
+import { expect, test } from 'vitest';
 import { ItemId } from '../../config/ids';
 import { item } from '../../config/row';
 import { VETERAN } from '../../server/features/lateGame';

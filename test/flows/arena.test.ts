@@ -23,11 +23,11 @@ import { ArenaReadHeroBattleArray } from '../../src/modes/arena/ready/ArenaReadH
 import { GuideCtrl } from '../../src/ui/guide/GuideCtrl';
 import { ArenaRun, arrange, findMatch, lineUp, type Team, type Until } from '../../tools/play/ArenaRun';
 import { playOut, stateHash } from '../../tools/play/BattleRun';
+import { living } from '../../tools/play/living';
 import type { Client } from '../support/client';
 import { closeAll } from '../support/closeAll';
 import { command } from '../support/command';
 import { type Fault, FaultyDoor } from '../support/FaultyDoor';
-import { living } from '../../tools/play/living';
 import { playingLate } from '../support/playing';
 import { serverFor } from '../support/serverFor';
 import { overhear, report, tapInto } from '../support/tester';

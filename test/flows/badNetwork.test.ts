@@ -1,4 +1,3 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import {
   type Message,
   PB_CSAdvertisementFetch,
@@ -6,16 +5,17 @@ import {
   PB_SCAdvertisementInfo,
   PB_SCRoleInfoAck,
 } from '#proto';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { createServer } from '../../server/Server';
-import { BaseCtrl, on } from '../../src/core/net/BaseCtrl';
 import { AdType } from '../../src/core/enums/Role';
+import { BaseCtrl, on } from '../../src/core/net/BaseCtrl';
 import { NetManager } from '../../src/core/net/NetManager';
 import { NodePlatform } from '../../src/engine/platform/NodePlatform';
 import { setPlatform } from '../../src/engine/platform/Platform';
 import { Time } from '../../src/engine/Time';
 import { newWorld } from '../../src/engine/World';
-import { FaultyDoor } from '../support/FaultyDoor';
 import { last, MessageClient } from '../../tools/play/MessageClient';
+import { FaultyDoor } from '../support/FaultyDoor';
 
 const NOON = new Date(2027, 2, 1, 12).getTime();
 

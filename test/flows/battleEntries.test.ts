@@ -13,8 +13,8 @@ import { BattleSkillType as Kind } from '../../src/battle/state/BattleSkillType'
 import { BattleSkillHandle } from '../../src/battle/state/entryHandlers';
 import { MonsterCreateInfo } from '../../src/battle/state/MonsterCreateInfo';
 import { SelectSkillAction } from '../../src/battle/state/SelectSkillAction';
-import { SceneType } from '../../src/core/enums/Battle';
 import type { CfgSkillData } from '../../src/core/config/rows';
+import { SceneType } from '../../src/core/enums/Battle';
 import { Time } from '../../src/engine/Time';
 import type { Client } from '../support/client';
 import { playing } from '../support/playing';

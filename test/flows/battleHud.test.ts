@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
 import { PB_SCBattleReport } from '#proto';
+import { expect, test } from 'vitest';
 import { BattleHarmShowIconType } from '../../src/battle/fight/BattleHarmShowIconType';
 import { BattleHarmShowItem } from '../../src/battle/hud/BattleHarmShowItem';
 import { wheelOf } from '../../src/battle/hud/BattleSaveSkillView';

@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
 import { PB_CSGMCommand, PB_CSRandActivityOperaReq, PB_SCGetItemNotice, PB_SCRaPickUpInfo } from '#proto';
+import { expect, test } from 'vitest';
 import { Deed } from '../../config/deeds';
 import { ItemId, pieceOf } from '../../config/ids';
 import { Raffle } from '../../config/Raffle';
@@ -21,8 +21,8 @@ import { DrawCardCtrl } from '../../src/features/drawcard/DrawCardCtrl';
 import { DrawCardData } from '../../src/features/drawcard/DrawCardData';
 import type { UiComponent } from '../../src/uikit/UiComponent';
 import { UiList } from '../../src/uikit/UiList';
-import type { Client } from '../support/client';
 import { last, MessageClient } from '../../tools/play/MessageClient';
+import type { Client } from '../support/client';
 import { playingLate } from '../support/playing';
 import { tally, watchBag } from '../support/shopper';
 import { overhear } from '../support/tester';

@@ -6,7 +6,6 @@ import { Views } from '../../src/core/mod/Views';
 import { Item } from '../../src/core/model/Item';
 import { Random } from '../../src/engine/Random';
 import { InstituteData } from '../../src/features/cave/institute/InstituteData';
-import { CavePassData } from '../../src/features/passes/cavePass/CavePassData';
 import {
   columnOf,
   indexOf,
@@ -24,10 +23,11 @@ import { MiningBlockContent } from '../../src/features/cave/mining/MiningBlockCo
 import { MiningCtrl } from '../../src/features/cave/mining/MiningCtrl';
 import { MiningData } from '../../src/features/cave/mining/MiningData';
 import { MiningPitItem } from '../../src/features/cave/mining/MiningPitItem';
+import { CavePassData } from '../../src/features/passes/cavePass/CavePassData';
 import type { UiObject } from '../../src/uikit/UiObject';
 import { UiProgressBar } from '../../src/uikit/UiProgressBar';
-import type { Client } from '../support/client';
 import { adventuring, answered, hold, setTalent, skip } from '../support/adventurer';
+import type { Client } from '../support/client';
 import { watchBag } from '../support/shopper';
 import { overhear, shown } from '../support/tester';
 

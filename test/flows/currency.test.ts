@@ -1,5 +1,5 @@
-import { beforeEach, expect, test } from 'vitest';
 import { PB_CSBattleRet, PB_CSGMCommand } from '#proto';
+import { beforeEach, expect, test } from 'vitest';
 import { SceneType } from '../../src/core/enums/Battle';
 import { CommonId } from '../../src/core/enums/Items';
 import { BagData } from '../../src/core/model/BagData';

@@ -15,10 +15,10 @@ import { type DefBattleScene, defenceScene } from '../../src/modes/defence/DefBa
 import { GuideCtrl } from '../../src/ui/guide/GuideCtrl';
 import { UiList } from '../../src/uikit/UiList';
 import { playOut, stateHash } from '../../tools/play/BattleRun';
-import type { Client } from '../support/client';
-import { closeAll } from '../support/closeAll';
 import { DefenceRun } from '../../tools/play/DefenceRun';
 import { living } from '../../tools/play/living';
+import type { Client } from '../support/client';
+import { closeAll } from '../support/closeAll';
 import { playing, playingLate } from '../support/playing';
 import { overhear } from '../support/tester';
 

@@ -1,6 +1,8 @@
-import { describe, expect, test } from 'vitest';
 import { PB_CSBattleRet } from '#proto';
+import { describe, expect, test } from 'vitest';
+import { cultivate } from '../../config/cultivate';
 import { Deed } from '../../config/deeds';
+import { dna_sys } from '../../config/dna_sys';
 import { ItemId } from '../../config/ids';
 import { item, type ItemNum } from '../../config/row';
 import { MemoryStore } from '../../server/host/Store';
@@ -10,9 +12,9 @@ import { Cfg } from '../../src/core/config/Cfg';
 import { ACTIVITY_TYPE } from '../../src/core/enums/Activity';
 import { SceneType } from '../../src/core/enums/Battle';
 import { PlantingOp } from '../../src/core/enums/EventOps';
+import { HeroReqType } from '../../src/core/enums/Heroes';
 import { Notice } from '../../src/core/enums/Notice';
 import { Mod } from '../../src/core/mod/Mod';
-import { HeroReqType } from '../../src/core/enums/Heroes';
 import { HeroCtrl } from '../../src/core/model/HeroCtrl';
 import { HeroData } from '../../src/core/model/HeroData';
 import { Item } from '../../src/core/model/Item';
@@ -32,19 +34,17 @@ import { HouZaiTanXianData } from '../../src/features/events/trail/HouZaiTanXian
 import { HeroTrialData } from '../../src/features/events/trials/HeroTrialData';
 import { MainViewActItem } from '../../src/features/home/MainViewActItem';
 import { UiComponent } from '../../src/uikit/UiComponent';
-import type { UiObject } from '../../src/uikit/UiObject';
 import { UiList } from '../../src/uikit/UiList';
+import type { UiObject } from '../../src/uikit/UiObject';
 import { BattleRun, playOut } from '../../tools/play/BattleRun';
+import { goodPick } from '../../tools/play/picks';
 import { type Client, hours } from '../support/client';
+import { command } from '../support/command';
+import { doer } from '../support/doer';
 import { playingLate, type PlayingOptions } from '../support/playing';
 import { serverFor } from '../support/serverFor';
 import { goodsIn, tally, watchBag } from '../support/shopper';
 import { atHome, overhear } from '../support/tester';
-import { cultivate } from '../../config/cultivate';
-import { dna_sys } from '../../config/dna_sys';
-import { command } from '../support/command';
-import { doer } from '../support/doer';
-import { goodPick } from '../../tools/play/picks';
 
 const DAY = hours(24);
 

@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
 import { PB_RoleFishFish } from '#proto';
+import { expect, test } from 'vitest';
 import { ItemId } from '../../config/ids';
 import { baitItem, skinItem } from '../../config/item/species';
 import { MemoryStore } from '../../server/host/Store';

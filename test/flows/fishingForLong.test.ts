@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
-import { fish } from '../../config/fish';
+import { afterEach, vi } from 'vitest';
 import { Deed } from '../../config/deeds';
+import { fish } from '../../config/fish';
 import { ItemId } from '../../config/ids';
 import { MemoryStore } from '../../server/host/Store';
 import type { Feature } from '../../server/role/Feature';
@@ -10,13 +11,12 @@ import { Item } from '../../src/core/model/Item';
 import { Language } from '../../src/core/text/Language';
 import { Time } from '../../src/engine/Time';
 import { AutoToggle, FishState } from '../../src/features/fishing/FishConfig';
-import { FishData } from '../../src/features/fishing/FishData';
 import { FishCtrl } from '../../src/features/fishing/FishCtrl';
+import { FishData } from '../../src/features/fishing/FishData';
+import { command } from '../support/command';
 import { buyCard, fisher, switchOff } from '../support/fisher';
 import { playing } from '../support/playing';
 import { overhear } from '../support/tester';
-import { afterEach, vi } from 'vitest';
-import { command } from '../support/command';
 
 const CASTS = 2000;
 /** Seconds of a cast with the card, and of its two requests when both hang. */

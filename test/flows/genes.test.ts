@@ -9,10 +9,10 @@ import { Item } from '../../src/core/model/Item';
 import { Language } from '../../src/core/text/Language';
 import { GENE_LINKS } from '../../src/features/genes/links';
 import { UiList } from '../../src/uikit/UiList';
+import { watchRequests } from '../../tools/play/watchRequests';
 import type { Client } from '../support/client';
 import { command } from '../support/command';
 import { playingLate } from '../support/playing';
-import { watchRequests } from '../../tools/play/watchRequests';
 import { overhear } from '../support/tester';
 
 const HERO = HeroId.HuiMieGu;

@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
 import { PB_CSBattleRet, PB_SCActivityStatus } from '#proto';
+import { expect, test } from 'vitest';
 import { roundsOf } from '../../config/wave/main';
 import { ACTIVITY_TYPE, ActStatusType } from '../../src/core/enums/Activity';
 import { SceneType } from '../../src/core/enums/Battle';
@@ -13,8 +13,8 @@ import { RemindCtrl } from '../../src/core/remind/RemindCtrl';
 import { Stage } from '../../src/engine/Stage';
 import { ActivityAdvertisingData } from '../../src/features/activity/ActivityAdvertisingData';
 import { ActivityData } from '../../src/features/activity/ActivityData';
-import { TabPlace } from '../../src/features/menu/MainData';
 import { MainViewActItem } from '../../src/features/home/MainViewActItem';
+import { TabPlace } from '../../src/features/menu/MainData';
 import { BaseView } from '../../src/ui/view/BaseView';
 import { RedPoint } from '../../src/ui/view/RedPoint';
 import { ViewLayer } from '../../src/ui/view/ViewLayer';

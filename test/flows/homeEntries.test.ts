@@ -1,8 +1,8 @@
-import { expect, test, vi } from 'vitest';
 import { PB_SCAdPassInfo, PB_SCMoneyBoxInfo } from '#proto';
+import { expect, test, vi } from 'vitest';
 import { SMDTriggerNotify } from '../../src/core/base/SmartData';
-import { Mod } from '../../src/core/mod/Mod';
 import { HeroReqType } from '../../src/core/enums/Heroes';
+import { Mod } from '../../src/core/mod/Mod';
 import { HeroCtrl } from '../../src/core/model/HeroCtrl';
 import { RoleData } from '../../src/core/model/RoleData';
 import { ActivityData } from '../../src/features/activity/ActivityData';

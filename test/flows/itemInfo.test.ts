@@ -7,14 +7,14 @@ import type { ViewName } from '../../src/core/mod/ViewName';
 import { Item } from '../../src/core/model/Item';
 import { WeaponItemModel } from '../../src/core/model/WeaponItemModel';
 import { LH } from '../../src/core/text/LH';
-import { TabPlace } from '../../src/features/menu/MainData';
 import { MainMenu } from '../../src/features/home/MainMenu';
+import { TabPlace } from '../../src/features/menu/MainData';
 import { allTabs } from '../../src/features/menu/tabs';
 import { UiList } from '../../src/uikit/UiList';
+import { watchRequests } from '../../tools/play/watchRequests';
 import { type Client, minutes } from '../support/client';
 import { command } from '../support/command';
 import { playing, playingLate } from '../support/playing';
-import { watchRequests } from '../../tools/play/watchRequests';
 
 const shownWays = (game: Client): string[] => game.see('List', UiList).items.map(({ text }) => text);
 

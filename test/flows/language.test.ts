@@ -12,8 +12,8 @@ import { SettingUsertServeView } from '../../src/features/userServe/SettingUsert
 import { DialogTipsView } from '../../src/ui/popup/DialogTipsView';
 import { RewardGetView } from '../../src/ui/reward/RewardGetView';
 import { UiRichText } from '../../src/uikit/UiRichText';
-import { Client, type ClientOptions } from '../support/client';
 import { enter } from '../../tools/play/enter';
+import { Client, type ClientOptions } from '../support/client';
 import { serverFor } from '../support/serverFor';
 
 const AT = '2027-03-01 12:00';

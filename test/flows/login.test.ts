@@ -1,5 +1,5 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { PB_SCDisconnectNotice } from '#proto';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { MemoryStore } from '../../server/host/Store';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { SceneType } from '../../src/core/enums/Battle';

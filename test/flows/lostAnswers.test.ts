@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
 import { PB_CSBattleRet, PB_CSTimeReq, PB_MainFBOper } from '#proto';
+import { expect, test } from 'vitest';
 import { ENERGY_SECONDS, REVIVE_PRICE } from '../../server/settings';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleData } from '../../src/battle/state/BattleData';

@@ -1,15 +1,15 @@
-import { expect, test, vi } from 'vitest';
 import { PB_CSNoticeTimeReq } from '#proto';
+import { expect, test, vi } from 'vitest';
 import { ItemId, pieceOf } from '../../config/ids';
 import { item } from '../../config/row';
 import { VETERAN } from '../../server/features/lateGame';
 import { uidOf } from '../../server/host/side/verify';
 import { BattleOutside } from '../../src/battle/state/outside';
+import { HeroReqType } from '../../src/core/enums/Heroes';
 import { ChannelAgent } from '../../src/core/host/ChannelAgent';
 import { NativeAgent } from '../../src/core/host/NativeAgent';
 import { Mod } from '../../src/core/mod/Mod';
 import type { ViewName } from '../../src/core/mod/ViewName';
-import { HeroReqType } from '../../src/core/enums/Heroes';
 import { HeroCtrl } from '../../src/core/model/HeroCtrl';
 import { Item } from '../../src/core/model/Item';
 import { RoleData } from '../../src/core/model/RoleData';

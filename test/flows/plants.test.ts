@@ -4,13 +4,13 @@ import { HEROES } from '../../config/hero/roster';
 import { HeroId } from '../../config/ids';
 import { BattleHeroAttriBuff } from '../../src/battle/state/BattleHeroAttriBuff';
 import { Time } from '../../src/engine/Time';
-import { arena, cellAt, field } from '../../tools/play/fightField';
 import { anyBattle } from '../../tools/play/anyBattle';
 import { entriesOf, topStage } from '../../tools/play/entries';
-import { living } from '../../tools/play/living';
-import { playingWithoutViews } from '../support/playing';
 import { differ, neededFor, piecesOf } from '../../tools/play/entryTrials';
+import { arena, cellAt, field } from '../../tools/play/fightField';
+import { living } from '../../tools/play/living';
 import { Skirmish } from '../../tools/play/Skirmish';
+import { playingWithoutViews } from '../support/playing';
 
 describe.each(HEROES.map(({ en, id }) => [en, id] as const))('%s', (_, hero) => {
   const top = topStage(hero);

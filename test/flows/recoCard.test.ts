@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
 import { PB_SCActivityStatus } from '#proto';
+import { expect, test } from 'vitest';
 import { ACTIVITY_TYPE, ActStatusType } from '../../src/core/enums/Activity';
 import { ChannelAgent } from '../../src/core/host/ChannelAgent';
 import { Mod } from '../../src/core/mod/Mod';

@@ -1,4 +1,3 @@
-import { expect, test } from 'vitest';
 import {
   type Message,
   PB_CSArenaReq,
@@ -12,6 +11,7 @@ import {
   PB_DailyChallengeFetch,
   PB_SCNoticeNum,
 } from '#proto';
+import { expect, test } from 'vitest';
 import { FIRST_HEROES, ItemId } from '../../config/ids';
 import { commonGene } from '../../config/item/gene';
 import { VETERAN } from '../../server/features/lateGame';

@@ -1,5 +1,5 @@
-import { beforeEach, expect, test } from 'vitest';
 import { PB_GeneNode, PB_ItemData, PB_SCGeneInfo, PB_SCGetItemNotice } from '#proto';
+import { beforeEach, expect, test } from 'vitest';
 import { Cfg } from '../../src/core/config/Cfg';
 import { BagCtrl } from '../../src/core/model/BagCtrl';
 import { GET_TYPE } from '../../src/core/model/BagEnum';

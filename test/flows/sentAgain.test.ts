@@ -1,4 +1,3 @@
-import { expect, test } from 'vitest';
 import {
   type Message,
   PB_CSArenaReq,
@@ -9,10 +8,11 @@ import {
   PB_CSTerritoryReq,
   PB_MainFBOper,
 } from '#proto';
+import { expect, test } from 'vitest';
 import { fish } from '../../config/fish';
 import { ItemId } from '../../config/ids';
-import { range } from '../../config/row';
 import { baitItem } from '../../config/item/species';
+import { range } from '../../config/row';
 import { MemoryStore } from '../../server/host/Store';
 import { ENERGY_SECONDS } from '../../server/settings';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
@@ -21,10 +21,10 @@ import { BattleState, OfferType } from '../../src/battle/state/BattleEnums';
 import { RandomSkillListAction } from '../../src/battle/state/RandomSkillListAction';
 import { ArenaReq } from '../../src/core/enums/Arena';
 import { SceneType } from '../../src/core/enums/Battle';
+import { HeroReqType } from '../../src/core/enums/Heroes';
 import { CommonId } from '../../src/core/enums/Items';
 import { RANK_TYPE } from '../../src/core/enums/Rank';
 import { ROLE_SETTING_TYPE } from '../../src/core/enums/Role';
-import { HeroReqType } from '../../src/core/enums/Heroes';
 import { HeroData } from '../../src/core/model/HeroData';
 import { Item } from '../../src/core/model/Item';
 import { RoleData } from '../../src/core/model/RoleData';

@@ -1,4 +1,3 @@
-import { expect, test } from 'vitest';
 import {
   type Message,
   PB_CSArenaReq,
@@ -12,6 +11,7 @@ import {
   PB_SCItemNotEnoughNotice,
   PB_SCMailListAck,
 } from '#proto';
+import { expect, test } from 'vitest';
 import { EarnedSkin } from '../../config/arena';
 import { ItemId } from '../../config/ids';
 import { range } from '../../config/row';

@@ -1,4 +1,3 @@
-import { expect, test } from 'vitest';
 import {
   PB_CSAdvertisementFetch,
   PB_CSRandActivityOperaReq,
@@ -6,6 +5,7 @@ import {
   PB_MainFBOper,
   PB_SCNoticeNum,
 } from '#proto';
+import { expect, test } from 'vitest';
 import { Deed } from '../../config/deeds';
 import { ItemId } from '../../config/ids';
 import { item } from '../../config/row';

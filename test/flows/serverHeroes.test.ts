@@ -1,4 +1,3 @@
-import { expect, test } from 'vitest';
 import {
   PB_CSGMCommand,
   PB_CSHeroReq,
@@ -9,6 +8,7 @@ import {
   PB_SCHeroInfo,
   PB_SCKnapsackSingleInfo,
 } from '#proto';
+import { expect, test } from 'vitest';
 import { Horcruxes } from '../../config/Horcruxes';
 import { HeroId, ItemId, pieceOf, weaponPieceOf } from '../../config/ids';
 import { commonGene } from '../../config/item/gene';

@@ -1,4 +1,3 @@
-import { expect, test, vi } from 'vitest';
 import {
   PB_CSLoginToAccount,
   PB_CSRoleWXInfoSetReq,
@@ -12,6 +11,7 @@ import {
   PB_SCRoleInfoAck,
   PB_SCRoleSystemSetInfo,
 } from '#proto';
+import { expect, test, vi } from 'vitest';
 import { ItemId } from '../../config/ids';
 import { createServer } from '../../server/Server';
 import { Notice } from '../../src/core/enums/Notice';

@@ -1,7 +1,3 @@
-import { copyFileSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import {
   PB_CSBattleRet,
   PB_CSGMCommand,
@@ -16,8 +12,12 @@ import {
   PB_SCRoleSystemSetInfo,
   PB_SCTimeAck,
 } from '#proto';
-import type { Account } from '../../server/host/Accounts';
+import { copyFileSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ItemId } from '../../config/ids';
+import type { Account } from '../../server/host/Accounts';
 import type { Feature } from '../../server/role/Feature';
 import { createServer } from '../../server/Server';
 import { HeroReqType } from '../../src/core/enums/Heroes';

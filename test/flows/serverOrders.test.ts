@@ -1,4 +1,3 @@
-import { expect, test } from 'vitest';
 import {
   PB_CSBuyCmdReq,
   PB_CSGMCommand,
@@ -7,6 +6,7 @@ import {
   PB_SCGetItemNotice,
 } from '#proto';
 import { PB_SCItemNotEnoughNotice, PB_SCKnapsackSingleInfo, PB_SCRechargeInfo, PB_SCRoleInfoAck } from '#proto';
+import { expect, test } from 'vitest';
 import { ItemId } from '../../config/ids';
 import { uidOf } from '../../server/host/side/verify';
 import { MemoryStore } from '../../server/host/Store';

@@ -1,4 +1,3 @@
-import { expect, test } from 'vitest';
 import {
   PB_CSAdvertisementFetch,
   PB_CSBattleRet,
@@ -31,6 +30,7 @@ import {
   PB_SCTerritoryBotInfo,
   PB_SCTodayGainInfo,
 } from '#proto';
+import { expect, test } from 'vitest';
 import { Barrier_info } from '../../config/Barrier_info';
 import { ItemId, pieceOf } from '../../config/ids';
 import { VETERAN } from '../../server/features/lateGame';

@@ -1,8 +1,3 @@
-import * as fs from 'node:fs';
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import {
   PB_CSRoleSystemSetReq,
   PB_MainFBOper,
@@ -10,14 +5,19 @@ import {
   PB_SCKnapsackAllInfo,
   PB_SCRoleInfoAck,
 } from '#proto';
+import * as fs from 'node:fs';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ItemId } from '../../config/ids';
 import type { Session } from '../../server/host/Session';
 import { type Disk, FolderStore } from '../../server/host/Store';
 import { createServer } from '../../server/Server';
 import { REVIVE_PRICE } from '../../server/settings';
 import { MainFBReqType } from '../../src/features/mainline/MainFBConfig';
-import { type Fault, FaultyDoor } from '../support/FaultyDoor';
 import { last, MessageClient } from '../../tools/play/MessageClient';
+import { type Fault, FaultyDoor } from '../support/FaultyDoor';
 
 const NOON = new Date(2027, 2, 1, 12).getTime();
 const clock = (): number => NOON;

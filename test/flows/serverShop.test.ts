@@ -1,5 +1,5 @@
-import { describe, expect, test } from 'vitest';
 import { type Message, PB_CSDailyBuyReq, PB_CSShopBoxReq, PB_SCDailyBuyInfo, PB_SCShopBoxInfo } from '#proto';
+import { describe, expect, test } from 'vitest';
 import { Quality } from '../../config/hero/roster';
 import { ItemId, pieceOf } from '../../config/ids';
 import { range } from '../../config/row';

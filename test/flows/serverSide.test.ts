@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
 import { PB_CSTimeReq, PB_SCMailListAck, PB_SCRoleInfoAck } from '#proto';
+import { expect, test } from 'vitest';
 import { createServer } from '../../server/Server';
 import { GIFT_CODES, GIFT_KEY } from '../../server/settings';
 import { MD5 } from '../../src/core/util/MD5';

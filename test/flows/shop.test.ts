@@ -1,4 +1,3 @@
-import { expect, test, vi } from 'vitest';
 import {
   type MessageClass,
   PB_CSDailyBuyReq,
@@ -7,6 +6,7 @@ import {
   PB_SCDailyBuyInfo,
   PB_SCRaShopGiftInfo,
 } from '#proto';
+import { expect, test, vi } from 'vitest';
 import { ItemId } from '../../config/ids';
 import { item } from '../../config/row';
 import { AdType } from '../../src/core/enums/Role';

@@ -1,5 +1,5 @@
-import { expect, onTestFinished, test, vi } from 'vitest';
 import { PB_CSHeroReq } from '#proto';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { daily_mission } from '../../config/daily_mission';
 import { Deed } from '../../config/deeds';
 import { ItemId, pieceOf } from '../../config/ids';

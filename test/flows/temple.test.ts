@@ -18,12 +18,12 @@ import { LoseTempleCtrl } from '../../src/features/temple/LoseTempleCtrl';
 import { LoseTempleData, TempleButtonType, TempleShopKind } from '../../src/features/temple/LoseTempleData';
 import { LostEventType, LostReqType } from '../../src/features/temple/templeRules';
 import { LostCellType } from '../../src/features/temple/TempleRun';
+import { all } from '../../tools/play/MessageClient';
+import { watchRequests } from '../../tools/play/watchRequests';
 import { adventuring, answered, enterTemple, hold, skip } from '../support/adventurer';
 import { type Client, hours } from '../support/client';
 import { command } from '../support/command';
-import { all } from '../../tools/play/MessageClient';
 import { playing, type PlayingOptions } from '../support/playing';
-import { watchRequests } from '../../tools/play/watchRequests';
 import { watchBag } from '../support/shopper';
 import { overhear, shown } from '../support/tester';
 

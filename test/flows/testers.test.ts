@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
 import { PB_CSGMCommand, PB_SCGMCommand } from '#proto';
+import { expect, test } from 'vitest';
 import { utf8 } from '../../server/role/profile';
 import { CommonId } from '../../src/core/enums/Items';
 import { FunOpen } from '../../src/core/mod/FunOpen';

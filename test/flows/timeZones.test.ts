@@ -1,13 +1,13 @@
+import { PB_SCRaPassCheckInfo, PB_SCRoleInfoAck } from '#proto';
 import { isDeepStrictEqual } from 'node:util';
 import { afterEach, expect, test, vi } from 'vitest';
-import { PB_SCRaPassCheckInfo, PB_SCRoleInfoAck } from '#proto';
 import { ItemId } from '../../config/ids';
 import { range } from '../../config/row';
+import { VETERAN } from '../../server/features/lateGame';
 import type { Account } from '../../server/host/Accounts';
 import { uidOf } from '../../server/host/side/verify';
 import { MemoryStore } from '../../server/host/Store';
 import { ofTheDay } from '../../server/role/periods';
-import { VETERAN } from '../../server/features/lateGame';
 import { ACTIVITY_TYPE } from '../../src/core/enums/Activity';
 import { registerMessages } from '../../src/core/net/messageIds';
 import { last, MessageClient } from '../../tools/play/MessageClient';

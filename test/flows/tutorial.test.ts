@@ -7,8 +7,8 @@ import { Input } from '../../src/engine/Input';
 import { Stage } from '../../src/engine/Stage';
 import { LoginCtrl } from '../../src/features/login/LoginCtrl';
 import { BattleRun, playOut } from '../../tools/play/BattleRun';
-import type { Client } from '../support/client';
 import { followFinger, look } from '../../tools/play/finger';
+import type { Client } from '../support/client';
 import { isHome, pressOn } from '../support/logIn';
 import { opening } from '../support/opening';
 

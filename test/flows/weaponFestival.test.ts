@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
 import { PB_CSHorcruxesReq, PB_ItemData, PB_SCHeroInfo } from '#proto';
+import { expect, test } from 'vitest';
 import { Deed } from '../../config/deeds';
 import { Horcruxes } from '../../config/Horcruxes';
 import { HeroId, ItemId, weaponPieceOf } from '../../config/ids';
@@ -18,10 +18,10 @@ import { HorcruxesActivityCtrl } from '../../src/features/weapons/HorcruxesActiv
 import { HorcruxesActivityData } from '../../src/features/weapons/HorcruxesActivityData';
 import { stageProgress } from '../../src/features/weapons/StageReward';
 import { UiList } from '../../src/uikit/UiList';
-import type { Client } from '../support/client';
 import { all } from '../../tools/play/MessageClient';
-import { playing, playingLate, type PlayingOptions } from '../support/playing';
 import { watchRequests } from '../../tools/play/watchRequests';
+import type { Client } from '../support/client';
+import { playing, playingLate, type PlayingOptions } from '../support/playing';
 import { goodsIn, tally, watchBag } from '../support/shopper';
 import { overhear } from '../support/tester';
 

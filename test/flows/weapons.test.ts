@@ -1,20 +1,20 @@
-import { beforeEach, expect, test } from 'vitest';
 import { PB_CSHeroReq, PB_CSHorcruxesReq } from '#proto';
+import { beforeEach, expect, test } from 'vitest';
 import { HeroId, ItemId, weaponPieceOf } from '../../config/ids';
+import { HeroReqType } from '../../src/core/enums/Heroes';
 import { Notice } from '../../src/core/enums/Notice';
 import { BagData } from '../../src/core/model/BagData';
-import { HeroReqType } from '../../src/core/enums/Heroes';
 import { HeroCtrl } from '../../src/core/model/HeroCtrl';
 import { HeroData } from '../../src/core/model/HeroData';
 import { Item } from '../../src/core/model/Item';
 import { WeaponData } from '../../src/core/model/WeaponData';
 import { Language } from '../../src/core/text/Language';
 import { UiList } from '../../src/uikit/UiList';
+import { all } from '../../tools/play/MessageClient';
+import { watchRequests } from '../../tools/play/watchRequests';
 import type { Client } from '../support/client';
 import { command } from '../support/command';
-import { all } from '../../tools/play/MessageClient';
 import { playingLate } from '../support/playing';
-import { watchRequests } from '../../tools/play/watchRequests';
 import { overhear } from '../support/tester';
 
 const HERO = HeroId.NanGua;

@@ -1,11 +1,4 @@
-import { Cfg } from '../../src/core/config/Cfg';
-import { TopLayerView } from '../../src/features/home/top/TopLayerView';
-import { TaskData } from '../../src/features/task/TaskData';
 import { PB_SCBattleReport, PB_SCBattleReward } from '#proto';
-import { BattleScene } from '../../src/battle/scene/BattleScene';
-import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
-import { BattleData } from '../../src/battle/state/BattleData';
-import { BattleState, MonsterHarmType } from '../../src/battle/state/BattleEnums';
 import { BattleHarmShowIconType } from '../../src/battle/fight/BattleHarmShowIconType';
 import { BattleActBtnData } from '../../src/battle/hud/BattleActBtn';
 import { BattleFinishView } from '../../src/battle/hud/BattleFinishView';
@@ -18,9 +11,16 @@ import { BattleSaveSkillView } from '../../src/battle/hud/BattleSaveSkillView';
 import { BattleSpCellInfoView2 } from '../../src/battle/hud/BattleSpCellInfoView2';
 import { BattleStartFightTip } from '../../src/battle/hud/BattleStartFightTip';
 import { BattleView } from '../../src/battle/hud/BattleView';
+import { BattleScene } from '../../src/battle/scene/BattleScene';
+import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
+import { BattleData } from '../../src/battle/state/BattleData';
+import { BattleState, MonsterHarmType } from '../../src/battle/state/BattleEnums';
 import { PauseReason } from '../../src/battle/state/BattlePause';
 import { SelectSkillAction } from '../../src/battle/state/SelectSkillAction';
+import { Cfg } from '../../src/core/config/Cfg';
 import { SceneType } from '../../src/core/enums/Battle';
+import { TopLayerView } from '../../src/features/home/top/TopLayerView';
+import { TaskData } from '../../src/features/task/TaskData';
 import { ViewManager } from '../../src/ui/view/ViewManager';
 import { open, wait } from '../../tools/look/views';
 

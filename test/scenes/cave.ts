@@ -6,13 +6,13 @@ import { TimeCtrl } from '../../src/core/time/TimeCtrl';
 import { InstituteData } from '../../src/features/cave/institute/InstituteData';
 import { InstituteFinishView } from '../../src/features/cave/institute/InstituteFinishView';
 import { InstituteView } from '../../src/features/cave/institute/InstituteView';
-import { CavePassView } from '../../src/features/passes/cavePass/CavePassView';
 import { MiningReqType } from '../../src/features/cave/mining/caveRules';
 import { MiningTouchEffectType } from '../../src/features/cave/mining/MiningBlockContent';
 import { MiningCtrl } from '../../src/features/cave/mining/MiningCtrl';
 import { MiningData } from '../../src/features/cave/mining/MiningData';
 import { MiningRewardShow } from '../../src/features/cave/mining/MiningRewardShow';
 import { MiningView } from '../../src/features/cave/mining/MiningView';
+import { CavePassView } from '../../src/features/passes/cavePass/CavePassView';
 import { ViewManager } from '../../src/ui/view/ViewManager';
 import { open, wait } from '../../tools/look/views';
 

@@ -10,11 +10,11 @@ import { DefenseHomeView } from '../../src/features/combat/DefenseHomeView';
 import { allPosters } from '../../src/features/combat/posters';
 import { ZombieLogTipsView } from '../../src/features/combat/ZombieLogTipsView';
 import { ZombieView } from '../../src/features/combat/ZombieView';
-import { TabPlace } from '../../src/features/menu/MainData';
 import { MainMenu } from '../../src/features/home/MainMenu';
 import { MainLevelInfoView } from '../../src/features/levelInfo/MainLevelInfoView';
 import { MainPlayerInfoView } from '../../src/features/levelInfo/MainPlayerInfoView';
 import { MainFBData } from '../../src/features/mainline/MainFBData';
+import { TabPlace } from '../../src/features/menu/MainData';
 import { RankView } from '../../src/features/rank/RankView';
 import { open, wait } from '../../tools/look/views';
 

@@ -1,7 +1,7 @@
 import { HeroId, ItemId, pieceOf } from '../../config/ids';
 import { commonGene, heroGene } from '../../config/item/gene';
-import { Gene } from '../../src/core/model/Gene';
 import { HeroReqType } from '../../src/core/enums/Heroes';
+import { Gene } from '../../src/core/model/Gene';
 import { HeroCtrl } from '../../src/core/model/HeroCtrl';
 import { HeroData } from '../../src/core/model/HeroData';
 import { HeroDataModel } from '../../src/core/model/HeroDataModel';
@@ -15,8 +15,8 @@ import { HeroInfoView } from '../../src/features/heroes/HeroInfoView';
 import { HeroIntegralPreviewView } from '../../src/features/heroes/HeroIntegralPreviewView';
 import { HeroLvPreviewView } from '../../src/features/heroes/HeroLvPreviewView';
 import { TodayGainView } from '../../src/features/heroes/TodayGainView';
-import { TabPlace } from '../../src/features/menu/MainData';
 import { MainMenu } from '../../src/features/home/MainMenu';
+import { TabPlace } from '../../src/features/menu/MainData';
 import { ViewManager } from '../../src/ui/view/ViewManager';
 import { open, wait } from '../../tools/look/views';
 import { child } from '../../tools/play/child';

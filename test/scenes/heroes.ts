@@ -7,9 +7,9 @@ import { HeroObjBuffType } from '../../src/battle/state/BattleEnums';
 import { MonsterCreateInfo } from '../../src/battle/state/MonsterCreateInfo';
 import { Time } from '../../src/engine/Time';
 import { wait } from '../../tools/look/views';
-import { stagedFight, until } from '../../tools/play/stagedFight';
 import { entriesOf, topStage } from '../../tools/play/entries';
 import type { Piece } from '../../tools/play/Skirmish';
+import { stagedFight, until } from '../../tools/play/stagedFight';
 
 /** Seconds from the end of a scene to its picture. */
 const DRAWN_AFTER = 0.45;

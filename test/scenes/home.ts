@@ -1,14 +1,14 @@
 import { PB_MainFBInfo, PB_MainFBNode } from '#proto';
-import { ActivityData } from '../../src/features/activity/ActivityData';
-import { ActivityAdvertisingView } from '../../src/features/activity/ActivityAdvertisingView';
-import { FightPage, MainData } from '../../src/features/menu/MainData';
-import { MainMenu } from '../../src/features/home/MainMenu';
-import { TopLayerView } from '../../src/features/home/top/TopLayerView';
-import { MainFBData } from '../../src/features/mainline/MainFBData';
 import { ACTIVITY_TYPE } from '../../src/core/enums/Activity';
 import { Mod } from '../../src/core/mod/Mod';
 import { RoleData } from '../../src/core/model/RoleData';
 import { RemindCtrl } from '../../src/core/remind/RemindCtrl';
+import { ActivityAdvertisingView } from '../../src/features/activity/ActivityAdvertisingView';
+import { ActivityData } from '../../src/features/activity/ActivityData';
+import { MainMenu } from '../../src/features/home/MainMenu';
+import { TopLayerView } from '../../src/features/home/top/TopLayerView';
+import { MainFBData } from '../../src/features/mainline/MainFBData';
+import { FightPage, MainData } from '../../src/features/menu/MainData';
 import { ViewManager } from '../../src/ui/view/ViewManager';
 import { open, wait } from '../../tools/look/views';
 

@@ -14,11 +14,11 @@ import { TrafficPermitView } from '../../src/features/passes/battlePass/TrafficP
 import { DefensePassCheckView } from '../../src/features/passes/defencePass/DefensePassCheckView';
 import { GrowPassView } from '../../src/features/passes/growPass/GrowPassView';
 import { RoundActivityBoxView } from '../../src/features/passes/RoundActivityBoxView';
-import { AssessScoreView } from '../../src/features/reveal/AssessScoreView';
-import { RewardGetBoxView } from '../../src/features/reveal/RewardGetBoxView';
 import { RoundActivityData } from '../../src/features/passes/roundPass/RoundActivityData';
 import { RoundActivityView } from '../../src/features/passes/roundPass/RoundActivityView';
 import { ZombieRushPassView } from '../../src/features/passes/rushPass/ZombieRushPassView';
+import { AssessScoreView } from '../../src/features/reveal/AssessScoreView';
+import { RewardGetBoxView } from '../../src/features/reveal/RewardGetBoxView';
 import { open, wait } from '../../tools/look/views';
 
 export const lateGame = true;

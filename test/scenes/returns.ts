@@ -3,10 +3,10 @@ import { CommonId } from '../../src/core/enums/Items';
 import { RoleData } from '../../src/core/model/RoleData';
 import { TimeCtrl } from '../../src/core/time/TimeCtrl';
 import { MainMenu } from '../../src/features/home/MainMenu';
+import { SavingPotData } from '../../src/features/offers/savingPot/SavingPotData';
 import { PlaceRapidReturnsView } from '../../src/features/returns/PlaceRapidReturnsView';
 import { PlaceReturnsData, ReturnsKind } from '../../src/features/returns/PlaceReturnsData';
 import { PlaceReturnsView } from '../../src/features/returns/PlaceReturnsView';
-import { SavingPotData } from '../../src/features/offers/savingPot/SavingPotData';
 import { open, wait } from '../../tools/look/views';
 
 const grow = () => {

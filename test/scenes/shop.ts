@@ -2,12 +2,12 @@ import { PB_SCRaGeneGiftInfo, PB_SCRaGrowGiftInfo, PB_SCShopBoxInfo } from '#pro
 import { GiftType } from '../../src/core/enums/Shop';
 import { TimeCtrl } from '../../src/core/time/TimeCtrl';
 import { MainMenu } from '../../src/features/home/MainMenu';
+import { goShopping } from '../../src/features/menu/goShopping';
 import { GeneOrientationData } from '../../src/features/offers/geneOffer/GeneOrientationData';
 import { GrowUpGiftData } from '../../src/features/offers/growGift/GrowUpGiftData';
 import { ShopBoxLevelUpView } from '../../src/features/shop/boxes/ShopBoxLevelUpView';
 import { ShopBoxRewardView } from '../../src/features/shop/boxes/ShopBoxRewardView';
 import { ShopTreasureBoxView } from '../../src/features/shop/boxes/ShopTreasureBoxView';
-import { goShopping } from '../../src/features/menu/goShopping';
 import { ShopBuyHeroView } from '../../src/features/shop/main/ShopBuyHeroView';
 import { ShopSpecialOfferView } from '../../src/features/shop/main/ShopSpecialOfferView';
 import { ShopData } from '../../src/features/shop/ShopData';

@@ -1,6 +1,6 @@
 import '../../src/battle';
-import { BattleSpCellInfoView2 } from '../../src/battle/hud/BattleSpCellInfoView2';
 import type { MonsterObj } from '../../src/battle/fight/MonsterObj';
+import { BattleSpCellInfoView2 } from '../../src/battle/hud/BattleSpCellInfoView2';
 import { BattleScene } from '../../src/battle/scene/BattleScene';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleData } from '../../src/battle/state/BattleData';
@@ -8,8 +8,8 @@ import { BattleState, HeroObjBuffType } from '../../src/battle/state/BattleEnums
 import { MonsterCreateInfo } from '../../src/battle/state/MonsterCreateInfo';
 import type { CfgMonsterSkill, CfgSpCell } from '../../src/battle/state/rows';
 import { SceneType } from '../../src/core/enums/Battle';
-import { ViewManager } from '../../src/ui/view/ViewManager';
 import { Chance } from '../../src/engine/Random';
+import { ViewManager } from '../../src/ui/view/ViewManager';
 import { wait } from '../../tools/look/views';
 
 async function enter(met: (scene: BattleScene) => boolean, stage = 1): Promise<BattleScene> {

@@ -1,9 +1,9 @@
 import type { MemoryStore } from '../../server/host/Store';
 import type { Feature } from '../../server/role/Feature';
 import { isUnlocked, roundsOf, stageOf } from '../../server/role/mainline';
-import { Mod } from '../../src/core/mod/Mod';
 import { createServer } from '../../server/Server';
 import { ROLE_SETTING_TYPE } from '../../src/core/enums/Role';
+import { Mod } from '../../src/core/mod/Mod';
 import { RoleData } from '../../src/core/model/RoleData';
 import { Random } from '../../src/engine/Random';
 import { Time } from '../../src/engine/Time';

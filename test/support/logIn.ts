@@ -1,6 +1,6 @@
 import type { ViewName } from '../../src/core/mod/ViewName';
-import { UiRoot } from '../../src/uikit/UiRoot';
 import { UiInput } from '../../src/uikit/UiInput';
+import { UiRoot } from '../../src/uikit/UiRoot';
 import type { Client } from './client';
 
 /** The dialog that is on the screen, if there is one, and how its question is answered with yes. */

@@ -1,8 +1,8 @@
 import { VETERAN } from '../../server/features/lateGame';
 import type { ServerOptions } from '../../server/Server';
 import { Views } from '../../src/core/mod/Views';
-import { type Client, type ClientOptions, newClient } from './client';
 import { enter } from '../../tools/play/enter';
+import { type Client, type ClientOptions, newClient } from './client';
 import { serverFor } from './serverFor';
 
 export interface PlayingOptions extends ClientOptions {

@@ -1,9 +1,9 @@
 import { Resvg } from '@resvg/resvg-js';
 import type { Picture } from '../../art/Picture';
 import { remembered } from '../cache';
+import { wordFonts } from './fonts';
 import { hasLine, outlineWidth } from './outline';
 import { plateSvg } from './plates';
-import { wordFonts } from './fonts';
 import { layerSvg } from './signs';
 
 /** Draws an SVG fragment of w × h units at a scale; the next build finds it drawn. */

@@ -1,5 +1,5 @@
-import { existsSync, readFileSync } from 'node:fs';
 import { Blob as FontBlob, Face, Font } from 'harfbuzzjs';
+import { existsSync, readFileSync } from 'node:fs';
 import subsetFont from 'subset-font';
 import { traditional } from '../../config/traditional';
 import type { FontFace, FontFile } from '../../src/engine/assets/FontFile';

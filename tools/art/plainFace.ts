@@ -1,5 +1,5 @@
-import { readFileSync, readdirSync } from 'node:fs';
 import { Font, type TTF } from 'fonteditor-core';
+import { readFileSync, readdirSync } from 'node:fs';
 import subsetFont from 'subset-font';
 
 const FOLDER = 'node_modules/@fontsource-variable/chiron-goround-tc/files';

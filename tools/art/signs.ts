@@ -1,9 +1,9 @@
 import { readFileSync } from 'node:fs';
-import type { Layer } from '../../art/Picture';
 import { drawings } from '../../art/drawings';
 import { faces } from '../../art/figures/faces';
 import { redrawn } from '../../art/figures/redrawn';
 import { hex, INK, times } from '../../art/pen';
+import type { Layer } from '../../art/Picture';
 import { hasLine, isLight, outlined } from './outline';
 
 interface IconSet {

@@ -1,4 +1,7 @@
 import { createServer } from '../../server/Server';
+import { BattleData } from '../../src/battle/state/BattleData';
+import type { BattleSaveData } from '../../src/battle/state/BattleSave';
+import { OwnedHeroes } from '../../src/core/model/OwnedHeroes';
 import { Assets } from '../../src/engine/assets/Assets';
 import { Errors } from '../../src/engine/Errors';
 import { NodePlatform } from '../../src/engine/platform/NodePlatform';
@@ -7,13 +10,10 @@ import { Random } from '../../src/engine/Random';
 import { Stage } from '../../src/engine/Stage';
 import { Time } from '../../src/engine/Time';
 import { newWorld, only } from '../../src/engine/World';
-import { BattleData } from '../../src/battle/state/BattleData';
-import type { BattleSaveData } from '../../src/battle/state/BattleSave';
 import { ViewManager } from '../../src/ui/view/ViewManager';
 import { arrive, BattleRun, playOut } from '../play/BattleRun';
 import { enter } from '../play/enter';
 import { goodPick, randomPick } from '../play/picks';
-import { OwnedHeroes } from '../../src/core/model/OwnedHeroes';
 import { levelsAt } from './growth';
 import { share } from './threads';
 

@@ -15,9 +15,9 @@ import type { Door } from '../../src/engine/platform/Platform';
 import { Random } from '../../src/engine/Random';
 import { Time } from '../../src/engine/Time';
 import { newWorld } from '../../src/engine/World';
+import { logInTo } from '../battles/play';
 import { arrive } from '../play/BattleRun';
 import { all, MessageClient } from '../play/MessageClient';
-import { logInTo } from '../battles/play';
 
 /** The evening of the first day, a Monday, in the machine's own time zone as the server's days are. */
 const eveningOf = (day: number): number => new Date(2027, 2, day, 19).getTime();

@@ -1,5 +1,5 @@
-import { ItemId, pieceOf } from '../../config/ids';
 import { HEROES } from '../../config/hero/roster';
+import { ItemId, pieceOf } from '../../config/ids';
 import { SceneType } from '../../src/core/enums/Battle';
 import type { Fought } from './fighters';
 import { type Day, HABITS, OVERNIGHT } from './live';

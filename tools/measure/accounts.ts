@@ -1,7 +1,7 @@
+import { type Message, PB_CSArenaReq, PB_CSRankReq, PB_CSTerritoryReq, PB_MainFBOper, PB_SCRoleInfoAck } from '#proto';
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { type Message, PB_CSArenaReq, PB_CSRankReq, PB_CSTerritoryReq, PB_MainFBOper, PB_SCRoleInfoAck } from '#proto';
 import { range } from '../../config/row';
 import type { Account } from '../../server/host/Accounts';
 import { MemoryStore } from '../../server/host/Store';

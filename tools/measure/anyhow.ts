@@ -1,9 +1,9 @@
 import { HeroId } from '../../config/ids';
 import { Random } from '../../src/engine/Random';
-import { type AnyBattle, anyBattle } from '../play/anyBattle';
-import { entriesOf } from '../play/entries';
 import { newPlayer } from '../battles/play';
 import { share, work } from '../battles/threads';
+import { type AnyBattle, anyBattle } from '../play/anyBattle';
+import { entriesOf } from '../play/entries';
 import type { Measured } from './Measured';
 
 const BATTLES = 1000;

@@ -1,17 +1,17 @@
 import '#views';
+import { PB_CSBattleRet } from '#proto';
 import { HEROES } from '../../config/hero/roster';
 import { range } from '../../config/row';
 import { VETERAN } from '../../server/features/lateGame';
-import { PB_CSBattleRet } from '#proto';
 import { MAX_IN_FIGHT_SKILL_COUNT } from '../../src/core/enums/Arena';
 import { Random } from '../../src/engine/Random';
 import { ArenaData } from '../../src/modes/arena/ArenaData';
 import { ViewManager } from '../../src/ui/view/ViewManager';
+import { newPlayer, until } from '../battles/play';
+import { share, work } from '../battles/threads';
 import { ArenaRun, arrange, type Team } from '../play/ArenaRun';
 import { playOut } from '../play/BattleRun';
 import { watchRequests } from '../play/watchRequests';
-import { newPlayer, until } from '../battles/play';
-import { share, work } from '../battles/threads';
 import { type Measured, median } from './Measured';
 
 /** A line-up is clearly stronger when its heroes are so many levels ahead. */

@@ -4,10 +4,10 @@ import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { CommonId } from '../../src/core/enums/Items';
 import { NetManager } from '../../src/core/net/NetManager';
 import { Time } from '../../src/engine/Time';
-import { arrive, BattleRun, playOut } from '../play/BattleRun';
-import { living } from '../play/living';
 import { type Job, newPlayer, type Played, play, playAll } from '../battles/play';
 import { work } from '../battles/threads';
+import { arrive, BattleRun, playOut } from '../play/BattleRun';
+import { living } from '../play/living';
 import { type Measured, median } from './Measured';
 
 const SEEDS = 20;

@@ -4,10 +4,10 @@ import { VETERAN } from '../../server/features/lateGame';
 import { BattleData } from '../../src/battle/state/BattleData';
 import { HeroData } from '../../src/core/model/HeroData';
 import { Random } from '../../src/engine/Random';
-import { playOut } from '../play/BattleRun';
-import { DefenceRun } from '../play/DefenceRun';
 import { newPlayer } from '../battles/play';
 import { share, work } from '../battles/threads';
+import { playOut } from '../play/BattleRun';
+import { DefenceRun } from '../play/DefenceRun';
 import { type Measured, median } from './Measured';
 
 const DAYS = 30;

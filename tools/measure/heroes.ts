@@ -2,11 +2,11 @@ import { ENTRIES, PLANTS } from '../../config/entry/all';
 import { HEROES, Quality } from '../../config/hero/roster';
 import { FIRST_HEROES } from '../../config/ids';
 import { Random } from '../../src/engine/Random';
-import { field } from '../play/fightField';
+import { share, work } from '../battles/threads';
 import { entriesOf } from '../play/entries';
 import { differ, isOffered, neededFor } from '../play/entryTrials';
+import { field } from '../play/fightField';
 import { type Piece, Skirmish } from '../play/Skirmish';
-import { share, work } from '../battles/threads';
 import { type Measured, median } from './Measured';
 
 const BOARDS = 16;

@@ -1,9 +1,9 @@
 import type { Page } from 'playwright-core';
 import { createServer } from '../../server/Server';
-import type { Shown } from '../play/finger';
 import { BUILD } from '../cache';
 import { launchChromium } from '../chromium';
 import { buildPage } from '../page';
+import type { Shown } from '../play/finger';
 import { serve } from '../serve';
 import { type Measured, median } from './Measured';
 

@@ -5,13 +5,13 @@ import { HeroData } from '../../src/core/model/HeroData';
 import { MainMenu } from '../../src/features/home/MainMenu';
 import { TopLayerView } from '../../src/features/home/top/TopLayerView';
 import { defenceScene } from '../../src/modes/defence/DefBattleScene';
+import { open, wait } from '../look/views';
 import { addZombies } from '../play/crowd';
 import { DefenceRun } from '../play/DefenceRun';
-import { stagedFight, until } from '../play/stagedFight';
 import { entriesOf, topStage } from '../play/entries';
 import { startFullArena } from '../play/fullArena';
 import type { Piece } from '../play/Skirmish';
-import { open, wait } from '../look/views';
+import { stagedFight, until } from '../play/stagedFight';
 import { countDrawCalls } from './inPage';
 
 // Scenes that are as full as the game makes them, for counting their draw calls.

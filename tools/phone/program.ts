@@ -3,19 +3,19 @@ import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleData } from '../../src/battle/state/BattleData';
 import { Mod } from '../../src/core/mod/Mod';
 import { SCREENS } from '../../src/core/mod/Screens';
-import { start as startGame } from '../../src/main';
-import { ViewManager } from '../../src/ui/view/ViewManager';
+import type { ViewName } from '../../src/core/mod/ViewName';
 import { Assets } from '../../src/engine/assets/Assets';
 import { BrowserPlatform } from '../../src/engine/platform/BrowserPlatform';
 import { Glyphs, SMALL } from '../../src/engine/text/Glyphs';
-import { look } from '../play/finger';
-import { fixChance, nextMove as moveAtHome } from '../play/screenReader';
-import { nextMove as firstMove, wait } from '../play/newcomer';
-import { FIRST_LETTERS } from '../art/firstLetters';
-import { count, held } from './inPage';
-import type { ViewName } from '../../src/core/mod/ViewName';
+import { start as startGame } from '../../src/main';
 import { BaseView } from '../../src/ui/view/BaseView';
+import { ViewManager } from '../../src/ui/view/ViewManager';
+import { FIRST_LETTERS } from '../art/firstLetters';
+import { look } from '../play/finger';
 import { HOME } from '../play/homeViews';
+import { nextMove as firstMove, wait } from '../play/newcomer';
+import { fixChance, nextMove as moveAtHome } from '../play/screenReader';
+import { count, held } from './inPage';
 
 /** Seconds after which the renderer has let go of what is no longer shown. The game's, which never pass faster. */
 const SETTLED = 7;

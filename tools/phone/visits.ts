@@ -1,11 +1,11 @@
 import type { Browser, Page } from 'playwright-core';
 import { createServer } from '../../server/Server';
-import type { Shown } from '../play/finger';
 import { BUILD } from '../cache';
-import { compressTexts } from '../compress';
 import { complaintsOf } from '../chromium';
+import { compressTexts } from '../compress';
 import type { Measured } from '../measure/Measured';
 import { buildGamePage } from '../page';
+import type { Shown } from '../play/finger';
 import { serve } from '../serve';
 import { MB } from '../sizes';
 import type { Held } from './inPage';

@@ -1,13 +1,5 @@
 import '../../src/battle';
 import type { HeroObj } from '../../src/battle/board/HeroObj';
-import type { CfgSkillData } from '../../src/core/config/rows';
-import { SceneType } from '../../src/core/enums/Battle';
-import { MathHelper } from '../../src/core/util/MathHelper';
-import { Input } from '../../src/engine/Input';
-import { giveEntries } from './entries';
-import { Chance } from '../../src/engine/Random';
-import { Stage } from '../../src/engine/Stage';
-import { Phase, Time } from '../../src/engine/Time';
 import { DIRECTIONS } from '../../src/battle/board/SanXiaoLogic';
 import { BattleScene } from '../../src/battle/scene/BattleScene';
 import { CELL_WIDTH } from '../../src/battle/state/BattleConst';
@@ -16,6 +8,14 @@ import { BattleData } from '../../src/battle/state/BattleData';
 import { BattleState } from '../../src/battle/state/BattleEnums';
 import type { BattleSaveData } from '../../src/battle/state/BattleSave';
 import { SelectSkillAction } from '../../src/battle/state/SelectSkillAction';
+import type { CfgSkillData } from '../../src/core/config/rows';
+import { SceneType } from '../../src/core/enums/Battle';
+import { MathHelper } from '../../src/core/util/MathHelper';
+import { Input } from '../../src/engine/Input';
+import { Chance } from '../../src/engine/Random';
+import { Stage } from '../../src/engine/Stage';
+import { Phase, Time } from '../../src/engine/Time';
+import { giveEntries } from './entries';
 
 type Finger = 'touchStart' | 'touchMove' | 'touchEnd';
 /** What the player does, by the battle's own step: a touch in world coordinates, a card, or the fight before its time. */

@@ -3,8 +3,8 @@ import { BattleState, MonsterObjBuffType as Buff } from '../../src/battle/state/
 import { MonsterType } from '../../src/core/enums/Battle';
 import { Chance, Random } from '../../src/engine/Random';
 import { Time } from '../../src/engine/Time';
-import { cellAt, type Field } from './fightField';
 import { giveEntries } from './entries';
+import { cellAt, type Field } from './fightField';
 
 export type Piece = readonly [heroId: number, stage: number, row: number, column: number];
 

@@ -3,13 +3,13 @@ import { entry } from '../../config/entry';
 import { Gold_rate } from '../../config/Gold_rate';
 import { hero } from '../../config/hero';
 import { waveTables } from '../../config/waves';
+import type { BaseBattleScene, MatchBoard } from '../../src/battle/state/BaseBattleScene';
+import { BattleData } from '../../src/battle/state/BattleData';
+import { BattleModel } from '../../src/battle/state/BattleEnums';
+import { RunningBattle } from '../../src/battle/state/RunningBattle';
 import { CfgManager } from '../../src/core/config/CfgManager';
 import { GetSceneCfgPath } from '../../src/core/config/GetSceneCfgPath';
 import { SceneType } from '../../src/core/enums/Battle';
-import type { BaseBattleScene, MatchBoard } from '../../src/battle/state/BaseBattleScene';
-import { BattleModel } from '../../src/battle/state/BattleEnums';
-import { BattleData } from '../../src/battle/state/BattleData';
-import { RunningBattle } from '../../src/battle/state/RunningBattle';
 import { AudioManager } from '../../src/ui/audio/AudioManager';
 import { type BareClient, startBareClient } from './bareClient';
 

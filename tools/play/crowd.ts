@@ -1,6 +1,6 @@
 import { HeroId } from '../../config/ids';
-import type { BattleScene } from '../../src/battle/scene/BattleScene';
 import { SkillFunc } from '../../src/battle/fight/SkillFunc';
+import type { BattleScene } from '../../src/battle/scene/BattleScene';
 import { BattleData } from '../../src/battle/state/BattleData';
 import { BattleState } from '../../src/battle/state/BattleEnums';
 import { MonsterCreateInfo } from '../../src/battle/state/MonsterCreateInfo';
@@ -9,9 +9,9 @@ import { Chance } from '../../src/engine/Random';
 import { Time } from '../../src/engine/Time';
 import { wait } from '../look/views';
 import { BattleRun } from './BattleRun';
-import { stagedFight } from './stagedFight';
 import { entriesOf, topStage } from './entries';
 import { markedStep } from './markedStep';
+import { stagedFight } from './stagedFight';
 
 const ZOMBIES = 60;
 const SHOTS = 300;

@@ -1,7 +1,7 @@
-import { BattleData } from '../../src/battle/state/BattleData';
-import { BattleObjTag } from '../../src/battle/state/BattleEnums';
 import { PLANTS } from '../../config/entry/all';
 import { hero } from '../../config/hero';
+import { BattleData } from '../../src/battle/state/BattleData';
+import { BattleObjTag } from '../../src/battle/state/BattleEnums';
 
 /** A hero's entries in their first form, each as often as it can be owned. */
 export function entriesOf(heroId: number): number[] {

@@ -1,7 +1,7 @@
+import { build, type BuildFailure } from 'esbuild';
 import { createHash } from 'node:crypto';
 import { basename, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import { build, type BuildFailure } from 'esbuild';
 import { BUILD, writeFile } from '../cache';
 import type { SourcePackage } from './library';
 import type { Problems } from './problems';

@@ -1,6 +1,5 @@
 import { arena as table } from '../../../config/arena';
 import { entry } from '../../../config/entry';
-
 import { hero as heroTable } from '../../../config/hero';
 import { numbers } from '../../../config/row';
 import { InstituteTalentType } from '../../../src/battle/state/startBonuses';

@@ -14,9 +14,9 @@ import { isUnlocked } from '../../role/mainline';
 import { Out } from '../../role/Out';
 import { refuse } from '../../role/refuse';
 import { Role } from '../../role/Role';
+import { constants } from '../../role/tables';
 import { bonusOf, levelOf, research, talentRow } from '../../role/talents';
 import { CLOCK_SLACK } from '../../settings';
-import { constants } from '../../role/tables';
 
 const IDS = range(0, Math.max(...institute.talent.map((row) => row.talent_id)));
 

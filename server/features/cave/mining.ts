@@ -26,10 +26,10 @@ import { isUnlocked } from '../../role/mainline';
 import { Out } from '../../role/Out';
 import { refuse } from '../../role/refuse';
 import { part, Role } from '../../role/Role';
+import { constants } from '../../role/tables';
 import { bonusOf } from '../../role/talents';
 import { PICKAXE_SECONDS } from '../../settings';
 import { type Cell, cellOf, fill, follow, hitsOf, yieldOf } from './board';
-import { constants } from '../../role/tables';
 
 /** What waits in the cave on the day that it opens, beside a full store of pickaxes. */
 const FIRST_TOOLS = [

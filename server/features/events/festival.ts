@@ -17,8 +17,8 @@ import { daysBetween, everyDays, opening, periodOf, periodPart } from '../../rol
 import { claimReward } from '../../role/quests';
 import { refuse } from '../../role/refuse';
 import type { Role } from '../../role/Role';
-import { add, exchange, limitedPack, countList, type Tally } from '../../role/tally';
 import { constants } from '../../role/tables';
+import { add, exchange, limitedPack, countList, type Tally } from '../../role/tally';
 
 const { DeepCele, DeepCeleGift } = ACTIVITY_TYPE;
 const { time1: days, item_exchange: points } = constants(ceremony_act.other);

@@ -15,8 +15,8 @@ import type { Out } from '../../role/Out';
 import { everyDays, opening, periodPart } from '../../role/periods';
 import { refuse } from '../../role/refuse';
 import type { Role } from '../../role/Role';
-import { add, exchange, countList, type Tally } from '../../role/tally';
 import { constants } from '../../role/tables';
+import { add, exchange, countList, type Tally } from '../../role/tally';
 
 const {
   days,

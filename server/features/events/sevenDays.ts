@@ -13,8 +13,8 @@ import { daysBetween, daysLater } from '../../role/periods';
 import { claimReward } from '../../role/quests';
 import { refuse } from '../../role/refuse';
 import { part, type Role } from '../../role/Role';
-import { add, type Tally } from '../../role/tally';
 import { constants } from '../../role/tables';
+import { add, type Tally } from '../../role/tally';
 
 /** The event runs once, so there is one stage. */
 const STAGE = 1;

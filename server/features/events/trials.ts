@@ -2,12 +2,12 @@ import { PB_SCHerotrialInfo } from '#proto';
 import { hero_trial, type HeroTrialTable } from '../../../config/hero_trial';
 import { SceneType } from '../../../src/core/enums/Battle';
 import { Mod } from '../../../src/core/mod/Mod';
+import { begunBy } from '../../../src/core/util/begunBy';
 import type { Battle, Feature } from '../../role/Feature';
 import { gain } from '../../role/gain';
 import { isUnlocked } from '../../role/mainline';
 import type { Out } from '../../role/Out';
 import { renewedPart, type Role } from '../../role/Role';
-import { begunBy } from '../../../src/core/util/begunBy';
 
 type Trial = HeroTrialTable['trial'][number];
 

@@ -20,12 +20,12 @@ import type { Out } from '../../role/Out';
 import { daysLater } from '../../role/periods';
 import { refuse } from '../../role/refuse';
 import type { Role } from '../../role/Role';
+import { constants } from '../../role/tables';
 import { box, cast, sell, sellBoxed, settling } from './casting';
 import { bookInfo, commonInfo, powerInfo, wholeInfo } from './messages';
 import { claimOrder, handIn, placeOrders, replaceOrder } from './orders';
 import { boxScore, fisher, openIslands, recoverBread, today } from './state';
 import { activateSkins, buy, chooseBait, sellSkin, upgrade, wear } from './tackle';
-import { constants } from '../../role/tables';
 
 const CARD_DAYS = 30;
 const card = constants(fish.other);

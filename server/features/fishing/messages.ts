@@ -10,12 +10,12 @@ import {
   PB_SCRoleFishTaskInfo,
   PB_SCRoleFishToolInfo,
 } from '#proto';
+import type { Message } from '#proto';
 import { fish } from '../../../config/fish';
 import { range } from '../../../config/row';
 import { StateType } from '../../../src/features/fishing/FishConfig';
 import type { Role } from '../../role/Role';
 import { type Catch, fisher, nextBread, NO_FISH, today } from './state';
-import type { Message } from '#proto';
 // The parts of the fisher's state as the client is told them. Lists are indexed by species, group or good.
 
 const bySpecies = <T>(entry: (id: number) => T): T[] =>

@@ -7,9 +7,9 @@ import { listOf, tableOf } from '../../role/grown';
 import { inventedPlayers } from '../../role/neighbours';
 import { Out } from '../../role/Out';
 import { part, Role } from '../../role/Role';
+import { constants } from '../../role/tables';
 import { unpack } from '../../role/unpack';
 import { emptySlot, endOf, freshSlot, goesHome, holdBack, isIdle, resourceOf, setCarts, type Slot } from './slot';
-import { constants } from '../../role/tables';
 
 const NEIGHBOURS = 4;
 const MOST_ENEMIES = 5;

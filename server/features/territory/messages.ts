@@ -9,12 +9,12 @@ import {
 import { RECORDS } from '../../../config/territory';
 import { TerritoryRetType } from '../../../src/features/territory/TerritoryConfig';
 import { words } from '../../role/mail';
+import { inventedPlayers } from '../../role/neighbours';
 import { Out } from '../../role/Out';
 import { roleInfoOf, utf8 } from '../../role/profile';
 import { Role } from '../../role/Role';
 import { tables } from '../../role/tables';
 import { cartsOut, estate, jobsOf, landOf } from './lands';
-import { inventedPlayers } from '../../role/neighbours';
 import { endOf, posAt } from './slot';
 
 type Who = (id: number) => Fields<PB_RoleInfo> | null;

@@ -1,8 +1,8 @@
 import { territory } from '../../../config/territory';
 import { pullRate, type ResourceRow } from '../../../src/features/territory/TerritoryConfig';
 import { Role } from '../../role/Role';
-import { CLOCK_SLACK } from '../../settings';
 import { constants } from '../../role/tables';
+import { CLOCK_SLACK } from '../../settings';
 
 const TRACK = constants(territory.other).grid_max;
 /** Seconds until a new resource lies where one was carried off. */

@@ -15,17 +15,17 @@ import { did } from '../../role/deeds';
 import { type Feature, type Operation, operations } from '../../role/Feature';
 import { itemData, Reason } from '../../role/gain';
 import { isUnlocked } from '../../role/mainline';
+import { inventedPlayers } from '../../role/neighbours';
 import { Out } from '../../role/Out';
 import { Notice, refuse } from '../../role/refuse';
 import { Role } from '../../role/Role';
+import { constants } from '../../role/tables';
 import { unpack } from '../../role/unpack';
 import { CLOCK_SLACK } from '../../settings';
 import { cartsAt, cartsOut, catchUp, estate, findNeighbours, landOf, settleIn } from './lands';
-import { inventedPlayers } from '../../role/neighbours';
 import { tellJobs, tellNeighbours, tellRecords, tellTerritory } from './messages';
 import { offerParts } from './partsGift';
 import { freshSlot, isIdle, resourceOf, setCarts, type Slot } from './slot';
-import { constants } from '../../role/tables';
 
 const { bug_monster_item, re_item, re_item_num1, other_territory_refresh } = constants(territory.other);
 

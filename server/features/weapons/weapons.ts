@@ -1,5 +1,5 @@
-import { Horcruxes } from '../../../config/Horcruxes';
 import { Deed } from '../../../config/deeds';
+import { Horcruxes } from '../../../config/Horcruxes';
 import { item, type ItemNum } from '../../../config/row';
 import { HeroReqType } from '../../../src/core/enums/Heroes';
 import { Notice } from '../../../src/core/enums/Notice';

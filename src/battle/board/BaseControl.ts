@@ -1,6 +1,6 @@
 import { HandleCollector } from '../../core/base/HandleCollector';
-import { careFor, type SMDHandle } from '../../core/base/SMDHandle';
 import type { SMDName } from '../../core/base/SmartData';
+import { careFor, type SMDHandle } from '../../core/base/SMDHandle';
 import { Component } from '../../engine/Component';
 
 /** What acts for a piece or a monster. */

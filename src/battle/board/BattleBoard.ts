@@ -1,7 +1,7 @@
 import { MathHelper } from '../../core/util/MathHelper';
 import type { Tween } from '../../engine/Tween';
-import { MAX_MAP_ROW } from '../state/BattleConst';
 import type { MatchBoard } from '../state/BaseBattleScene';
+import { MAX_MAP_ROW } from '../state/BattleConst';
 import type { HeroBattleRow } from '../state/rows';
 import { BoardPieces, canRise } from './BoardPieces';
 import { Boxes } from './Boxes';

@@ -1,10 +1,10 @@
 import { MathHelper } from '../../core/util/MathHelper';
-import { highest, mayBeDrawn, Pieces } from './Pieces';
 import { MAP_COL } from '../state/BattleConst';
 import { HeroAnimationType } from '../state/BattleEnums';
 import type { HeroBattleRow } from '../state/rows';
 import type { BoardScene } from './BoardScene';
 import type { HeroObj } from './HeroObj';
+import { highest, mayBeDrawn, Pieces } from './Pieces';
 import { type Columns, SanXiaoLogic } from './SanXiaoLogic';
 
 /** Where each piece of the match-3 board stands. */

@@ -5,12 +5,12 @@ import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { SceneEffect } from '../fight/SceneEffect';
 import { SceneEffectConfig } from '../fight/SceneEffectConfig';
-import { BattleCtrl } from '../state/BattleCtrl';
 import { MAP_COL } from '../state/BattleConst';
+import { BattleCtrl } from '../state/BattleCtrl';
 import type { HeroBattleRow } from '../state/rows';
+import type { BattleBoard } from './BattleBoard';
 import type { BoardScene } from './BoardScene';
 import type { HeroObj } from './HeroObj';
-import type { BattleBoard } from './BattleBoard';
 
 const GATHER = 1.2;
 /** Seconds from one hero that leaves, or arrives, to the next. */

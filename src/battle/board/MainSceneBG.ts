@@ -1,12 +1,12 @@
-import { clamp } from '../../engine/math';
 import type { Vec } from '../../engine/geometry';
+import { clamp } from '../../engine/math';
 import type { Node } from '../../engine/Node';
 import { registerComponent } from '../../engine/Templates';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import type { BaseCellSpCell } from '../state/BaseCellSpCell';
-import { CELL_OFFSET_POS, CELL_WIDTH, FIGHT_SCALE, INIT_MAP_ROW, MAP_COL, MAX_MAP_ROW } from '../state/BattleConst';
 import { CellSPTypeMap } from '../state/battleClasses';
+import { CELL_OFFSET_POS, CELL_WIDTH, FIGHT_SCALE, INIT_MAP_ROW, MAP_COL, MAX_MAP_ROW } from '../state/BattleConst';
 import type { CfgSceneBGRow, CfgSpCell } from '../state/rows';
 import { GridBG } from './GridBG';
 import type { HeroObj } from './HeroObj';

@@ -1,7 +1,7 @@
 import { MathHelper } from '../../core/util/MathHelper';
-import type { HeroObj } from './HeroObj';
 import { HeroObjBuffType } from '../state/BattleEnums';
 import type { HeroBattleRow } from '../state/rows';
+import type { HeroObj } from './HeroObj';
 
 /** Counts of `GetHeroCount` that are no stage: every piece, or every one that fights. */
 const EVERY = -1;

@@ -1,7 +1,7 @@
 import { ChannelAgent } from '../../core/host/ChannelAgent';
 import { Component } from '../../engine/Component';
-import { distance } from '../../engine/math';
 import type { Touch } from '../../engine/Input';
+import { distance } from '../../engine/math';
 import { Time } from '../../engine/Time';
 
 /** Seconds of a press until a long one begins to show, and until it counts. */

@@ -1,8 +1,8 @@
-import { MonsterObjBuffType } from '../state/BattleEnums';
 import { MonsterBUffTypeMap } from '../state/battleClasses';
+import { MonsterObjBuffType } from '../state/BattleEnums';
 import type { MonsterBuffData } from '../state/buffs';
-import { MonterBuff } from './MonterBuff';
 import type { MonsterObj } from './MonsterObj';
+import { MonterBuff } from './MonterBuff';
 
 const PLAIN = 0xffffff;
 /** What colours a monster, the strongest first. */

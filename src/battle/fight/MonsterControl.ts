@@ -1,16 +1,16 @@
 import type { Vec } from '../../engine/geometry';
 import type { Node } from '../../engine/Node';
 import { BaseControl } from '../board/BaseControl';
-import { BattleData } from '../state/BattleData';
 import { MONSTER_SKILL_INDEX, registerMonsterControl } from '../state/battleClasses';
+import { BattleData } from '../state/BattleData';
 import type { MonsterCreateInfo } from '../state/MonsterCreateInfo';
 import type { CfgMonsterSkill } from '../state/rows';
-import type { SkillMonster } from './SkillMonster';
 import { BattleHelper, BattleSceneLayerType } from './BattleHelper';
 import type { MonsterObj } from './MonsterObj';
 import { MoveFunc, type MovePoint, type MoveRoute } from './MoveFunc';
 import type { SkillColliderEvent } from './SkillColliderEvent';
 import { SkillFunc } from './SkillFunc';
+import type { SkillMonster } from './SkillMonster';
 
 /** Leads a monster to the base, straight down its column, and lets its skills act. Other ways are derived classes. */
 export class MonsterControl extends BaseControl {

@@ -12,8 +12,7 @@ import { Time } from '../../engine/Time';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import type { HeroObj } from '../board/HeroObj';
-import { MonsterDieEffectConfig, type SceneEffectCfg, SceneEffectConfig } from './SceneEffectConfig';
-import { SceneEffect } from './SceneEffect';
+import { MonsterCtrlMap } from '../state/battleClasses';
 import { BATTLE_HP_NO_SHOW, BuffToHarmType, FIGHT_CELL_WIDTH, MONSTER_MIN_SPEED_SCALE } from '../state/BattleConst';
 import { BattleData } from '../state/BattleData';
 import { BattleModel, type HeroAttriType, type MonsterHarmType, MonsterObjBuffType } from '../state/BattleEnums';
@@ -21,7 +20,6 @@ import { BattleEventType, MonsterEventType } from '../state/BattleEvents';
 import type { BattleInfo } from '../state/BattleInfo';
 import type { MonsterReport } from '../state/BattleRoundReport';
 import type { MonsterBuffData } from '../state/buffs';
-import { MonsterCtrlMap } from '../state/battleClasses';
 import type { MonsterCreateInfo } from '../state/MonsterCreateInfo';
 import type { CfgMonsterData } from '../state/rows';
 import { RunningBattle } from '../state/RunningBattle';
@@ -33,6 +31,8 @@ import { MonsterBuffs } from './MonsterBuffs';
 import type { MonsterControl } from './MonsterControl';
 import { MonsterModel } from './MonsterModel';
 import type { MonterBuff } from './MonterBuff';
+import { SceneEffect } from './SceneEffect';
+import { MonsterDieEffectConfig, type SceneEffectCfg, SceneEffectConfig } from './SceneEffectConfig';
 
 /** What a listener of a monster's own events gets back, to leave again. */
 export interface MonsterEventHandle {

@@ -1,6 +1,6 @@
 import type { Vec } from '../../engine/geometry';
-import type { MonsterControl } from './MonsterControl';
 import type { CfgMonsterSkill } from '../state/rows';
+import type { MonsterControl } from './MonsterControl';
 
 /** Something that a monster can do besides walking. */
 export class SkillMonster {

@@ -1,11 +1,11 @@
 import type { Vec } from '../../engine/geometry';
 import type { HeroObj } from '../board/HeroObj';
+import { registerMonsterSkill } from '../state/battleClasses';
+import { HeroObjBuffType, MonsterObjBuffType } from '../state/BattleEnums';
 import { BattleDynamicHelper } from './BattleDynamicHelper';
 import { SkillLeiShe } from './motions/SkillLeiShe';
 import { SceneEffect } from './SceneEffect';
 import { type SceneEffectCfg, SceneEffectConfig } from './SceneEffectConfig';
-import { HeroObjBuffType, MonsterObjBuffType } from '../state/BattleEnums';
-import { registerMonsterSkill } from '../state/battleClasses';
 import { SkillMonster } from './SkillMonster';
 
 const placeOf = ({ node }: HeroObj): Vec => ({ x: node.worldX, y: node.worldY });

@@ -1,8 +1,8 @@
 import { MathHelper } from '../../core/util/MathHelper';
 import type { Vec } from '../../engine/geometry';
+import { registerMonsterControl } from '../state/battleClasses';
 import { FIGHT_CELL_WIDTH } from '../state/BattleConst';
 import { ENUM_BATTLE_MOVE_TYPE } from '../state/BattleEnums';
-import { registerMonsterControl } from '../state/battleClasses';
 import { BattleHelper } from './BattleHelper';
 import { MonsterControl } from './MonsterControl';
 import type { MoveRoute } from './MoveFunc';

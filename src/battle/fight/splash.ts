@@ -1,6 +1,6 @@
+import type { MonsterObj } from './MonsterObj';
 import { SceneEffect } from './SceneEffect';
 import type { SceneEffectCfg } from './SceneEffectConfig';
-import type { MonsterObj } from './MonsterObj';
 
 /** What flies off a monster that is hit. Call it before the damage: the dead have no place. */
 export function splash(effect: SceneEffectCfg, monster: MonsterObj): void {

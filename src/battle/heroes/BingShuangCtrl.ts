@@ -1,7 +1,7 @@
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { HeroAttackRange } from '../fight/HeroAttackRange';
-import { MonterBuff } from '../fight/MonterBuff';
 import type { MonsterObj } from '../fight/MonsterObj';
+import { MonterBuff } from '../fight/MonterBuff';
 import { SceneEffectConfig } from '../fight/SceneEffectConfig';
 import type { SkillColliderEvent } from '../fight/SkillColliderEvent';
 import { SkillFuncResUnlock } from '../fight/SkillFuncRes';

@@ -1,7 +1,7 @@
-import { UiText } from '../../uikit/UiText';
 import { BaseItem } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { nodes } from '../../ui/view/nodes';
+import { UiText } from '../../uikit/UiText';
 import { BattleHarmFont } from '../state/BattleConst';
 import type { HarmTip } from '../state/BattleOtherInfo';
 

@@ -1,9 +1,9 @@
 import { Highlight, highlighted } from '../../core/text/highlight';
 import { BaseItem } from '../../ui/list/BaseItem';
+import { fitToList } from '../../ui/popup/fitToList';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
-import { fitToList } from '../../ui/popup/fitToList';
 import { popup } from '../../ui/view/popup';
 import { ViewMask } from '../../ui/view/ViewLayer';
 import type { HeroSkillCell } from '../../ui/widget/cell/HeroSkillCell';

@@ -1,10 +1,10 @@
-import { UiList } from '../../uikit/UiList';
-import { UiProgressBar } from '../../uikit/UiProgressBar';
-import { UiObject } from '../../uikit/UiObject';
-import { UiText } from '../../uikit/UiText';
 import { BaseItem } from '../../ui/list/BaseItem';
 import { UH } from '../../ui/res/UIHelper';
 import { nodes } from '../../ui/view/nodes';
+import { UiList } from '../../uikit/UiList';
+import { UiObject } from '../../uikit/UiObject';
+import { UiProgressBar } from '../../uikit/UiProgressBar';
+import { UiText } from '../../uikit/UiText';
 import { BattleData } from '../state/BattleData';
 import type { RoundTip } from '../state/BattleOtherInfo';
 import { dayName } from './BattleRountItem';

@@ -1,9 +1,9 @@
 import { Language } from '../../core/text/Language';
-import { UiText } from '../../uikit/UiText';
 import { BaseItem } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
 import { nodes } from '../../ui/view/nodes';
+import { UiText } from '../../uikit/UiText';
 import { BattleData } from '../state/BattleData';
 
 /** A boss comes on these. */

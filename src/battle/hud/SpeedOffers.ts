@@ -1,5 +1,5 @@
-import { Cfg } from '../../core/config/Cfg';
 import { EventCtrl } from '../../core/base/EventCtrl';
+import { Cfg } from '../../core/config/Cfg';
 import { AdType } from '../../core/enums/Role';
 import { isModOpen } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';

@@ -1,5 +1,5 @@
-import { Chance } from '../../engine/Random';
 import { lerp } from '../../engine/math';
+import { Chance } from '../../engine/Random';
 import { CloudObj } from '../board/CloudObj';
 import { SmallObjPool } from '../fight/SmallObjPool';
 import type { BattleScene } from './BattleScene';

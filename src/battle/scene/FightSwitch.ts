@@ -7,13 +7,13 @@ import { tween } from '../../engine/Tween';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { BattleTweenerType } from '../fight/BattleTweenerType';
+import { SceneEffect } from '../fight/SceneEffect';
+import { SceneEffectConfig } from '../fight/SceneEffectConfig';
 import type { BaseCellSpCell } from '../state/BaseCellSpCell';
 import { CELL_WIDTH, FIGHT_SCALE } from '../state/BattleConst';
 import { BattleObjTag } from '../state/BattleEnums';
 import { BattleEventType } from '../state/BattleEvents';
 import type { FightScene } from './FightScene';
-import { SceneEffect } from '../fight/SceneEffect';
-import { SceneEffectConfig } from '../fight/SceneEffectConfig';
 
 /** How far the board sinks while the heroes fight. */
 const FIGHT_DOWN = -65;

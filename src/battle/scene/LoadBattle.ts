@@ -10,8 +10,8 @@ import { ViewManager } from '../../ui/view/ViewManager';
 import { SceneEffect } from '../fight/SceneEffect';
 import type { BaseBattleScene } from '../state/BaseBattleScene';
 import { BattleAction } from '../state/BattleAction';
-import { BattleCtrl } from '../state/BattleCtrl';
 import type { StartData } from '../state/battleClasses';
+import { BattleCtrl } from '../state/BattleCtrl';
 import type { CfgWaves } from '../state/rows';
 import { RunningBattle } from '../state/RunningBattle';
 

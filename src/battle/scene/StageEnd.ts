@@ -1,10 +1,10 @@
+import { SceneEffect } from '../fight/SceneEffect';
 import { BattleCtrl } from '../state/BattleCtrl';
 import { BattleData } from '../state/BattleData';
 import { BattleState, OfferType } from '../state/BattleEnums';
 import { PauseReason } from '../state/BattlePause';
 import { RandomSkillListAction } from '../state/RandomSkillListAction';
 import type { BattleScene } from './BattleScene';
-import { SceneEffect } from '../fight/SceneEffect';
 
 /** Seconds for the pieces that stay behind to vanish. */
 const LEAVE = 1;

@@ -4,14 +4,14 @@ import { PackageData } from '../../core/start/PackageData';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { CameraManager } from '../../ui/view/CameraManager';
-import { BattleScene } from './BattleScene';
 import type { BaseBattleScene } from '../state/BaseBattleScene';
 import { START_ACTIONS } from '../state/battleClasses';
 import { BATTLE_SCENE_PATH } from '../state/BattleConst';
 import { BattleModel } from '../state/BattleEnums';
-import { LoadBattle, sceneOn } from './LoadBattle';
 import type { CfgWaves } from '../state/rows';
 import { RunningBattle } from '../state/RunningBattle';
+import { BattleScene } from './BattleScene';
+import { LoadBattle, sceneOn } from './LoadBattle';
 
 /** Begins the match-3 battle. */
 export class StartBattleAction extends LoadBattle {

@@ -1,13 +1,13 @@
 import { MathHelper } from '../../core/util/MathHelper';
 import type { Vec } from '../../engine/geometry';
 import type { MonsterObj } from '../fight/MonsterObj';
+import { QueuePlayFunc } from '../fight/QueuePlayFunc';
 import { SceneEffect } from '../fight/SceneEffect';
 import { SceneEffectConfig } from '../fight/SceneEffectConfig';
 import { BattleData } from '../state/BattleData';
 import type { MonsterCreateInfo } from '../state/MonsterCreateInfo';
 import type { CfgMonsterSkill, CfgRoundData } from '../state/rows';
 import type { FightScene } from './FightScene';
-import { QueuePlayFunc } from '../fight/QueuePlayFunc';
 
 /** Milliseconds until a monster whose turn has come is there. */
 const COMING = [300, 600] as const;

@@ -1,12 +1,12 @@
-import type { Node } from '../../engine/Node';
 import type { Vec } from '../../engine/geometry';
+import type { Node } from '../../engine/Node';
 import type { HeroObj } from '../board/HeroObj';
 import type { BattleDynamic } from '../fight/BattleDynamic';
 import type { MonsterObj } from '../fight/MonsterObj';
 import type { QueuePlayFunc } from '../fight/QueuePlayFunc';
 import type { BaseCellSpCell } from './BaseCellSpCell';
-import type { BattleInfo } from './BattleInfo';
 import type { BattleObjTag } from './BattleEnums';
+import type { BattleInfo } from './BattleInfo';
 import type { BattleRoundReport } from './BattleRoundReport';
 import type { BattleSaveData } from './BattleSave';
 import type { MonsterCreateInfo } from './MonsterCreateInfo';

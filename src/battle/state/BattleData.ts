@@ -1,7 +1,8 @@
 import { type PB_SCBattleReport, PB_SCBattleReport as Report } from '#proto';
-import { Cfg } from '../../core/config/Cfg';
-import type { StartTables } from '../../core/config/StartTables';
 import { CreateSMD, SMDTriggerNotify } from '../../core/base/SmartData';
+import { Cfg } from '../../core/config/Cfg';
+import type { CfgSkillData } from '../../core/config/rows';
+import type { StartTables } from '../../core/config/StartTables';
 import { SceneType } from '../../core/enums/Battle';
 import { HeroData } from '../../core/model/HeroData';
 import { RoleData } from '../../core/model/RoleData';
@@ -12,12 +13,11 @@ import { BattleObjTag, type MonsterHarmType, OfferType } from './BattleEnums';
 import { BattleInfo } from './BattleInfo';
 import { BattleOtherInfo, type HarmTip, type RoundTip } from './BattleOtherInfo';
 import type { BattleSaveData } from './BattleSave';
-import { readSave } from './saveFile';
 import { BattleOutside } from './outside';
 import { RandomSkillListAction } from './RandomSkillListAction';
 import type { CfgMonsterData } from './rows';
 import { RunningBattle } from './RunningBattle';
-import type { CfgSkillData } from '../../core/config/rows';
+import { readSave } from './saveFile';
 
 /** The damage of one hero, beside that of all. */
 export interface HarmInfo {

@@ -2,8 +2,8 @@ import { event } from '../../core/base/EventName';
 import type { SceneType } from '../../core/enums/Battle';
 import type { HeroObj } from '../board/HeroObj';
 import type { MonsterObj } from '../fight/MonsterObj';
-import type { MonsterBuffData } from './buffs';
 import type { BattleObjTag } from './BattleEnums';
+import type { MonsterBuffData } from './buffs';
 
 /** What battles announce on the event bus. Listeners run before the sender goes on. */
 export const BattleEventType = {

@@ -1,9 +1,9 @@
-import { CfgManager } from '../../core/config/CfgManager';
+import { smartdata } from '../../core/base/SmartData';
 import { Cfg } from '../../core/config/Cfg';
+import { CfgManager } from '../../core/config/CfgManager';
 import { GetSceneCfgPath } from '../../core/config/GetSceneCfgPath';
 import type { CfgSkillData } from '../../core/config/rows';
 import { SceneType } from '../../core/enums/Battle';
-import { smartdata } from '../../core/base/SmartData';
 import { Prefskey } from '../../core/storage/Prefskey';
 import { BATTLE_SPEED_CFG, DEFAULT_HP, INIT_MAP_ROW, RESURGENCE_COUNT } from './BattleConst';
 import type { BattleData } from './BattleData';
@@ -13,8 +13,8 @@ import type { BattleRoundReport } from './BattleRoundReport';
 import type { BattleSaveData } from './BattleSave';
 import { BattleSkillAttriData } from './BattleSkillAttriData';
 import type { CfgStageData, CfgWaves, HeroBattleRow, HeroRecord } from './rows';
-import { restoreSide, sideToSave } from './sideSave';
 import { resetSide } from './sideReset';
+import { restoreSide, sideToSave } from './sideSave';
 
 /** The weight of a hero when entry 26 chooses one; it drops to the lower one when it was chosen. */
 const RATE_26 = 100;

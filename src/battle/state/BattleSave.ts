@@ -1,9 +1,9 @@
 import type { SceneType } from '../../core/enums/Battle';
-import type { BattleHeroAttriBuff } from './BattleHeroAttriBuff';
+import type { Random } from '../../engine/Random';
 import type { BattleState, MonsterObjBuffType } from './BattleEnums';
+import type { BattleHeroAttriBuff } from './BattleHeroAttriBuff';
 import type { BattleRoundReport } from './BattleRoundReport';
 import type { BattleSkillAttriData } from './BattleSkillAttriData';
-import type { Random } from '../../engine/Random';
 import type { HeroRecord } from './rows';
 
 type Plain = Omit<

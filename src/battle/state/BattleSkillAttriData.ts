@@ -1,7 +1,7 @@
-import { BattleHeroAttriBuff } from './BattleHeroAttriBuff';
-import type { MonsterObjBuffType } from './BattleEnums';
-import type { BattleInfo } from './BattleInfo';
 import { DEFAULT_HP } from './BattleConst';
+import type { MonsterObjBuffType } from './BattleEnums';
+import { BattleHeroAttriBuff } from './BattleHeroAttriBuff';
+import type { BattleInfo } from './BattleInfo';
 
 /** What entries and the account's bonuses change for one side. Shares are fractions, chances whole percents. */
 export class BattleSkillAttriData {

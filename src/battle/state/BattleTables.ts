@@ -1,10 +1,10 @@
 import { Cfg } from '../../core/config/Cfg';
-import type { StartTables } from '../../core/config/StartTables';
 import type { CfgSkillData } from '../../core/config/rows';
+import type { StartTables } from '../../core/config/StartTables';
 import { SceneType } from '../../core/enums/Battle';
 import { LogError } from '../../core/log/Debugger';
-import { mainStageRow } from '../../core/model/mainStages';
 import { heroRow } from '../../core/model/heroRows';
+import { mainStageRow } from '../../core/model/mainStages';
 import { DataBase } from '../../core/net/DataBase';
 import { CfgCoinData } from './BattleConst';
 import { HeroAttriType } from './BattleEnums';

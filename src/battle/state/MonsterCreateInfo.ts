@@ -1,7 +1,7 @@
 import type { CfgCtrlList } from '../../core/config/rows';
 import { ObjectPool } from '../../core/pool/ObjectPool';
-import type { MonsterBuffData } from './buffs';
 import type { Vec } from '../../engine/geometry';
+import type { MonsterBuffData } from './buffs';
 
 /** A monster that is about to come. */
 export class MonsterCreateInfo {

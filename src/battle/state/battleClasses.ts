@@ -1,14 +1,14 @@
+import type { SceneType } from '../../core/enums/Battle';
 import type { BaseControl } from '../board/BaseControl';
-import type { BaseCellSpCell } from './BaseCellSpCell';
-import type { HeroControl } from '../fight/HeroControl';
 import type { HeroBuff } from '../fight/HeroBuff';
+import type { HeroControl } from '../fight/HeroControl';
 import type { MonsterControl } from '../fight/MonsterControl';
 import type { MonterBuff } from '../fight/MonterBuff';
 import type { SkillMonster } from '../fight/SkillMonster';
+import type { BaseCellSpCell } from './BaseCellSpCell';
 import type { BattleAction } from './BattleAction';
 import type { BattleModel, CellSpType, HeroObjBuffType, MonsterObjBuffType } from './BattleEnums';
 import type { BattleSaveData } from './BattleSave';
-import type { SceneType } from '../../core/enums/Battle';
 
 type Class<T> = new () => T;
 

@@ -1,5 +1,5 @@
-import type * as wave from '../../../config/wave/table';
 import type { MonsterRow } from '../../../config/monster/page';
+import type * as wave from '../../../config/wave/table';
 import type { StartTables } from '../../core/config/StartTables';
 
 /** A hero, a coin or a box as it stands on the board at one stage. */

@@ -2,8 +2,8 @@ import { Timer, type TimerHandle } from '../../core/base/Timer';
 import { heroRow } from '../../core/model/heroRows';
 import type { HeroObj } from '../board/HeroObj';
 import { BaseCellSpCell, type CellEffect, pair } from './BaseCellSpCell';
-import { BattleState, CellSpType, HeroObjBuffType } from './BattleEnums';
 import { registerSpCell } from './battleClasses';
+import { BattleState, CellSpType, HeroObjBuffType } from './BattleEnums';
 import { RunningBattle } from './RunningBattle';
 
 /** Seconds between two looks at who gets dizzy, and for how long. */

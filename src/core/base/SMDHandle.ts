@@ -1,7 +1,7 @@
 import { HandleBase } from './HandleBase';
 import type { HandleCollector } from './HandleCollector';
-import { SmartDatRouter, type Watcher } from './SmartDatRouter';
 import { IsSMD, type SMDName } from './SmartData';
+import { SmartDatRouter, type Watcher } from './SmartDatRouter';
 
 /** Watches an observable record until it is released. */
 export class SMDHandle extends HandleBase {

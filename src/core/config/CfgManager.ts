@@ -9,10 +9,10 @@ import { Outside } from '../model/Outside';
 import { ReportManager } from '../report/ReportManager';
 import { ReportType } from '../report/ReportType';
 import { LH } from '../text/LH';
-import { GetSceneCfgPath } from './GetSceneCfgPath';
 import { START_TABLES, type StartTable } from './catalogue';
 import { putTable } from './Cfg';
 import { fromColumns } from './columns';
+import { GetSceneCfgPath } from './GetSceneCfgPath';
 
 type Report = (loaded: boolean) => void;
 type Loader = (report: Report) => void;

@@ -17,7 +17,6 @@ import type { CeremonyActTable } from '../../../config/ceremony_act';
 import type { CeremonyGiftTable } from '../../../config/ceremony_gift';
 import type { SceneTable } from '../../../config/Changjing';
 import type { RechargeTable } from '../../../config/chongzhireward_spid';
-import type { MonsterCtrlTable } from './rows';
 import type { CultivateTable } from '../../../config/cultivate';
 import type { DailyBuyTable } from '../../../config/daily_buy';
 import type { DailyChallengeTable } from '../../../config/Daily_Challenge';
@@ -73,6 +72,7 @@ import type { TerritoryTable } from '../../../config/territory';
 import type { TimeLimitedTable } from '../../../config/Time_limited_recharge';
 import type { WordTable } from '../../../config/word_des';
 import type { ZombieRushPassTable } from '../../../config/zombie_rush_pass';
+import type { MonsterCtrlTable } from './rows';
 
 /** The tables of the running client by their names. */
 export interface StartTables {

@@ -1,6 +1,6 @@
 import { Assets } from '../../engine/assets/Assets';
-import { platform } from '../../engine/platform/Platform';
 import type { HostApi } from '../../engine/platform/MiniGame';
+import { platform } from '../../engine/platform/Platform';
 import { installTextCodec } from '../../engine/platform/textCodec';
 import { Stage } from '../../engine/Stage';
 import { CommonEvent } from '../base/CommonEvent';

@@ -1,6 +1,6 @@
 import type { PB_ItemData, PB_SCKnapsackAllInfo, PB_SCKnapsackSingleInfo } from '#proto';
-import { SMDMap } from '../base/SMDMap';
 import { CreateSMD, flip, smartdata } from '../base/SmartData';
+import { SMDMap } from '../base/SMDMap';
 import { CommonId, ITEM_BIG_TYPE } from '../enums/Items';
 import { Views } from '../mod/Views';
 import { DataBase } from '../net/DataBase';

@@ -1,11 +1,11 @@
 import type { PB_GeneNode } from '#proto';
 import { ItemId } from '../../../config/ids';
 import { CommonAttriType } from '../enums/Battle';
+import { Language, textOf } from '../text/Language';
+import { rolledValue } from './geneRows';
 import { HeroData } from './HeroData';
 import { Item } from './Item';
 import type { ItemRow } from './ItemData';
-import { Language, textOf } from '../text/Language';
-import { rolledValue } from './geneRows';
 
 /** Comes from dismantled genes, and improves the others. */
 export const GENE_MATERIAL = ItemId.GeneMaterial;

@@ -5,11 +5,11 @@ import { CommonAttriType } from '../enums/Battle';
 import { isModOpen } from '../mod/FunOpen';
 import { Mod } from '../mod/Mod';
 import { BagData, isHeld } from './BagData';
+import { rolledValue, SUIT_NEEDS, suitSkills } from './geneRows';
 import { HeroTables } from './HeroTables';
 import { ItemData } from './ItemData';
 import { OwnedHeroes } from './OwnedHeroes';
 import { WeaponItemModel } from './WeaponItemModel';
-import { rolledValue, SUIT_NEEDS, suitSkills } from './geneRows';
 
 type GeneRow = StartTables['CfgDnaSys']['dna_all'][number];
 type SuitRow = StartTables['CfgDnaSys']['dna_skill'][number];

@@ -1,4 +1,3 @@
-import { ItemPool } from '../pool/ObjectPool';
 import {
   ITEM_BIG_TYPE,
   ITEM_SHOW_TYPE,
@@ -9,11 +8,12 @@ import {
   QualityColorStr,
 } from '../enums/Items';
 import { Views } from '../mod/Views';
+import { ItemPool } from '../pool/ObjectPool';
 import { LH } from '../text/LH';
 import { TextHelper } from '../text/TextHelper';
 import { BagData } from './BagData';
-import { pieceIcon } from './heroRows';
 import type { CfgItem } from './CfgItem';
+import { pieceIcon } from './heroRows';
 import { ItemData, type ItemRow } from './ItemData';
 import { OwnedHeroes } from './OwnedHeroes';
 

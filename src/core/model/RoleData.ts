@@ -24,8 +24,8 @@ import { DataHelper } from '../text/DataHelper';
 import { Base64 } from '../util/Base64';
 import { mainStageCount, mainStageRow } from './mainStages';
 import { Outside } from './Outside';
-import { RoleResultData } from './RoleResultData';
 import { sendRoleProfile, sendRoleSettings } from './roleRequests';
+import { RoleResultData } from './RoleResultData';
 import { RoleTables } from './RoleTables';
 
 interface HostUser {

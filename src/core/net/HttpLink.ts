@@ -9,8 +9,8 @@ import { HTTP } from './HTTP';
 import type { Connected, ConnectOptions, Link } from './Link';
 import { classOf, idOf, MsgId } from './MsgId';
 import type { NetNode } from './NetNode';
-import type { ProtocolHelper } from './ProtocolHelper';
 import { giveUp, HANGS, hangs, type PendingRequest, PendingRequests } from './PendingRequests';
+import type { ProtocolHelper } from './ProtocolHelper';
 
 /** The login request, the only one that goes out without a session. */
 const LOGIN = 7056;

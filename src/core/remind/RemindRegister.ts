@@ -1,6 +1,6 @@
 import { HandleBase } from '../base/HandleBase';
-import { SMDHandle } from '../base/SMDHandle';
 import type { SMDName } from '../base/SmartData';
+import { SMDHandle } from '../base/SMDHandle';
 import { RemindCtrl } from './RemindCtrl';
 
 /** Counts a module key again whenever the named fields of a record change. */

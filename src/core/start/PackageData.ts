@@ -1,6 +1,6 @@
 import { platform } from '../../engine/platform/Platform';
-import { Time } from '../../engine/Time';
 import { Chance } from '../../engine/Random';
+import { Time } from '../../engine/Time';
 import { only } from '../../engine/World';
 import { LH } from '../text/LH';
 import { MD5 } from '../util/MD5';

@@ -1,5 +1,5 @@
-import { atan2Deg } from '../../engine/math';
 import type { Vec } from '../../engine/geometry';
+import { atan2Deg } from '../../engine/math';
 import { Chance } from '../../engine/Random';
 import { TextHelper } from '../text/TextHelper';
 

@@ -1,6 +1,6 @@
+import { Chance } from '../Random';
 import type { Clip } from '../sound/Clips';
 import { mixTune, mixVoices, type Synth, varietyOf } from '../sound/mix';
-import { Chance } from '../Random';
 import type { RunningSound, Speaker } from './Platform';
 
 /** Half of what is usual: no ear misses the rest on a phone, and all is mixed in half the time. */

@@ -1,11 +1,11 @@
 import { type Container, Sprite } from 'pixi.js';
+import { setAdditive } from '../batchLooks';
 import { Component } from '../Component';
 import { Emitter } from '../Emitter';
 import { Node } from '../Node';
 import { Pictures } from '../Pictures';
 import { Stage } from '../Stage';
 import { Rigs, type Clip, type RigModel, VALUES } from './Rigs';
-import { setAdditive } from '../batchLooks';
 
 /** A clip on a track, with all that can be set while it plays. */
 export interface RigEntry {

@@ -1,7 +1,7 @@
 import type { ACTIVITY_TYPE } from '../../core/enums/Activity';
 import { periodAt } from '../../core/model/passTrack';
-import { ActivityData } from './ActivityData';
 import { begunBy } from '../../core/util/begunBy';
+import { ActivityData } from './ActivityData';
 
 /**
  * What an activity brings this time: of the rows that name a moment from which they count, the last that had begun when the

@@ -13,8 +13,8 @@ import { RemindCtrl } from '../../core/remind/RemindCtrl';
 import { ShownToday } from '../../core/storage/ShownToday';
 import { Language } from '../../core/text/Language';
 import { TimeCtrl } from '../../core/time/TimeCtrl';
-import { ActivityData } from '../activity/ActivityData';
 import { BoxState, boxState } from '../../ui/quest/BoxState';
+import { ActivityData } from '../activity/ActivityData';
 
 export type DungeonRow = StartTables['CfgBarrierInfoData']['Gold_info'][number];
 export type KillBoxRow = StartTables['CfgBarrierInfoData']['rush_item_info'][number];

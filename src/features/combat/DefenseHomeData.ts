@@ -4,8 +4,8 @@ import { Cfg } from '../../core/config/Cfg';
 import type { StartTables } from '../../core/config/StartTables';
 import { ACTIVITY_TYPE } from '../../core/enums/Activity';
 import { DataBase } from '../../core/net/DataBase';
-import { ActivityData } from '../activity/ActivityData';
 import { BoxState, boxState } from '../../ui/quest/BoxState';
+import { ActivityData } from '../activity/ActivityData';
 
 export type DefenseRewardRow = StartTables['CfgBarrierInfoData']['backyard_item_info'][number];
 

@@ -8,6 +8,7 @@ import { Language } from '../../core/text/Language';
 import { Format } from '../../core/text/TextHelper';
 import { TimeFormatType } from '../../core/util/TimeFormat';
 import { UISpineShow } from '../../ui/effect/UISpineShow';
+import { type Chest, ChestButton } from '../../ui/quest/ChestButton';
 import { ResPath } from '../../ui/res/ResPath';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
@@ -22,7 +23,6 @@ import { UiList } from '../../uikit/UiList';
 import { UiProgressBar } from '../../uikit/UiProgressBar';
 import { UiText } from '../../uikit/UiText';
 import { ActivityData } from '../activity/ActivityData';
-import { type Chest, ChestButton } from '../../ui/quest/ChestButton';
 import { DefenseHomeCtrl } from './DefenseHomeCtrl';
 import { DefenseHomeData, type DefenseRewardRow } from './DefenseHomeData';
 

@@ -11,6 +11,7 @@ import { RemindGroupMonitor } from '../../core/remind/RemindGroupMonitor';
 import { Language } from '../../core/text/Language';
 import { TimeFormatType } from '../../core/util/TimeFormat';
 import { UISpineShow } from '../../ui/effect/UISpineShow';
+import { ChestButton } from '../../ui/quest/ChestButton';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { ResPath } from '../../ui/res/ResPath';
 import { UH } from '../../ui/res/UIHelper';
@@ -28,7 +29,6 @@ import { UiText } from '../../uikit/UiText';
 import { ActivityData } from '../activity/ActivityData';
 import { ActivityCombatCtrl } from './ActivityCombatCtrl';
 import { ActivityCombatData } from './ActivityCombatData';
-import { ChestButton } from '../../ui/quest/ChestButton';
 
 class ZombieBox extends ChestButton {
   protected override readonly closed = 'Zombie/BaoXiang';

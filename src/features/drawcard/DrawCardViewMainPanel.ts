@@ -1,8 +1,8 @@
-import { isHeld } from '../../core/model/BagData';
-import type { CfgItem } from '../../core/model/CfgItem';
 import { ICON_TYPE } from '../../core/enums/Icons';
 import { ItemColor } from '../../core/enums/Items';
 import { Views } from '../../core/mod/Views';
+import { isHeld } from '../../core/model/BagData';
+import type { CfgItem } from '../../core/model/CfgItem';
 import { HeroData } from '../../core/model/HeroData';
 import { HeroDataModel } from '../../core/model/HeroDataModel';
 import { heroName, type HeroRow } from '../../core/model/heroRows';

@@ -1,8 +1,8 @@
 import { TimeFormatType } from '../../core/util/TimeFormat';
 import type { Nodes } from '../../ui/view/nodes';
+import { POPUP_SOUNDS, wholeScreen } from '../../ui/view/popup';
 import { TimeMeter } from '../../ui/view/TimeMeter';
 import type { ViewRegcfg } from '../../ui/view/ViewCfg';
-import { POPUP_SOUNDS, wholeScreen } from '../../ui/view/popup';
 import { UiObject } from '../../uikit/UiObject';
 
 /** How an event that fills the screen describes itself. */

@@ -1,5 +1,5 @@
-import { HeroCtrl } from '../../core/model/HeroCtrl';
 import { SUIT_NEEDS } from '../../core/model/geneRows';
+import { HeroCtrl } from '../../core/model/HeroCtrl';
 import type { Vec } from '../../engine/geometry';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';

@@ -1,9 +1,9 @@
-import { HeroData } from '../../core/model/HeroData';
 import { SUIT_NEEDS, suitSkills } from '../../core/model/geneRows';
+import { HeroData } from '../../core/model/HeroData';
+import { Highlight } from '../../core/text/highlight';
 import { Language } from '../../core/text/Language';
 import { LH } from '../../core/text/LH';
 import { Format } from '../../core/text/TextHelper';
-import { Highlight } from '../../core/text/highlight';
 import { BaseItem } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';

@@ -1,14 +1,14 @@
 import { RunTimerHandle } from '../../core/base/TimerHandles';
+import { HeroReqType } from '../../core/enums/Heroes';
 import { isModOpen } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';
 import { Views } from '../../core/mod/Views';
 import { BagData, isHeld } from '../../core/model/BagData';
 import type { CfgItem } from '../../core/model/CfgItem';
-import { HeroReqType } from '../../core/enums/Heroes';
+import { GENE_LEVEL } from '../../core/model/geneRows';
 import { HeroCtrl } from '../../core/model/HeroCtrl';
 import { HeroData } from '../../core/model/HeroData';
 import { HeroDataModel } from '../../core/model/HeroDataModel';
-import { GENE_LEVEL } from '../../core/model/geneRows';
 import { type HeroLevelRow, heroName } from '../../core/model/heroRows';
 import { Language, textOf } from '../../core/text/Language';
 import { LH } from '../../core/text/LH';

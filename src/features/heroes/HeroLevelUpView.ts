@@ -1,9 +1,9 @@
 import { Views } from '../../core/mod/Views';
 import { HeroData } from '../../core/model/HeroData';
 import { HeroDataModel } from '../../core/model/HeroDataModel';
+import { heroName } from '../../core/model/heroRows';
 import type { HeroSkillData } from '../../core/model/HeroSkillData';
 import { RoleData } from '../../core/model/RoleData';
-import { heroName } from '../../core/model/heroRows';
 import { Highlight } from '../../core/text/highlight';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';

@@ -1,7 +1,7 @@
 import type { HeroSkillData } from '../../core/model/HeroSkillData';
+import { Highlight } from '../../core/text/highlight';
 import { Language } from '../../core/text/Language';
 import { Format } from '../../core/text/TextHelper';
-import { Highlight } from '../../core/text/highlight';
 import type { Vec } from '../../engine/geometry';
 import { BaseItem } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';

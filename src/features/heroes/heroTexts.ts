@@ -2,12 +2,12 @@ import { numbers } from '../../../config/row';
 import { ICON_TYPE } from '../../core/enums/Icons';
 import type { HeroRow } from '../../core/model/heroRows';
 import type { HeroSkillData } from '../../core/model/HeroSkillData';
+import { type Highlight, highlighted } from '../../core/text/highlight';
 import { Language } from '../../core/text/Language';
 import { Format } from '../../core/text/TextHelper';
-import { type Highlight, highlighted } from '../../core/text/highlight';
 import type { EGLoader } from '../../ui/res/EGLoader';
-import { UH } from '../../ui/res/UIHelper';
 import { showQuality } from '../../ui/res/itemIcon';
+import { UH } from '../../ui/res/UIHelper';
 import { HeroSkillCell, type SkillRow } from '../../ui/widget/cell/HeroSkillCell';
 import type { UiObject } from '../../uikit/UiObject';
 

@@ -3,8 +3,8 @@ import { ViewManager } from '../../ui/view/ViewManager';
 import type { UiComponent } from '../../uikit/UiComponent';
 import type { UiList } from '../../uikit/UiList';
 import { ActivityData, type ActRow } from '../activity/ActivityData';
-import { groupOf, MainViewActItem } from './MainViewActItem';
 import type { MainViewListGButton } from '../menu/MainViewButtons';
+import { groupOf, MainViewActItem } from './MainViewActItem';
 
 /** A folded column shows so many activities. */
 const FEW = 4;

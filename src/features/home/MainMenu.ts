@@ -15,8 +15,8 @@ import { ViewLayer } from '../../ui/view/ViewLayer';
 import { ViewManager } from '../../ui/view/ViewManager';
 import { UiList } from '../../uikit/UiList';
 import { FightPage, MainData, TabPlace } from '../menu/MainData';
-import { MainMenuIconItem, MainMenuTabItem } from './MainMenuTabItem';
 import { allTabs, type Tab } from '../menu/tabs';
+import { MainMenuIconItem, MainMenuTabItem } from './MainMenuTabItem';
 
 const WAIT = 'WaitViewReady';
 

@@ -1,5 +1,5 @@
-import { SMDHandle } from '../../core/base/SMDHandle';
 import { HandleCollector } from '../../core/base/HandleCollector';
+import { SMDHandle } from '../../core/base/SMDHandle';
 import { isModOpen, stageOf } from '../../core/mod/FunOpen';
 import { ModManger } from '../../core/mod/ModManger';
 import { RoleData } from '../../core/model/RoleData';
@@ -7,6 +7,7 @@ import { RemindCtrl } from '../../core/remind/RemindCtrl';
 import { RemindGroupMonitor } from '../../core/remind/RemindGroupMonitor';
 import { Language } from '../../core/text/Language';
 import { Format } from '../../core/text/TextHelper';
+import { GuideCtrl } from '../../ui/guide/GuideCtrl';
 import { BaseItem, BaseItemGB } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
@@ -14,7 +15,6 @@ import { nodes } from '../../ui/view/nodes';
 import { RedPoint } from '../../ui/view/RedPoint';
 import { UiObject } from '../../uikit/UiObject';
 import { UiText } from '../../uikit/UiText';
-import { GuideCtrl } from '../../ui/guide/GuideCtrl';
 import type { Tab } from '../menu/tabs';
 
 const LOCKED_ALPHA = 0.5;

@@ -36,16 +36,16 @@ import {
 import { MainFBData } from '../mainline/MainFBData';
 import { MainViewTask } from '../mainline/MainViewTask';
 import { MainViewTaskRewardButton1, MainViewTaskRewardButton2 } from '../mainline/MainViewTaskButtons';
-import { PlaceReturnsData } from '../returns/PlaceReturnsData';
-import { ActColumns } from './ActColumns';
 import { FightPage, MainData } from '../menu/MainData';
-import { MainViewActItem } from './MainViewActItem';
 import {
   MainViewAdItem,
   MainViewListGButton,
   MainViewRoleInfoButton,
   MainViewSignButton,
 } from '../menu/MainViewButtons';
+import { PlaceReturnsData } from '../returns/PlaceReturnsData';
+import { ActColumns } from './ActColumns';
+import { MainViewActItem } from './MainViewActItem';
 import { MainViewHeroItem, MainViewHeroProgress } from './MainViewHeroItem';
 
 /** The light over the garden. */

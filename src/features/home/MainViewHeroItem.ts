@@ -6,6 +6,7 @@ import { SPINE_ANI_STATE } from '../../ui/effect/spineNames';
 import { UIEffectShow } from '../../ui/effect/UIEffectShow';
 import { clip } from '../../ui/effect/UISpinePlayData';
 import { UISpineShow } from '../../ui/effect/UISpineShow';
+import { GuideCtrl } from '../../ui/guide/GuideCtrl';
 import { BaseItemGB, BaseItemGP } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { ResPath } from '../../ui/res/ResPath';
@@ -13,7 +14,6 @@ import { UH } from '../../ui/res/UIHelper';
 import { nodes } from '../../ui/view/nodes';
 import { UiObject } from '../../uikit/UiObject';
 import { UiText } from '../../uikit/UiText';
-import { GuideCtrl } from '../../ui/guide/GuideCtrl';
 
 /** Around the bar of a hero that can rise, and around one whose weapon is active. */
 const FULL_EFFECT = 1208038;

@@ -1,4 +1,3 @@
-import type { SignName } from '../../../art/theme';
 import {
   Button,
   CheckBox,
@@ -20,6 +19,7 @@ import {
   Use,
   zoom,
 } from '#uic';
+import type { SignName } from '../../../art/theme';
 
 /** A round entry beside the screen's edge, with its name below. */
 const entry = (sign: SignName, title: Say) => () => (

@@ -1,12 +1,12 @@
-import { tween } from '../../engine/Tween';
 import { PackageData } from '../../core/start/PackageData';
-import type { UiComponent } from '../../uikit/UiComponent';
+import { tween } from '../../engine/Tween';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { clip } from '../../ui/effect/UISpinePlayData';
 import type { UISpineShow } from '../../ui/effect/UISpineShow';
 import type { EGLoader } from '../../ui/res/EGLoader';
 import { ResPath } from '../../ui/res/ResPath';
+import type { UiComponent } from '../../uikit/UiComponent';
 import { GardenHeroes } from './GardenHeroes';
 
 /** Seconds in which the music becomes as loud as it is. */

@@ -29,9 +29,9 @@ import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
 import { CameraManager } from '../../ui/view/CameraManager';
 import { nodes, optional, slots } from '../../ui/view/nodes';
+import { wholeScreen } from '../../ui/view/popup';
 import { RedPoint } from '../../ui/view/RedPoint';
 import { ViewManager } from '../../ui/view/ViewManager';
-import { wholeScreen } from '../../ui/view/popup';
 import { UiButton } from '../../uikit/UiButton';
 import { UiComponent } from '../../uikit/UiComponent';
 import { UiGroup } from '../../uikit/UiGroup';
@@ -49,8 +49,8 @@ import { publisherTexts, versionText } from './labels';
 import { LoginCtrl } from './LoginCtrl';
 import { LoginGarden } from './LoginGarden';
 import { Main } from './Main';
-import { WaitingNotice } from './WaitingNotice';
 import { ServerSelectView } from './ServerSelectView';
+import { WaitingNotice } from './WaitingNotice';
 
 /** Where the device keeps the name that was typed last. */
 const ACCOUNT = 'Account';

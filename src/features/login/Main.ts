@@ -1,5 +1,4 @@
 import { PB_SCLoginToAccount } from '#proto';
-import { Time } from '../../engine/Time';
 import { CommonEvent } from '../../core/base/CommonEvent';
 import { EventCtrl } from '../../core/base/EventCtrl';
 import { Singleton } from '../../core/base/Singleton';
@@ -18,15 +17,16 @@ import type { ServerEntry } from '../../core/start/QueryAnswer';
 import { Language } from '../../core/text/Language';
 import { Format } from '../../core/text/TextHelper';
 import { TimeHelper } from '../../core/util/TimeHelper';
+import { Time } from '../../engine/Time';
 import { PublicPopupCtrl } from '../../ui/popup/PublicPopupCtrl';
 import { prepareWait } from '../../ui/popup/WaitView';
+import { ResManager } from '../../ui/res/ResManager';
 import { ViewManager } from '../../ui/view/ViewManager';
 import { enterGame } from './enterGame';
-import { LoginCtrl } from './LoginCtrl';
 import { LoginAckResult } from './LoginAckResult';
-import { WaitingNotice } from './WaitingNotice';
+import { LoginCtrl } from './LoginCtrl';
 import { Verification, type Verified } from './Verification';
-import { ResManager } from '../../ui/res/ResManager';
+import { WaitingNotice } from './WaitingNotice';
 
 export enum ENUM_LOGIN {
   None,

@@ -9,9 +9,6 @@ import { Language } from '../../core/text/Language';
 import { Format, TextHelper } from '../../core/text/TextHelper';
 import { Base64 } from '../../core/util/Base64';
 import { TimeHelper } from '../../core/util/TimeHelper';
-import { UiList } from '../../uikit/UiList';
-import { UiObject } from '../../uikit/UiObject';
-import { UiText } from '../../uikit/UiText';
 import { BaseItemGB } from '../../ui/list/BaseItem';
 import { PublicPopupCtrl } from '../../ui/popup/PublicPopupCtrl';
 import { EGLoader } from '../../ui/res/EGLoader';
@@ -21,6 +18,9 @@ import { nodes } from '../../ui/view/nodes';
 import { ViewMask } from '../../ui/view/ViewLayer';
 import { BoardData } from '../../ui/widget/board/BoardData';
 import { CommonBoard3 } from '../../ui/widget/board/CommonBoard3';
+import { UiList } from '../../uikit/UiList';
+import { UiObject } from '../../uikit/UiObject';
+import { UiText } from '../../uikit/UiText';
 import { Main } from './Main';
 
 class ServerSelectViewData {

@@ -1,4 +1,3 @@
-import { platform } from '../../engine/platform/Platform';
 import { Timer, type TimerHandle } from '../../core/base/Timer';
 import { BehaveType } from '../../core/enums/BehaveType';
 import { ChannelAgent } from '../../core/host/ChannelAgent';
@@ -10,6 +9,7 @@ import { ReportManager } from '../../core/report/ReportManager';
 import { ReportType } from '../../core/report/ReportType';
 import { PackageData, queryOf } from '../../core/start/PackageData';
 import { Language } from '../../core/text/Language';
+import { platform } from '../../engine/platform/Platform';
 import { WaitingNotice } from './WaitingNotice';
 
 /** Gets nothing when the account could not be verified. */

@@ -1,7 +1,7 @@
 import { ConstValue } from '../../core/enums/ConstValue';
 import { PackageData } from '../../core/start/PackageData';
-import { Fonts } from '../../uikit/text/Fonts';
 import type { Needs } from '../../ui/res/fetchAhead';
+import { Fonts } from '../../uikit/text/Fonts';
 
 const FIRST_HEROES = [1, 2, 3, 4];
 

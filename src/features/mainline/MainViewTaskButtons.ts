@@ -1,8 +1,8 @@
 import { ICON_TYPE } from '../../core/enums/Icons';
 import { UISpineShow } from '../../ui/effect/UISpineShow';
 import { BaseItemGB } from '../../ui/list/BaseItem';
-import { EGLoader } from '../../ui/res/EGLoader';
 import { ChestButton } from '../../ui/quest/ChestButton';
+import { EGLoader } from '../../ui/res/EGLoader';
 import { ResPath } from '../../ui/res/ResPath';
 import { UH } from '../../ui/res/UIHelper';
 import { nodes } from '../../ui/view/nodes';

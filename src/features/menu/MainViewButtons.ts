@@ -1,13 +1,13 @@
+import { RoleData } from '../../core/model/RoleData';
+import { Language } from '../../core/text/Language';
+import { Format } from '../../core/text/TextHelper';
 import { BaseItem, BaseItemGB } from '../../ui/list/BaseItem';
 import { UH } from '../../ui/res/UIHelper';
 import { nodes } from '../../ui/view/nodes';
 import { RedPoint } from '../../ui/view/RedPoint';
-import { HeadItem } from '../../ui/widget/cell/HeadItem';
 import { AvatarData } from '../../ui/widget/cell/avatars';
+import { HeadItem } from '../../ui/widget/cell/HeadItem';
 import { UiText } from '../../uikit/UiText';
-import { Language } from '../../core/text/Language';
-import { Format } from '../../core/text/TextHelper';
-import { RoleData } from '../../core/model/RoleData';
 import { MainData } from './MainData';
 
 /** A button with a red dot of its own. */

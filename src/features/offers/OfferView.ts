@@ -9,9 +9,9 @@ import { CommonBoard3 } from '../../ui/widget/board/CommonBoard3';
 import { UiButton } from '../../uikit/UiButton';
 import { UiList } from '../../uikit/UiList';
 import { UiText } from '../../uikit/UiText';
-import { payButton, type PayOptions } from '../orders/payButton';
 import { GiftCell } from '../orders/GiftCell';
 import type { Offer } from '../orders/Offer';
+import { payButton, type PayOptions } from '../orders/payButton';
 
 export const OFFER_NODES = {
   Board: CommonBoard3,

@@ -8,11 +8,11 @@ import { popup } from '../../ui/view/popup';
 import { TimeMeter } from '../../ui/view/TimeMeter';
 import { UiButton } from '../../uikit/UiButton';
 import { UiList } from '../../uikit/UiList';
-import { TopLayerViewRewardItem } from './TopLayerViewTaskItem';
 import { explain } from '../userServe/explain';
 import { TaskData } from './TaskData';
 import { TaskViewGetButton, TaskViewNormalItem, TaskViewSpecialItem } from './taskItems';
 import { TaskViewProgress } from './TaskViewProgress';
+import { TopLayerViewRewardItem } from './TopLayerViewTaskItem';
 
 /** Its row in the table of long texts. */
 const HELP = 6;

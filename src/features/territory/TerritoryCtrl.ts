@@ -7,8 +7,8 @@ import {
   PB_SCTerritoryRedInfo,
   PB_SCTerritoryReportInfo,
 } from '#proto';
-import { careFor } from '../../core/base/SMDHandle';
 import { flip } from '../../core/base/SmartData';
+import { careFor } from '../../core/base/SMDHandle';
 import { Mod } from '../../core/mod/Mod';
 import { Views } from '../../core/mod/Views';
 import { BagData } from '../../core/model/BagData';

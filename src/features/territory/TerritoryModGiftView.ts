@@ -6,8 +6,8 @@ import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
 import { popup } from '../../ui/view/popup';
 import { TimeMeter } from '../../ui/view/TimeMeter';
-import type { Offer } from '../orders/Offer';
 import { OFFER_NODES, OfferView } from '../offers/OfferView';
+import type { Offer } from '../orders/Offer';
 import { TerritoryGiftData } from './TerritoryGiftData';
 
 /** The product's name among the words of the table. */

@@ -1,13 +1,13 @@
 import { BehaveType } from '../../core/enums/BehaveType';
 import { ChannelAgent } from '../../core/host/ChannelAgent';
 import { report } from '../../engine/Errors';
-import { UiList } from '../../uikit/UiList';
+import { fitToList } from '../../ui/popup/fitToList';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
-import { fitToList } from '../../ui/popup/fitToList';
 import { popup } from '../../ui/view/popup';
 import { BoardData } from '../../ui/widget/board/BoardData';
 import { CommonBoard3 } from '../../ui/widget/board/CommonBoard3';
+import { UiList } from '../../uikit/UiList';
 import { SettingUsertServeData } from './SettingUsertServeData';
 import { fillText, WordCell } from './textCells';
 

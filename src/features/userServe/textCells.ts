@@ -1,9 +1,9 @@
 import { platform } from '../../engine/platform/Platform';
-import { UiRichText } from '../../uikit/UiRichText';
-import type { UiList } from '../../uikit/UiList';
 import { BaseItem } from '../../ui/list/BaseItem';
 import { UH } from '../../ui/res/UIHelper';
 import { nodes } from '../../ui/view/nodes';
+import type { UiList } from '../../uikit/UiList';
+import { UiRichText } from '../../uikit/UiRichText';
 
 /** Letters in a cell: the text of a whole agreement in one would take too long to draw. */
 const MOST = 900;

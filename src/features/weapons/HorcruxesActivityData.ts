@@ -8,9 +8,9 @@ import { Item } from '../../core/model/Item';
 import { weaponOfFragment } from '../../core/model/weaponRows';
 import { DataBase } from '../../core/net/DataBase';
 import { TimeCtrl } from '../../core/time/TimeCtrl';
+import { begunBy } from '../../core/util/begunBy';
 import { claimableFirst, ranked } from '../../core/util/sorting';
 import { rowsOfPeriod } from '../activity/periods';
-import { begunBy } from '../../core/util/begunBy';
 
 type Table = StartTables['CfgHorcruxes'];
 export type TurnRow = Table['horcruxes_extract'][number];

@@ -9,8 +9,8 @@ import { popup } from '../../ui/view/popup';
 import { TimeMeter } from '../../ui/view/TimeMeter';
 import { BoardData } from '../../ui/widget/board/BoardData';
 import { UiButton } from '../../uikit/UiButton';
-import { GiftCell } from '../orders/GiftCell';
 import { OFFER_NODES } from '../offers/OfferView';
+import { GiftCell } from '../orders/GiftCell';
 import { payButton } from '../orders/payButton';
 import { HorcruxesActivityData } from './HorcruxesActivityData';
 

@@ -1,8 +1,8 @@
 import type { HeroObj } from '../../battle/board/HeroObj';
+import { Pieces } from '../../battle/board/Pieces';
 import { SceneEffect } from '../../battle/fight/SceneEffect';
 import { SceneEffectConfig } from '../../battle/fight/SceneEffectConfig';
 import { SmallObjPool } from '../../battle/fight/SmallObjPool';
-import { Pieces } from '../../battle/board/Pieces';
 import { DEF_CELL_WIDTH, DEF_MAP_COL } from '../../battle/state/BattleConst';
 import { HeroAnimationType } from '../../battle/state/BattleEnums';
 import { BattleEventType } from '../../battle/state/BattleEvents';

@@ -1,7 +1,7 @@
-import type { Node } from '../../engine/Node';
 import type { Rgba } from '../../engine/materials/looks';
 import type { Material } from '../../engine/materials/Material';
 import { Materials } from '../../engine/materials/Materials';
+import type { Node } from '../../engine/Node';
 import type { Rig } from '../../engine/rig/Rig';
 import { registerComponent } from '../../engine/Templates';
 import { type Tween, tween } from '../../engine/Tween';

@@ -1,5 +1,5 @@
-import { Language } from '../../core/text/Language';
 import { ofRole } from '../../core/storage/Prefskey';
+import { Language } from '../../core/text/Language';
 
 export enum DialogTipsToggleType {
   /** The player is not asked again until tomorrow. */

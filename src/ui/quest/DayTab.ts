@@ -1,11 +1,11 @@
 import { Language } from '../../core/text/Language';
 import { Format } from '../../core/text/TextHelper';
+import type { UiList } from '../../uikit/UiList';
+import { UiObject } from '../../uikit/UiObject';
 import { BaseItemGB } from '../list/BaseItem';
 import { UH } from '../res/UIHelper';
 import { nodes } from '../view/nodes';
 import { RedPoint } from '../view/RedPoint';
-import type { UiList } from '../../uikit/UiList';
-import { UiObject } from '../../uikit/UiObject';
 
 interface Day {
   readonly day: number;

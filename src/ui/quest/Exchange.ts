@@ -2,14 +2,14 @@ import type { ItemNum } from '../../../config/row';
 import { ICON_TYPE } from '../../core/enums/Icons';
 import { counted, Item } from '../../core/model/Item';
 import { Format } from '../../core/text/TextHelper';
+import { UiButton } from '../../uikit/UiButton';
+import { UiObject } from '../../uikit/UiObject';
+import { UiText } from '../../uikit/UiText';
 import { BaseItem } from '../list/BaseItem';
 import { IconGeterFuncs } from '../res/icons';
 import { UH } from '../res/UIHelper';
 import { nodes } from '../view/nodes';
 import { ItemCell } from '../widget/cell/ItemCell';
-import { UiButton } from '../../uikit/UiButton';
-import { UiObject } from '../../uikit/UiObject';
-import { UiText } from '../../uikit/UiText';
 
 /** A good that an event sells for its own currency. */
 export interface Exchange {

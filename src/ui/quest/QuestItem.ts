@@ -4,15 +4,15 @@ import { counted } from '../../core/model/Item';
 import { Language } from '../../core/text/Language';
 import { LH } from '../../core/text/LH';
 import { Format } from '../../core/text/TextHelper';
-import { BaseItem } from '../list/BaseItem';
-import { UH } from '../res/UIHelper';
-import { nodes, slots } from '../view/nodes';
-import { ItemCell } from '../widget/cell/ItemCell';
 import { UiButton } from '../../uikit/UiButton';
 import type { UiList } from '../../uikit/UiList';
 import { UiObject } from '../../uikit/UiObject';
 import { UiProgressBar } from '../../uikit/UiProgressBar';
 import { UiText } from '../../uikit/UiText';
+import { BaseItem } from '../list/BaseItem';
+import { UH } from '../res/UIHelper';
+import { nodes, slots } from '../view/nodes';
+import { ItemCell } from '../widget/cell/ItemCell';
 import { isQuestDue, type Quest } from './Quest';
 
 interface QuestEntry {

@@ -9,8 +9,8 @@ import { Stage } from '../../engine/Stage';
 import type { UiObject } from '../../uikit/UiObject';
 import { UiRoot } from '../../uikit/UiRoot';
 import { UiText } from '../../uikit/UiText';
-import { IconGeterFuncs } from './icons';
 import type { EGLoader } from './EGLoader';
+import { IconGeterFuncs } from './icons';
 import { SpriteMaterial } from './SpriteMaterial';
 
 /** Puts texts, pictures and fonts on UI objects. What is shown already is not set again. */

@@ -7,8 +7,8 @@ import { UiObject } from '../../uikit/UiObject';
 import { UiText } from '../../uikit/UiText';
 import { UIEffectShow } from '../effect/UIEffectShow';
 import { EGLoader } from '../res/EGLoader';
-import { UH } from '../res/UIHelper';
 import { isHeroPiece, showQuality } from '../res/itemIcon';
+import { UH } from '../res/UIHelper';
 import { nodes } from '../view/nodes';
 import { PopItem } from './PopItem';
 

@@ -10,6 +10,7 @@ import type { UiComponent } from '../../uikit/UiComponent';
 import { UiPackages } from '../../uikit/UiPackages';
 import { UiRoot } from '../../uikit/UiRoot';
 import type { BaseView } from './BaseView';
+import { showForBattle } from './battleSwitch';
 import { DrawOrders } from './DrawOrders';
 import { SetExtension } from './extensions';
 import type { MaskView } from './MaskView';
@@ -17,7 +18,6 @@ import { RegNodeInfo } from './nodes';
 import { registComp, registParent, returnParent } from './otherParent';
 import { GetLiuHaiScreenSize, GetLiuHaiScreenSize2, GetShowScreenSize } from './screenSize';
 import { startUi, loadCommonPackages } from './startUi';
-import { showForBattle } from './battleSwitch';
 import { ViewLayer } from './ViewLayer';
 import { type ViewClass, type ViewRecord, ViewRegistry, type ViewTarget } from './ViewRegistry';
 

@@ -2,8 +2,8 @@ import { Singleton } from '../../core/base/Singleton';
 import { Language } from '../../core/text/Language';
 import { guard } from '../../engine/Errors';
 import type { TextStyleDef } from '../../uikit/PackageFile';
-import { UiGraph } from '../../uikit/UiGraph';
 import { UiComponent } from '../../uikit/UiComponent';
+import { UiGraph } from '../../uikit/UiGraph';
 import { UiRoot } from '../../uikit/UiRoot';
 import { UiText } from '../../uikit/UiText';
 

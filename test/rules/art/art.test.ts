@@ -3,7 +3,9 @@ import { join } from 'node:path';
 import { expect, test } from 'vitest';
 import { atlases } from '../../../art/atlases';
 import { effects } from '../../../art/effects';
+import { music } from '../../../art/music';
 import { rigs } from '../../../art/rigs';
+import { sounds } from '../../../art/sounds';
 import { Changjing } from '../../../config/Changjing';
 import { entry } from '../../../config/entry';
 import { fish } from '../../../config/fish';
@@ -16,8 +18,6 @@ import { other } from '../../../config/item/other';
 import { random_dna } from '../../../config/item/random_dna';
 import { ShowType } from '../../../config/item/row';
 import { monster } from '../../../config/monster';
-import { music } from '../../../art/music';
-import { sounds } from '../../../art/sounds';
 import { AudioTag } from '../../../src/ui/audio/AudioTag';
 import { pictureSvg } from '../../../tools/art/draw';
 

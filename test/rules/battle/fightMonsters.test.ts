@@ -1,14 +1,14 @@
 import { expect, test } from 'vitest';
 import type { HeroObj } from '../../../src/battle/board/HeroObj';
 import { BattleHarmShowIconType } from '../../../src/battle/fight/BattleHarmShowIconType';
-import { MonterBuff } from '../../../src/battle/fight/MonterBuff';
-import type { MonsterObj } from '../../../src/battle/fight/MonsterObj';
-import { FuBaiBuff, ZuoShaoBuff } from '../../../src/battle/fight/monsterBuffs/wounds';
+import { XuanYunBuff } from '../../../src/battle/fight/monsterBuffs/holds';
 import { JiTuiBuff } from '../../../src/battle/fight/monsterBuffs/JiTuiBuff';
 import { KongJuBuff } from '../../../src/battle/fight/monsterBuffs/KongJuBuff';
-import { XuanYunBuff } from '../../../src/battle/fight/monsterBuffs/holds';
 import { YiShangBuff } from '../../../src/battle/fight/monsterBuffs/marks';
 import { HuoJuJianSuBuff, RuoHuaSuBuff } from '../../../src/battle/fight/monsterBuffs/strongest';
+import { FuBaiBuff, ZuoShaoBuff } from '../../../src/battle/fight/monsterBuffs/wounds';
+import type { MonsterObj } from '../../../src/battle/fight/MonsterObj';
+import { MonterBuff } from '../../../src/battle/fight/MonterBuff';
 import { FIGHT_CELL_WIDTH } from '../../../src/battle/state/BattleConst';
 import { MonsterObjBuffType } from '../../../src/battle/state/BattleEnums';
 import { BattleEventType, MonsterEventType } from '../../../src/battle/state/BattleEvents';

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
+import { BattleDynamicHelper } from '../../../src/battle/fight/BattleDynamicHelper';
 import type { MonsterObj } from '../../../src/battle/fight/MonsterObj';
 import { SkillRange } from '../../../src/battle/fight/motions/SkillRange';
 import { SkillRotate } from '../../../src/battle/fight/motions/SkillRotate';
 import { SkillShootBack } from '../../../src/battle/fight/motions/SkillShootBack';
 import type { SkillColliderEvent } from '../../../src/battle/fight/SkillColliderEvent';
-import { BattleDynamicHelper } from '../../../src/battle/fight/BattleDynamicHelper';
 import { BattleData } from '../../../src/battle/state/BattleData';
 import { BattleObjTag, MonsterObjBuffType } from '../../../src/battle/state/BattleEnums';
 import { BattleEventType } from '../../../src/battle/state/BattleEvents';

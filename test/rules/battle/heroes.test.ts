@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
-import { HeroSkillId } from '../../../src/battle/heroes/HeroSkillId';
-import { SkillRotate } from '../../../src/battle/fight/motions/SkillRotate';
-import { HeroCtrlMap } from '../../../src/battle/state/battleClasses';
-import { BattleState, MonsterObjBuffType as Buff } from '../../../src/battle/state/BattleEnums';
-import { HeroId } from '../../../config/ids';
 import { templates } from '../../../art/templates';
 import { entry } from '../../../config/entry';
+import { HeroId } from '../../../config/ids';
+import { SkillRotate } from '../../../src/battle/fight/motions/SkillRotate';
+import { HeroSkillId } from '../../../src/battle/heroes/HeroSkillId';
+import { HeroCtrlMap } from '../../../src/battle/state/battleClasses';
 import { FIGHT_CELL_WIDTH as CELL } from '../../../src/battle/state/BattleConst';
+import { BattleState, MonsterObjBuffType as Buff } from '../../../src/battle/state/BattleEnums';
 import { stagesOf } from '../../../tools/play/entries';
 import { field, wait } from '../../../tools/play/fightField';
 import { attack, lost, own, skillsOf, slow } from './plantCases';

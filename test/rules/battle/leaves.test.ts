@@ -4,8 +4,8 @@ import { HEROES } from '../../../config/hero/roster';
 import { MonsterObj } from '../../../src/battle/fight/MonsterObj';
 import { MonsterObjBuffType as Buff } from '../../../src/battle/state/BattleEnums';
 import { entriesOf } from '../../../tools/play/entries';
-import { type Piece, Skirmish } from '../../../tools/play/Skirmish';
 import { field } from '../../../tools/play/fightField';
+import { type Piece, Skirmish } from '../../../tools/play/Skirmish';
 
 const KINDS = {
   burn: [Buff.ZhuoShao],

@@ -1,13 +1,13 @@
 import { PB_CSBattleRet, PB_SCBattleReport, PB_SCBattleRevive } from '#proto';
 import { beforeEach, expect, test } from 'vitest';
 import { BattleAction } from '../../../src/battle/state/BattleAction';
+import { START_ACTIONS, type StartData } from '../../../src/battle/state/battleClasses';
 import { BattleCtrl } from '../../../src/battle/state/BattleCtrl';
 import { BattleData } from '../../../src/battle/state/BattleData';
 import { BattleModel, BattleState, OfferType } from '../../../src/battle/state/BattleEnums';
 import { BattleEventType } from '../../../src/battle/state/BattleEvents';
-import { START_ACTIONS, type StartData } from '../../../src/battle/state/battleClasses';
-import { RandomSkillListAction } from '../../../src/battle/state/RandomSkillListAction';
 import { BattleRoundReport } from '../../../src/battle/state/BattleRoundReport';
+import { RandomSkillListAction } from '../../../src/battle/state/RandomSkillListAction';
 import { SelectSkillAction } from '../../../src/battle/state/SelectSkillAction';
 import { EventCtrl } from '../../../src/core/base/EventCtrl';
 import type { CfgSkillData } from '../../../src/core/config/rows';

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { BattleSkillType as Kind } from '../../../src/battle/state/BattleSkillType';
-import type { CfgSkillData } from '../../../src/core/config/rows';
 import { MonsterObjBuffType } from '../../../src/battle/state/BattleEnums';
+import { BattleSkillType as Kind } from '../../../src/battle/state/BattleSkillType';
 import { BattleOtherSkillHandle } from '../../../src/battle/state/startBonuses';
+import type { CfgSkillData } from '../../../src/core/config/rows';
 import { putScene, startBattle } from '../../../tools/play/battleState';
 
 const HERO = 3;

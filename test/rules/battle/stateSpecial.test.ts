@@ -1,14 +1,14 @@
 import { beforeEach, expect, test } from 'vitest';
 import '../../../src/battle';
+import { HeroId } from '../../../config/ids';
 import type { HeroObj } from '../../../src/battle/board/HeroObj';
 import type { MonsterControl } from '../../../src/battle/fight/MonsterControl';
 import type { MonsterObj } from '../../../src/battle/fight/MonsterObj';
 import type { MoveFunc } from '../../../src/battle/fight/MoveFunc';
-import { BattleHeroAttriBuff } from '../../../src/battle/state/BattleHeroAttriBuff';
-import { BattleState } from '../../../src/battle/state/BattleEnums';
 import { CellSPTypeMap, MONSTER_SKILL_INDEX } from '../../../src/battle/state/battleClasses';
+import { BattleState } from '../../../src/battle/state/BattleEnums';
+import { BattleHeroAttriBuff } from '../../../src/battle/state/BattleHeroAttriBuff';
 import type { CfgMonsterSkill, CfgSpCell } from '../../../src/battle/state/rows';
-import { HeroId } from '../../../config/ids';
 import { Time } from '../../../src/engine/Time';
 import { type Battle, putScene, standIn, startBattle } from '../../../tools/play/battleState';
 

@@ -1,9 +1,9 @@
-import { beforeEach, expect, test, vi } from 'vitest';
 import { PB_SCTimeAck } from '#proto';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { CommonEvent } from '../../../src/core/base/CommonEvent';
 import { EventCtrl } from '../../../src/core/base/EventCtrl';
-import { SMDHandle } from '../../../src/core/base/SMDHandle';
 import { Identity } from '../../../src/core/base/Identity';
+import { SMDHandle } from '../../../src/core/base/SMDHandle';
 import { NetManager } from '../../../src/core/net/NetManager';
 import { ShownToday } from '../../../src/core/storage/ShownToday';
 import { TimeCtrl } from '../../../src/core/time/TimeCtrl';

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
 import { HandleCollector } from '../../../src/core/base/HandleCollector';
+import { CreateSMD, IsSMD, SMDTriggerNotify, smartdata } from '../../../src/core/base/SmartData';
+import { SmartDatRouter } from '../../../src/core/base/SmartDatRouter';
 import { SMDHandle, careFor } from '../../../src/core/base/SMDHandle';
 import { SMDMap } from '../../../src/core/base/SMDMap';
-import { SmartDatRouter } from '../../../src/core/base/SmartDatRouter';
-import { CreateSMD, IsSMD, SMDTriggerNotify, smartdata } from '../../../src/core/base/SmartData';
 import { SMDSet } from '../../../src/core/base/SMDSet';
 import { newWorld } from '../../../src/engine/World';
 

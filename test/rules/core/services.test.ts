@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { event } from '../../../src/core/base/EventName';
 import { EventCtrl } from '../../../src/core/base/EventCtrl';
+import { event } from '../../../src/core/base/EventName';
 import { HandleCollector } from '../../../src/core/base/HandleCollector';
 import { Singleton } from '../../../src/core/base/Singleton';
 import { SingletonCom } from '../../../src/core/base/SingletonCom';

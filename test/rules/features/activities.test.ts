@@ -1,5 +1,5 @@
-import { beforeEach, expect, test } from 'vitest';
 import { type Fields, PB_SCActivityStatus, PB_SCRaGeneGiftInfo } from '#proto';
+import { beforeEach, expect, test } from 'vitest';
 import { activity_main, EVENTS } from '../../../config/activity_main';
 import { ACTIVITY_TYPE, ActStatusType } from '../../../src/core/enums/Activity';
 import { Mod } from '../../../src/core/mod/Mod';

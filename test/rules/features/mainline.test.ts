@@ -1,5 +1,5 @@
-import { beforeEach, expect, test } from 'vitest';
 import { PB_DailyChallengeInfo, PB_MainFBInfo, PB_MainFBNode } from '#proto';
+import { beforeEach, expect, test } from 'vitest';
 import { Cfg } from '../../../src/core/config/Cfg';
 import { MainFBData } from '../../../src/features/mainline/MainFBData';
 import { playing } from '../../support/playing';

@@ -1,6 +1,4 @@
 import { beforeEach, expect, test } from 'vitest';
-import { SettingUsertServeData } from '../../../src/features/userServe/SettingUsertServeData';
-import { textCells } from '../../../src/features/userServe/textCells';
 import { LoginData } from '../../../src/core/login/LoginData';
 import { FixRichTextForUrl, getNoticeRet } from '../../../src/core/login/notices';
 import { PackageData } from '../../../src/core/start/PackageData';
@@ -11,6 +9,8 @@ import { setPlatform } from '../../../src/engine/platform/Platform';
 import { Time } from '../../../src/engine/Time';
 import { newWorld } from '../../../src/engine/World';
 import { hasConsent } from '../../../src/features/login/consent';
+import { SettingUsertServeData } from '../../../src/features/userServe/SettingUsertServeData';
+import { textCells } from '../../../src/features/userServe/textCells';
 
 const NOW = 1_800_000_000;
 

@@ -1,5 +1,5 @@
-import { beforeEach, expect, test } from 'vitest';
 import { PB_SCGeneInfo, PB_SCHeroInfo, PB_SCKnapsackSingleInfo, PB_SCRoleInfoAck } from '#proto';
+import { beforeEach, expect, test } from 'vitest';
 import { BagData } from '../../../src/core/model/BagData';
 import { HeroData, HeroLock } from '../../../src/core/model/HeroData';
 import { HeroDataModel } from '../../../src/core/model/HeroDataModel';

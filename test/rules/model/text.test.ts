@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import { newWorld } from '../../../src/engine/World';
 import { Format, TextHelper } from '../../../src/core/text/TextHelper';
+import { newWorld } from '../../../src/engine/World';
 
 beforeEach(newWorld);
 

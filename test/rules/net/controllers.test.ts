@@ -1,6 +1,6 @@
+import { controllers } from '#controllers';
 import { readFileSync } from 'node:fs';
 import { beforeEach, expect, test } from 'vitest';
-import { controllers } from '#controllers';
 import { BaseCtrl } from '../../../src/core/net/BaseCtrl';
 import { CTRL_ORDER, CtrlManager } from '../../../src/core/net/CtrlManager';
 import { DataBase } from '../../../src/core/net/DataBase';

@@ -1,7 +1,7 @@
+import * as proto from '#proto';
 import { readdirSync, readFileSync } from 'node:fs';
 import protobuf from 'protobufjs';
 import { expect, test } from 'vitest';
-import * as proto from '#proto';
 import { registerMessages } from '../../../src/core/net/messageIds';
 import { MsgId } from '../../../src/core/net/MsgId';
 import { ProtocolHelper } from '../../../src/core/net/ProtocolHelper';

@@ -1,4 +1,3 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import {
   type Message,
   type MessageClass,
@@ -14,6 +13,7 @@ import {
   PB_SCRoleInfoAck,
   PB_SCTimeAck,
 } from '#proto';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { CommonEvent } from '../../../src/core/base/CommonEvent';
 import { EventCtrl } from '../../../src/core/base/EventCtrl';
 import { describeAnswers } from '../../../src/core/net/answers';

@@ -1,5 +1,5 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { PB_CSTimeReq, PB_SCTimeAck } from '#proto';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { DataBase } from '../../../src/core/net/DataBase';
 import { registerMessages } from '../../../src/core/net/messageIds';
 import { idOf } from '../../../src/core/net/MsgId';

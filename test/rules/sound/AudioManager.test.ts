@@ -1,5 +1,5 @@
-import { beforeEach, expect, test } from 'vitest';
 import { PB_SCRoleSystemSetInfo } from '#proto';
+import { beforeEach, expect, test } from 'vitest';
 import { CommonEvent } from '../../../src/core/base/CommonEvent';
 import { EventCtrl } from '../../../src/core/base/EventCtrl';
 import { RoleData } from '../../../src/core/model/RoleData';

@@ -1,16 +1,16 @@
 import { expect, test } from 'vitest';
-import type { ElementDef, PackageFile } from '../../../src/uikit/PackageFile';
 import { newWorld } from '../../../src/engine/World';
-import '../../../src/uikit/kinds';
 import { parseStrings } from '../../../src/uikit/loadUi';
+import '../../../src/uikit/kinds';
+import type { ElementDef, PackageFile } from '../../../src/uikit/PackageFile';
 import type { UiComponent } from '../../../src/uikit/UiComponent';
 import type { UiList } from '../../../src/uikit/UiList';
 import { UiPackages } from '../../../src/uikit/UiPackages';
+import { writeFile } from '../../../tools/cache';
 import { Art } from '../../../tools/ui/art';
 import { compile as compileBundle } from '../../../tools/ui/build';
 import { bundleOf } from '../../../tools/ui/load';
 import { Problems } from '../../../tools/ui/problems';
-import { writeFile } from '../../../tools/cache';
 
 const USES = `import { Button, Component, Column, Image, List, Row, Stack, Text, Use, zoom } from '#uic';\n`;
 const COMMON = ['CommonButton', 'CommonWidgets'].map((name) => `src/ui/common/${name}.ui.tsx`);

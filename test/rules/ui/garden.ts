@@ -1,5 +1,5 @@
-import { CreateSMD, smartdata } from '../../../src/core/base/SmartData';
 import { Singleton } from '../../../src/core/base/Singleton';
+import { CreateSMD, smartdata } from '../../../src/core/base/SmartData';
 import { FrameTimerHandle } from '../../../src/core/base/TimerHandles';
 import { BaseItem } from '../../../src/ui/list/BaseItem';
 import { BaseView, type WaitHandle } from '../../../src/ui/view/BaseView';

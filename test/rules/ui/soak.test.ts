@@ -3,8 +3,8 @@ import { Random } from '../../../src/engine/Random';
 import { Time } from '../../../src/engine/Time';
 import { ResManager } from '../../../src/ui/res/ResManager';
 import { UiPackages } from '../../../src/uikit/UiPackages';
-import { type Client, newClient } from '../../support/client';
 import { living } from '../../../tools/play/living';
+import { type Client, newClient } from '../../support/client';
 import { Garden, GARDEN, GARDEN_VIEWS, SunView } from './garden';
 
 let game: Client;

@@ -1,11 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
+import { Component } from '../../../src/engine/Component';
 import { Input } from '../../../src/engine/Input';
 import { Node } from '../../../src/engine/Node';
 import { NodePlatform } from '../../../src/engine/platform/NodePlatform';
 import { type FieldPlace, type Platform, setPlatform } from '../../../src/engine/platform/Platform';
 import { Stage } from '../../../src/engine/Stage';
 import { Time } from '../../../src/engine/Time';
-import { Component } from '../../../src/engine/Component';
 import { newWorld } from '../../../src/engine/World';
 import '../../../src/uikit/kinds';
 import type { PackageFile } from '../../../src/uikit/PackageFile';

@@ -1,8 +1,8 @@
+import { PB_ItemData, PB_SCHeroInfo, PB_SCKnapsackSingleInfo } from '#proto';
 import { Texture } from 'pixi.js';
 import { beforeEach, expect, test } from 'vitest';
-import { PB_ItemData, PB_SCHeroInfo, PB_SCKnapsackSingleInfo } from '#proto';
-import { Cfg } from '../../../src/core/config/Cfg';
 import { HeroId, ItemId, pieceOf } from '../../../config/ids';
+import { Cfg } from '../../../src/core/config/Cfg';
 import { CommonId } from '../../../src/core/enums/Items';
 import { Views } from '../../../src/core/mod/Views';
 import { BagData } from '../../../src/core/model/BagData';

@@ -9,12 +9,12 @@ import { GeneTaskCtrl } from '../../../src/features/events/geneTasks/GeneTaskCtr
 import { GeneTaskData } from '../../../src/features/events/geneTasks/GeneTaskData';
 import { CultivateCtrl } from '../../../src/features/events/planting/CultivateCtrl';
 import { CultivateData } from '../../../src/features/events/planting/CultivateData';
-import { BoxState } from '../../../src/ui/quest/BoxState';
-import { isQuestDue } from '../../../src/ui/quest/Quest';
 import { OpenServiceSevenDayCtrl } from '../../../src/features/events/sevenDays/OpenServiceSevenDayCtrl';
 import { OpenServiceSevenDayData } from '../../../src/features/events/sevenDays/OpenServiceSevenDayData';
 import { HouZaiTanXianCtrl } from '../../../src/features/events/trail/HouZaiTanXianCtrl';
 import { ActHouZaiItemState, HouZaiTanXianData } from '../../../src/features/events/trail/HouZaiTanXianData';
+import { BoxState } from '../../../src/ui/quest/BoxState';
+import { isQuestDue } from '../../../src/ui/quest/Quest';
 import type { Habit } from '../Habit';
 import { canPay, isOpen } from '../Visit';
 

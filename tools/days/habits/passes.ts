@@ -1,13 +1,13 @@
 import { Mod } from '../../../src/core/mod/Mod';
 import { isClaimable } from '../../../src/core/model/passTrack';
 import { ActivityData } from '../../../src/features/activity/ActivityData';
+import { FishPassCtrl } from '../../../src/features/fishing/pass/FishPassCtrl';
 import { ArenaPassCtrl } from '../../../src/features/passes/arenaPass/ArenaPassCtrl';
 import { TrafficPermitCtrl } from '../../../src/features/passes/battlePass/TrafficPermitCtrl';
+import { CavePassCtrl } from '../../../src/features/passes/cavePass/CavePassCtrl';
 import { DefensePassCheckCtrl } from '../../../src/features/passes/defencePass/DefensePassCheckCtrl';
-import { FishPassCtrl } from '../../../src/features/fishing/pass/FishPassCtrl';
 import { GrowPassCtrl } from '../../../src/features/passes/growPass/GrowPassCtrl';
 import { GrowPassData } from '../../../src/features/passes/growPass/GrowPassData';
-import { CavePassCtrl } from '../../../src/features/passes/cavePass/CavePassCtrl';
 import type { PassCtrl } from '../../../src/features/passes/PassCtrl';
 import { RoundActivityCtrl } from '../../../src/features/passes/roundPass/RoundActivityCtrl';
 import { ZombieRushPassCtrl } from '../../../src/features/passes/rushPass/ZombieRushPassCtrl';

@@ -1,7 +1,7 @@
 import { ItemId, pieceOf } from '../../../config/ids';
 import { item } from '../../../config/row';
-import { AdType } from '../../../src/core/enums/Role';
 import { ItemColor } from '../../../src/core/enums/Items';
+import { AdType } from '../../../src/core/enums/Role';
 import { HeroData } from '../../../src/core/model/HeroData';
 import { Item } from '../../../src/core/model/Item';
 import { ShopCtrl } from '../../../src/features/shop/ShopCtrl';

@@ -1,9 +1,9 @@
 import { Horcruxes } from '../../../config/Horcruxes';
 import { ItemId, weaponPieceOf } from '../../../config/ids';
 import { gift } from '../../../config/item/gift';
+import { HeroReqType } from '../../../src/core/enums/Heroes';
 import { Mod } from '../../../src/core/mod/Mod';
 import { BagCtrl } from '../../../src/core/model/BagCtrl';
-import { HeroReqType } from '../../../src/core/enums/Heroes';
 import { HeroCtrl } from '../../../src/core/model/HeroCtrl';
 import { Item } from '../../../src/core/model/Item';
 import { WeaponFlag, WeaponItemModel } from '../../../src/core/model/WeaponItemModel';

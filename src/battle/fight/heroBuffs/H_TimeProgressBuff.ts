@@ -1,6 +1,6 @@
 import type { Node } from '../../../engine/Node';
-import { HeroObjBuffType } from '../../state/BattleEnums';
 import { registerHeroBuff } from '../../state/battleClasses';
+import { HeroObjBuffType } from '../../state/BattleEnums';
 import type { HeroBuffData } from '../../state/buffs';
 import { BattleProgressBar } from '../BattleProgressBar';
 import { HeroBuff } from '../HeroBuff';

@@ -1,7 +1,7 @@
 import { ResPath } from '../../../ui/res/ResPath';
 import type { HeroObj } from '../../board/HeroObj';
-import { HeroObjBuffType } from '../../state/BattleEnums';
 import { registerHeroBuff } from '../../state/battleClasses';
+import { HeroObjBuffType } from '../../state/BattleEnums';
 import type { BattleHeroAttriBuff } from '../../state/BattleHeroAttriBuff';
 import type { HeroBuffData } from '../../state/buffs';
 import { HeroBuff } from '../HeroBuff';

@@ -1,13 +1,13 @@
 import { NodePools } from '../../../core/pool/NodePools';
 import type { Node } from '../../../engine/Node';
 import { ResPath } from '../../../ui/res/ResPath';
-import { SceneEffect } from '../SceneEffect';
-import { SceneEffectConfig } from '../SceneEffectConfig';
-import { HeroObjBuffType } from '../../state/BattleEnums';
 import { registerHeroBuff } from '../../state/battleClasses';
+import { HeroObjBuffType } from '../../state/BattleEnums';
 import type { HeroBuffData } from '../../state/buffs';
 import { endHeld, playHeld } from '../heldEffect';
 import { HeroBuff } from '../HeroBuff';
+import { SceneEffect } from '../SceneEffect';
+import { SceneEffectConfig } from '../SceneEffectConfig';
 
 /** The plant does nothing as long as any of these lasts. */
 export class H_Stopff extends HeroBuff {

@@ -1,11 +1,11 @@
 import type { HeroObj } from '../../board/HeroObj';
-import { SceneEffect } from '../SceneEffect';
-import { SceneEffectConfig } from '../SceneEffectConfig';
+import { registerMonsterBuff } from '../../state/battleClasses';
 import { CELL_WIDTH } from '../../state/BattleConst';
 import { MonsterObjBuffType } from '../../state/BattleEnums';
-import { registerMonsterBuff } from '../../state/battleClasses';
 import type { MonsterBuffData } from '../../state/buffs';
 import { MonterBuff } from '../MonterBuff';
+import { SceneEffect } from '../SceneEffect';
+import { SceneEffectConfig } from '../SceneEffectConfig';
 
 /** Pushes the monster back by `p1` cells. */
 export class JiTuiBuff extends MonterBuff {

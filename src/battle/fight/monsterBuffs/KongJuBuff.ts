@@ -1,9 +1,9 @@
 import { MathHelper } from '../../../core/util/MathHelper';
 import { ResPath } from '../../../ui/res/ResPath';
 import type { HeroObj } from '../../board/HeroObj';
+import { registerMonsterBuff } from '../../state/battleClasses';
 import { FIGHT_CELL_WIDTH } from '../../state/BattleConst';
 import { MonsterObjBuffType } from '../../state/BattleEnums';
-import { registerMonsterBuff } from '../../state/battleClasses';
 import type { MonsterBuffData } from '../../state/buffs';
 import { MonterBuff } from '../MonterBuff';
 import type { MovePoint } from '../MoveFunc';

@@ -1,7 +1,7 @@
 import { ResPath } from '../../../ui/res/ResPath';
 import type { HeroObj } from '../../board/HeroObj';
-import { MonsterObjBuffType } from '../../state/BattleEnums';
 import { registerMonsterBuff } from '../../state/battleClasses';
+import { MonsterObjBuffType } from '../../state/BattleEnums';
 import type { MonsterBuffData } from '../../state/buffs';
 import type { MonsterObj } from '../MonsterObj';
 import { MonterBuff } from '../MonterBuff';

@@ -8,8 +8,8 @@ import { Mod } from '../../../core/mod/Mod';
 import { Item } from '../../../core/model/Item';
 import { DataBase } from '../../../core/net/DataBase';
 import type { Vec } from '../../../engine/geometry';
-import { InstituteData } from '../institute/InstituteData';
 import { CavePassData } from '../../passes/cavePass/CavePassData';
+import { InstituteData } from '../institute/InstituteData';
 import { isLit, MiningBlockType, neighboursOf, routeOf } from './caveRules';
 
 export type DepthRewardRow = StartTables['CfgMining']['meters_reward'][number];

@@ -9,9 +9,9 @@ import { RoleData } from '../../../core/model/RoleData';
 import { DataBase } from '../../../core/net/DataBase';
 import { LH } from '../../../core/text/LH';
 import { TimeCtrl } from '../../../core/time/TimeCtrl';
+import { isQuestDue, type Quest, sortQuests } from '../../../ui/quest/Quest';
 import { ActivityData } from '../../activity/ActivityData';
 import { periodSeq, rowsOfPeriod } from '../../activity/periods';
-import { isQuestDue, type Quest, sortQuests } from '../../../ui/quest/Quest';
 
 type ActTable = StartTables['CfgCeremonyAct'];
 export type FestivalGift = StartTables['CfgCeremonyGift']['gift_list'][number];

@@ -1,6 +1,6 @@
 import { PB_SCGeneTaskInfo } from '#proto';
-import { Mod } from '../../../core/mod/Mod';
 import { HeroReqType } from '../../../core/enums/Heroes';
+import { Mod } from '../../../core/mod/Mod';
 import { HeroCtrl } from '../../../core/model/HeroCtrl';
 import { BaseCtrl, on } from '../../../core/net/BaseCtrl';
 import { ActivityData } from '../../activity/ActivityData';

@@ -1,7 +1,7 @@
 import type { PB_SCGeneTaskInfo } from '#proto';
 import { Cfg } from '../../../core/config/Cfg';
-import { HeroData } from '../../../core/model/HeroData';
 import { GENE_LEVEL } from '../../../core/model/geneRows';
+import { HeroData } from '../../../core/model/HeroData';
 import { InfoData } from '../../../core/net/InfoData';
 import { isQuestDue, type Quest, sortQuests } from '../../../ui/quest/Quest';
 

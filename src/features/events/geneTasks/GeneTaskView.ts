@@ -1,10 +1,10 @@
+import { QUEST_CLASS, showQuests } from '../../../ui/quest/QuestItem';
 import { BaseView } from '../../../ui/view/BaseView';
 import { nodes } from '../../../ui/view/nodes';
 import { wholeScreen } from '../../../ui/view/popup';
 import { CommonBoard4, waitForLight } from '../../../ui/widget/board/CommonBoard4';
 import { UiButton } from '../../../uikit/UiButton';
 import { UiList } from '../../../uikit/UiList';
-import { QUEST_CLASS, showQuests } from '../../../ui/quest/QuestItem';
 import { GeneTaskCtrl } from './GeneTaskCtrl';
 import { GeneTaskData } from './GeneTaskData';
 

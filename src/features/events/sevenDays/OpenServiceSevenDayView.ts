@@ -1,6 +1,8 @@
 import { CommonEvent } from '../../../core/base/CommonEvent';
 import { EventCtrl } from '../../../core/base/EventCtrl';
 import { UISpineShow } from '../../../ui/effect/UISpineShow';
+import { DAY_CLASS, showDays } from '../../../ui/quest/DayTab';
+import { QUEST_CLASS, showQuests } from '../../../ui/quest/QuestItem';
 import { EGLoader } from '../../../ui/res/EGLoader';
 import { ResPath } from '../../../ui/res/ResPath';
 import { BaseView } from '../../../ui/view/BaseView';
@@ -10,8 +12,6 @@ import { CurrencyShow } from '../../../ui/widget/currency/CurrencyShow';
 import { setPurses } from '../../../ui/widget/currency/purses';
 import { UiButton } from '../../../uikit/UiButton';
 import { UiList } from '../../../uikit/UiList';
-import { DAY_CLASS, showDays } from '../../../ui/quest/DayTab';
-import { QUEST_CLASS, showQuests } from '../../../ui/quest/QuestItem';
 import { eventScreen, showTimeLeft, TIME_NODES } from '../screen';
 import { OpenServiceSevenDayCtrl } from './OpenServiceSevenDayCtrl';
 import { OpenServiceSevenDayData } from './OpenServiceSevenDayData';

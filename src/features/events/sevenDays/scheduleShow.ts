@@ -1,7 +1,7 @@
 import { ICON_TYPE } from '../../../core/enums/Icons';
 import { Views } from '../../../core/mod/Views';
-import { type Chest, ChestButton } from '../../../ui/quest/ChestButton';
 import { BaseItemCare } from '../../../ui/list/BaseItem';
+import { type Chest, ChestButton } from '../../../ui/quest/ChestButton';
 import { EGLoader } from '../../../ui/res/EGLoader';
 import { setItemIcon } from '../../../ui/res/itemIcon';
 import { UH } from '../../../ui/res/UIHelper';

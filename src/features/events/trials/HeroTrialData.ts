@@ -5,8 +5,8 @@ import { isModOpen } from '../../../core/mod/FunOpen';
 import { Mod } from '../../../core/mod/Mod';
 import { InfoData } from '../../../core/net/InfoData';
 import { TimeCtrl } from '../../../core/time/TimeCtrl';
-import { rowsOfPeriod } from '../../activity/periods';
 import { begunBy } from '../../../core/util/begunBy';
+import { rowsOfPeriod } from '../../activity/periods';
 
 export type Trial = StartTables['CfgHeroTrial']['trial'][number];
 

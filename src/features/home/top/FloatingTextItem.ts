@@ -1,5 +1,5 @@
-import type { FloatingLine } from '../../../ui/popup/FloatingTextDate';
 import { BaseItem } from '../../../ui/list/BaseItem';
+import type { FloatingLine } from '../../../ui/popup/FloatingTextDate';
 import { EGLoader } from '../../../ui/res/EGLoader';
 import { UH } from '../../../ui/res/UIHelper';
 import { nodes } from '../../../ui/view/nodes';

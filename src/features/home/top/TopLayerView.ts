@@ -5,9 +5,9 @@ import { nodes } from '../../../ui/view/nodes';
 import { ViewLayer } from '../../../ui/view/ViewLayer';
 import { GMCmdItem, GMItem, GMParamItem } from '../../gm/GMCmdItem';
 import { TaskViewProgress } from '../../task/TaskViewProgress';
+import { TopLayerViewRewardItem, TopLayerViewTaskItem } from '../../task/TopLayerViewTaskItem';
 import { FloatingTextFadeItem, FloatingTextItem } from './FloatingTextItem';
 import { TopLayerViewFishScoreItem } from './TopLayerViewFishScoreItem';
-import { TopLayerViewRewardItem, TopLayerViewTaskItem } from '../../task/TopLayerViewTaskItem';
 
 /** Lies over every screen and shows what the player is told in passing. It stays open for the whole run. */
 @BaseView.registView

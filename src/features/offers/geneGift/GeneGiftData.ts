@@ -3,8 +3,8 @@ import { Cfg } from '../../../core/config/Cfg';
 import { ACTIVITY_TYPE } from '../../../core/enums/Activity';
 import { isModOpen } from '../../../core/mod/FunOpen';
 import { Mod } from '../../../core/mod/Mod';
-import { HeroData } from '../../../core/model/HeroData';
 import { GENE_LEVEL } from '../../../core/model/geneRows';
+import { HeroData } from '../../../core/model/HeroData';
 import { PackLadderData } from '../PackLadderData';
 
 /** The packs for a player who has just met genes. */

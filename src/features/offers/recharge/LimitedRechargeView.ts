@@ -10,16 +10,16 @@ import { UH } from '../../../ui/res/UIHelper';
 import { BaseView } from '../../../ui/view/BaseView';
 import { loadBackground } from '../../../ui/view/loadBackground';
 import { nodes } from '../../../ui/view/nodes';
-import { TimeMeter } from '../../../ui/view/TimeMeter';
 import { wholeScreen } from '../../../ui/view/popup';
+import { TimeMeter } from '../../../ui/view/TimeMeter';
 import { UiButton } from '../../../uikit/UiButton';
 import { UiList } from '../../../uikit/UiList';
 import { UiObject } from '../../../uikit/UiObject';
 import { UiText } from '../../../uikit/UiText';
 import { ActivityData } from '../../activity/ActivityData';
+import { goShopping } from '../../menu/goShopping';
 import { Order_Data } from '../../orders/Order_Data';
 import { OrderCtrl } from '../../orders/OrderCtrl';
-import { goShopping } from '../../menu/goShopping';
 import { LimitedRechargeCtrl } from './LimitedRechargeCtrl';
 import { LimitedRechargeData, type Milestone } from './LimitedRechargeData';
 

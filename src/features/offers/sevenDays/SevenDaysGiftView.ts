@@ -11,11 +11,11 @@ import { BoardData } from '../../../ui/widget/board/BoardData';
 import { CommonBoard3 } from '../../../ui/widget/board/CommonBoard3';
 import { UiButton } from '../../../uikit/UiButton';
 import { UiList } from '../../../uikit/UiList';
+import { GiftCell } from '../../orders/GiftCell';
 import { OrderCtrl } from '../../orders/OrderCtrl';
 import { payButton } from '../../orders/payButton';
 import { NO_CHOICE } from '../ChoiceData';
 import { ChoiceButton } from '../ChoiceView';
-import { GiftCell } from '../../orders/GiftCell';
 import { dayLabel, type DayPack, isChoicePack, SevenDaysPackData } from './SevenDaysPackData';
 
 /** Sells the pack of one day. */

@@ -3,8 +3,8 @@ import { Cfg } from '../../../core/config/Cfg';
 import { ACTIVITY_TYPE } from '../../../core/enums/Activity';
 import { Mod } from '../../../core/mod/Mod';
 import type { PassTrackRow } from '../../../core/model/passTrack';
-import { PassData, type PassTerms } from '../PassData';
 import { badgeSteps } from '../../temple/templeRules';
+import { PassData, type PassTerms } from '../PassData';
 
 /** The temple's pass, which counts the badges that its battles give. */
 export class DevilWarOrderData extends PassData<PB_SCLostTempleItemInfo> {

@@ -2,7 +2,6 @@ import { ItemColor } from '../../../core/enums/Items';
 import { Views } from '../../../core/mod/Views';
 import { HeroData } from '../../../core/model/HeroData';
 import { Language } from '../../../core/text/Language';
-
 import { UIEffectShow } from '../../../ui/effect/UIEffectShow';
 import { GuideCtrl } from '../../../ui/guide/GuideCtrl';
 import { BaseItem, BaseItemGB } from '../../../ui/list/BaseItem';

@@ -1,6 +1,5 @@
 import type { ItemNum } from '../../../../config/row';
 import { Item } from '../../../core/model/Item';
-
 import { UIEffectShow } from '../../../ui/effect/UIEffectShow';
 import { BaseItem } from '../../../ui/list/BaseItem';
 import { EGLoader } from '../../../ui/res/EGLoader';

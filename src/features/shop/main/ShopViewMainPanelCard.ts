@@ -8,9 +8,9 @@ import { UH } from '../../../ui/res/UIHelper';
 import { nodes } from '../../../ui/view/nodes';
 import { UiObject } from '../../../uikit/UiObject';
 import { UiText } from '../../../uikit/UiText';
-import { TrafficPermitData } from '../../passes/battlePass/TrafficPermitData';
 import { Order_Data } from '../../orders/Order_Data';
 import { RechargeData } from '../../orders/RechargeData';
+import { TrafficPermitData } from '../../passes/battlePass/TrafficPermitData';
 
 /** Offers the gold pass. */
 export class ShopViewMainPanelCard extends BaseItemGB {

@@ -12,11 +12,10 @@ import { TimeMeter } from '../../../ui/view/TimeMeter';
 import { UiList } from '../../../uikit/UiList';
 import { UiObject } from '../../../uikit/UiObject';
 import { UiText } from '../../../uikit/UiText';
-
 import { OrderCtrl } from '../../orders/OrderCtrl';
-import { countOf } from './countOf';
 import { ShopCtrl } from '../ShopCtrl';
 import { ShopData, type ShopGift } from '../ShopData';
+import { countOf } from './countOf';
 import { Shelf } from './Shelf';
 
 const SPARKLE = 1203002;

@@ -1,8 +1,8 @@
+import { LoadBattle, sceneOn } from '../../../battle/scene/LoadBattle';
 import type { BaseBattleScene } from '../../../battle/state/BaseBattleScene';
 import { START_ACTIONS } from '../../../battle/state/battleClasses';
 import { BATTLE_ARENA_SCENE_PATH, BATTLE_PLATFORM_PATH } from '../../../battle/state/BattleConst';
 import { BattleModel, BattleObjTag } from '../../../battle/state/BattleEnums';
-import { LoadBattle, sceneOn } from '../../../battle/scene/LoadBattle';
 import type { CfgWaves } from '../../../battle/state/rows';
 import { RunningBattle } from '../../../battle/state/RunningBattle';
 import { Views } from '../../../core/mod/Views';

@@ -2,9 +2,9 @@ import { UiObject } from '../../../uikit/UiObject';
 import { UiText } from '../../../uikit/UiText';
 import { BaseBoard } from '../../list/BaseBoard';
 import { UH } from '../../res/UIHelper';
-import type { ViewTarget } from '../../view/ViewRegistry';
 import { nodes, optional } from '../../view/nodes';
 import { ViewManager } from '../../view/ViewManager';
+import type { ViewTarget } from '../../view/ViewRegistry';
 import type { BoardData } from './BoardData';
 
 /** A window frame with a title and a close button, either of which a package may leave out. */

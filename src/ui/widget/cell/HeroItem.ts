@@ -14,8 +14,8 @@ import { EGLoader } from '../../res/EGLoader';
 import { UH } from '../../res/UIHelper';
 import { widget } from '../../view/extensions';
 import { nodes } from '../../view/nodes';
-import { HeroProgress } from './HeroProgress';
 import { showHeroFrame, showWeaponFire } from './heroLook';
+import { HeroProgress } from './HeroProgress';
 
 const LEVEL_SIZE = 28;
 const NAME_SIZE = 20;

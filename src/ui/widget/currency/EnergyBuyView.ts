@@ -17,8 +17,8 @@ import { nodes } from '../../view/nodes';
 import { popup } from '../../view/popup';
 import { BoardData } from '../board/BoardData';
 import { CommonBoard3 } from '../board/CommonBoard3';
-import { Supplies } from './Supplies';
 import { showCost } from './showCost';
+import { Supplies } from './Supplies';
 
 /** Where the diamonds' offer stands when it is alone, on a screen of the design's shape. */
 const ALONE_X = 239;

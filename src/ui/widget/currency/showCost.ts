@@ -1,5 +1,5 @@
-import { UH } from '../../res/UIHelper';
 import { UiObject } from '../../../uikit/UiObject';
+import { UH } from '../../res/UIHelper';
 
 /** Puts a price in a currency of the game on a button. */
 export function showCost(button: UiObject, currency: number, amount: number | string): void {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { BattleBoard } from '../../../../src/battle/board/BattleBoard';
-import { Random } from '../../../../src/engine/Random';
 import { Input } from '../../../../src/engine/Input';
+import { Random } from '../../../../src/engine/Random';
 import { Time } from '../../../../src/engine/Time';
 import { ground } from './ground';
 

@@ -1,6 +1,6 @@
 import type { WaveTable } from '../../../../config/wave/table';
-import { MonsterType, SceneType } from '../../../../src/core/enums/Battle';
 import { GetSceneCfgPath } from '../../../../src/core/config/GetSceneCfgPath';
+import { MonsterType, SceneType } from '../../../../src/core/enums/Battle';
 import { at, ids, inOrder, type Rule, type Say, type Tables } from '../walk';
 
 const BARRIER = 'config/Barrier_info_auto';
