@@ -188,7 +188,7 @@ export class UiText extends UiObject {
   private draw(): void {
     if (this.style.font) return this.drawPictures(this.style.font);
     if (this.isDisposed) return;
-    this.endUse ??= Glyphs.I.use(this.redraw);
+    this.endUse ??= Glyphs.I.use(this.redraw, this.node.view);
     Glyphs.I.drawSoon(this.redraw, this.node.view);
   }
 

@@ -80,21 +80,22 @@ export function wakePackage(name: string): Promise<Texture[]> {
 
 /** An answer when all pictures that the object shows can be drawn; undefined when they can be already. */
 export function picturesMissing({ node }: UiObject): Promise<unknown> | undefined {
-  const missing = new Set<SheetSource>();
+  const shown = new Set<SheetSource>();
   const look = (view: Container): void => {
     if (!view.visible) return;
     const source = 'texture' in view && view.texture instanceof Texture ? view.texture.source : undefined;
-    if (source instanceof SheetSource && source.isMissing) missing.add(source);
+    if (source instanceof SheetSource) shown.add(source);
     view.children.forEach(look);
   };
   // The object itself may still be hidden.
   node.view.children.forEach(look);
-  if (missing.size === 0) return undefined;
-  // The first ones would leave again before the last one has come.
+  const missing = [...shown].filter(({ isMissing }) => isMissing);
+  if (missing.length === 0) return undefined;
+  // Those that are there would leave before the last one has come.
   const { sheets } = Assets.I;
-  for (const source of missing) sheets.hold({ source });
-  return Promise.all(Array.from(missing, (source) => source.wake())).finally(() => {
-    for (const source of missing) sheets.release({ source });
+  for (const source of shown) sheets.hold({ source });
+  return Promise.all(missing.map((source) => source.wake())).finally(() => {
+    for (const source of shown) sheets.release({ source });
   });
 }
 

@@ -23,6 +23,12 @@ export class Sheets {
   private readonly coming = new Map<string, Promise<TextureSource>>();
   private readonly held = new Map<TextureSource, number>();
   private kept: Set<TextureSource> | undefined;
+  private readonly all: SheetSource[] = [];
+
+  /** What the sheets take on the graphics card now. */
+  get bytes(): number {
+    return this.all.reduce((sum, one) => sum + (one.isMissing ? 0 : 4 * one.pixelWidth * one.pixelHeight), 0);
+  }
 
   /** Makes the sheet's pictures known, or the whole file as one when `frames` is a path. Ends when they can be drawn. */
   async open(file: PictureFile, frames: AtlasFile | string): Promise<void> {
@@ -105,6 +111,8 @@ export class Sheets {
     const stays = this.held.has(source) && (this.kept?.has(source) ?? true);
     source.autoGarbageCollect = !stays;
     if (stays) source.want();
+    // The renderer counts the time without use from its last touch, which may be long ago.
+    else if (!source.isMissing) this.upload(source);
   }
 
   private async load(file: PictureFile, frames: AtlasFile | string): Promise<TextureSource> {
@@ -112,6 +120,7 @@ export class Sheets {
   }
 
   private add(file: PictureFile, frames: AtlasFile | string, source: TextureSource): TextureSource {
+    if (source instanceof SheetSource) this.all.push(source);
     const whole = new Texture({ source, label: file.address });
     if (typeof frames === 'string') Pictures.I.add(frames, whole);
     else Pictures.I.addAtlas(frames, whole);

@@ -22,6 +22,9 @@ const MOST_LOST = 300;
 
 /** Milliseconds after which a texture that nobody holds or draws leaves the graphics card. */
 const UNUSED = 1000;
+/** The same while the sheets take more than so many bytes, as when the player leafs through the windows. */
+const CROWDED = 72e6;
+const UNUSED_CROWDED = 250;
 
 /**
  * Draws the stage on a canvas that fills the page, moves time with the display, and brings the touches. With `still`
@@ -96,15 +99,29 @@ async function makeRenderer(canvas: HTMLCanvasElement, still: boolean): Promise<
   Object.defineProperty(asked, 'getContext', { value: () => context });
   if (context) DOMAdapter.set({ ...adapter, createCanvas: () => asked });
   try {
-    const unloading = { gcActive: !still, gcMaxUnusedTime: UNUSED, gcFrequency: UNUSED / 4 };
+    const unloading = { gcActive: !still, gcFrequency: UNUSED_CROWDED };
     await renderer.init({ canvas, context, antialias: false, backgroundColor: 0x2b2440, ...unloading });
   } finally {
     DOMAdapter.set(adapter);
   }
+  unloadUnused(renderer);
   teachLooks(renderer);
   // With a new context the renderer forgets only what it had bound to the first sixteen places; the rest would stay black.
   renderer.runners.contextChange.add({ contextChange: () => renderer.texture.resetState() });
   return renderer;
+}
+
+/**
+ * Counts from the beginning of the last picture: what that one showed is in use, however long it took to draw. The
+ * renderer would count from its end, and a slow phone would lose what it sees.
+ */
+function unloadUnused({ gc }: WebGLRenderer): void {
+  const run = gc.run.bind(gc);
+  gc.run = () => {
+    const unused = Assets.I.sheets.bytes > CROWDED ? UNUSED_CROWDED : UNUSED;
+    gc.maxUnusedTime = unused + performance.now() - gc.now;
+    run();
+  };
 }
 
 /** The page's own entry in the browser's history. */

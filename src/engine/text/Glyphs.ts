@@ -1,7 +1,6 @@
 import { type Container, DOMAdapter, ImageSource, Rectangle, Texture } from 'pixi.js';
 import { guard } from '../Errors';
 import { Stage } from '../Stage';
-import { Time } from '../Time';
 import { only } from '../World';
 
 const PAGE = 1024;
@@ -56,9 +55,10 @@ export class Glyphs {
   /** Told before a letter is drawn, so that its font can be fetched. */
   onNewLetter: (letter: string, isSmall: boolean) => void = () => {};
   private readonly glyphs = new Map<string, Glyph>();
-  private readonly users = new Set<() => void>();
+  private readonly users = new Map<() => void, Container>();
   private readonly due = new Map<() => void, Container>();
   private pages: Page[] = [];
+  private isFull = false;
   /** Pages with letters that the graphics card does not have yet. */
   private readonly changed = new Set<ImageSource>();
 
@@ -80,8 +80,8 @@ export class Glyphs {
   }
 
   /** Whoever shows glyphs redraws when they are made anew; the answer ends that. */
-  use(redraw: () => void): () => void {
-    this.users.add(redraw);
+  use(redraw: () => void, view: Container): () => void {
+    this.users.set(redraw, view);
     return () => {
       this.users.delete(redraw);
       this.due.delete(redraw);
@@ -94,7 +94,7 @@ export class Glyphs {
     this.pages = [];
     this.changed.clear();
     this.glyphs.clear();
-    for (const redraw of [...this.users]) redraw();
+    this.users.forEach((view, redraw) => this.drawSoon(redraw, view));
     for (const { source, pen } of old) {
       // The renderer keeps the groups of textures that it has drawn with, and warns when one of them is destroyed.
       source.unload();
@@ -107,13 +107,23 @@ export class Glyphs {
    * every letter would hold up the screens with many new ones.
    */
   upload(): void {
+    this.drawDue();
+    if (this.isFull) {
+      // Now, or the graphics card would carry a page too many. What is shown may fill more pages than that by itself.
+      this.reset();
+      this.drawDue();
+      this.isFull = false;
+    }
+    for (const source of this.changed) source.update();
+    this.changed.clear();
+  }
+
+  private drawDue(): void {
     this.due.forEach((view, draw) => {
       if (!isShown(view)) return;
       this.due.delete(draw);
       guard(draw, undefined);
     });
-    for (const source of this.changed) source.update();
-    this.changed.clear();
   }
 
   /** How wide the browser draws a letter, as a part of its size. Without a screen nobody draws it. */
@@ -173,8 +183,8 @@ export class Glyphs {
   }
 
   private addPage(): Page {
-    // Not at once: some text is in the middle of being drawn.
-    if (this.pages.length === Math.round(MOST_PAGES * sharpness() ** 2)) Time.I.after(0, () => this.reset());
+    // Nothing ends here: some text is in the middle of being drawn.
+    this.isFull ||= this.pages.length >= Math.round(MOST_PAGES * sharpness() ** 2);
     const canvas = DOMAdapter.get().createCanvas(PAGE, PAGE) as HTMLCanvasElement;
     // Letters are drawn by the processor: going to the graphics chip and back for each one takes five times as long.
     const pen = canvas.getContext('2d', { willReadFrequently: true });
