@@ -95,7 +95,11 @@ export function picturesMissing({ node }: UiObject): Promise<unknown> | undefine
   const { sheets } = Assets.I;
   for (const source of shown) sheets.hold({ source });
   return Promise.all(missing.map((source) => source.wake())).finally(() => {
-    for (const source of shown) sheets.release({ source });
+    for (const source of shown) {
+      sheets.release({ source });
+      // The renderer counts the time without use from its last touch, which may be long ago.
+      if (!source.isMissing) sheets.upload(source);
+    }
   });
 }
 

@@ -111,8 +111,6 @@ export class Sheets {
     const stays = this.held.has(source) && (this.kept?.has(source) ?? true);
     source.autoGarbageCollect = !stays;
     if (stays) source.want();
-    // The renderer counts the time without use from its last touch, which may be long ago.
-    else if (!source.isMissing) this.upload(source);
   }
 
   private async load(file: PictureFile, frames: AtlasFile | string): Promise<TextureSource> {
