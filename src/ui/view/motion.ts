@@ -59,6 +59,8 @@ export function glide(
 export function dawn(isReady: () => boolean): void {
   const root = UiRoot.I;
   const latest = Time.I.now + 1;
+  // The tween moves only in the next step, and this one may still be drawn.
+  root.alpha = 0;
   tween({
     from: 0,
     to: 1,

@@ -244,6 +244,8 @@ test('after a battle it stays dark until there is a screen to see, for a second 
   const { views } = game;
   views.ShowBattle(true);
   views.ShowBattle(false);
+  // This very step may still be drawn.
+  expect(UiRoot.I.alpha).toBe(0);
   expect(await lightAfter(0.5)).toBe(0);
   views.OpenView(ShopView);
   expect(await lightAfter(0.4)).toBe(1);
