@@ -1,3 +1,4 @@
+import { HeroId } from '../ids';
 import { list } from '../row';
 import { text } from '../text';
 import { BY_PLANT, effectName } from './effects';
@@ -27,6 +28,7 @@ export interface EntryRow {
   hero_id: number;
   icon_num: string;
   icon_res_id: number;
+  /** Other heroes, of whom one must fight beside it for the entry to do anything. */
   hero_link: string;
   /** How often a side can own it. */
   superposition: number;
@@ -43,6 +45,7 @@ interface Options {
   kind?: number;
   times?: number;
   after?: number[];
+  beside?: readonly HeroId[];
   /** The same entry with other numbers, under other ids: what a weapon turns it into. */
   later?: readonly (readonly [id: number, prams: readonly number[]])[];
 }
@@ -55,6 +58,16 @@ export type EntrySource = readonly [
   en: string,
   prams?: readonly number[],
   options?: Options,
+];
+
+/** Who can stun zombies, at once or with an entry. */
+export const STUNNERS: readonly HeroId[] = [
+  HeroId.YuMiJiQiRen,
+  HeroId.HuiXuanHua,
+  HeroId.LianOuMaiKeFeng,
+  HeroId.TieChuiLan,
+  HeroId.WoGua,
+  HeroId.LingJing,
 ];
 
 const STARS = ['', 'II', 'III'];
@@ -76,7 +89,7 @@ export function makeEntry(source: EntrySource, hero = 0, icon_num?: string, pref
     hero_id: hero,
     icon_num: rank > 0 ? (STARS[rank] ?? '') : (icon_num ?? ''),
     icon_res_id: id,
-    hero_link: hero === 0 ? '' : String(hero),
+    hero_link: list(...(options.beside ?? [])),
     superposition: options.times ?? 1,
     entry_source: 0,
   });

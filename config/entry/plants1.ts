@@ -1,5 +1,5 @@
 import { HeroId } from '../ids';
-import { Blue, Green, type PlantSource, Purple } from './plant';
+import { Blue, Green, type PlantSource, Purple, STUNNERS } from './plant';
 
 /** Heroes 1 to 12. Where a plant reads an entry, its numbers mean what the plant's control takes them for. */
 export const plants1: readonly PlantSource[] = [
@@ -11,7 +11,7 @@ export const plants1: readonly PlantSource[] = [
       [44, Green, '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 23, times: 3 }],
       [48, Green, '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 27, times: 5 }],
       [45, Blue, '每次攻击连投{0}轮', 'throws {0} rounds in a row', [2]],
-      [43, Blue, '打中眩晕的僵尸使其流血{0}秒', 'makes stunned zombies bleed for {0} s', [2, 30]],
+      [43, Blue, '打中眩晕的僵尸使其流血{0}秒', 'makes stunned zombies bleed for {0} s', [2, 30], { beside: STUNNERS }],
       [
         47,
         Purple,
@@ -86,7 +86,14 @@ export const plants1: readonly PlantSource[] = [
         [40],
         { kind: 51 },
       ],
-      [75, Blue, '击倒生命低于{0}%的眩晕僵尸', 'knocks out stunned zombies below {0}% health', [20]],
+      [
+        75,
+        Blue,
+        '击倒生命低于{0}%的眩晕僵尸',
+        'knocks out stunned zombies below {0}% health',
+        [20],
+        { beside: STUNNERS },
+      ],
       [76, Purple, '叶刃多转一圈', 'blades go round twice'],
     ],
     hidden: [
@@ -305,7 +312,14 @@ export const plants1: readonly PlantSource[] = [
       [127, Green, '导弹概率+{0}%', 'missile chance +{0}%', [15], { times: 3, after: [122] }],
       [124, Green, '导弹爆炸范围+{0}%', 'missile blasts are {0}% larger', [40], { after: [122] }],
       [126, Blue, '每次发射{1}枚导弹', 'launches {1} missiles at once', [0, 2], { after: [122] }],
-      [123, Blue, '有{0}%概率让附近的玉米机器人发射导弹', '{0}% chance that nearby Corn-Bots fire missiles', [40, 2]],
+      [
+        123,
+        Blue,
+        '有{0}%概率让附近的玉米机器人发射导弹',
+        '{0}% chance that nearby Corn-Bots fire missiles',
+        [40, 2],
+        { beside: [HeroId.YuMiJiQiRen] },
+      ],
       [128, Purple, '有{0}%概率发射燃烧弹，造成{1}%伤害', '{0}% chance of a blazing rocket that deals {1}%', [25, 250]],
     ],
     hidden: [[328, Green, '导弹伤害+{0}%', 'missiles hurt {0}% more', [40], { times: 4, after: [122] }]],

@@ -457,7 +457,7 @@ export const plants2: readonly PlantSource[] = [
     own: [
       [213, Green, '每{0}次攻击之后撒出一圈飞刀', 'after every {0} throws, a ring of knives', [3]],
       [215, Green, '易伤效果+{0}%', 'marked zombies take another {0}%', [5], { times: 3 }],
-      [216, Green, '易伤可多叠{0}层', 'marks stack +{0}', [1], { times: 3 }],
+      [216, Green, '易伤可多叠{0}层', 'marks stack +{0}', [1]],
       [218, Green, '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 190, times: 3 }],
       [214, Blue, '有{0}%概率击退定身的僵尸{1}格', '{0}% chance to knock rooted zombies back', [40, 1]],
       [217, Blue, '易伤的僵尸倒下时牌雨四溅', 'marked zombies burst into cards'],

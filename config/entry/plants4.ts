@@ -344,13 +344,12 @@ export const plants4: readonly PlantSource[] = [
         Blue,
         '消化快{0}秒，对首领造成{1}%伤害',
         'digests {0} s faster, and chews bosses for {1}%',
-        [0.5, 250],
+        [1.5, 250],
         {
-          times: 2,
           after: [248],
           later: [
-            [658, [0.6, 350]],
-            [773, [0.7, 450]],
+            [658, [1.6, 350]],
+            [773, [1.7, 450]],
           ],
         },
       ],

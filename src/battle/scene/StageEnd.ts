@@ -54,8 +54,8 @@ export class StageEnd {
     const { stage } = scene.data;
     battleInfo.roundProgerss += 1;
     const group = stage[battleInfo.GetSceneStageIndex() - 1]?.win_entry_id ?? 0;
-    const list = BattleData.Inst().RandomSkillList([0, 0, 0], group);
     this.isStageEndCallback = true;
+    const list = BattleData.Inst().RandomSkillList([0, 0, 0], group);
     scene._isCanCtrl = false;
     battleInfo.SetBattleState(BattleState.SanXiao);
     BattleCtrl.Inst().PushAction(RandomSkillListAction.Create(list, OfferType.Stage));

@@ -80,6 +80,8 @@ export interface BaseBattleScene extends SceneRoots {
   readonly isLoaded: boolean;
   /** The board takes a move now. */
   readonly isCanCtrl: boolean;
+  /** A garden is won, and the way into the next one begins after the pick. */
+  readonly isStageEndCallback?: boolean;
   /** Arena: seconds that the fight has taken. */
   readonly passTime?: number;
   /** The record of the round that is played. */

@@ -198,6 +198,8 @@ export abstract class BattleEntries extends BattleTables {
     if (!entry || this.GetSkillCount(entry) >= entry.superposition) return false;
     if (!idsOf(entry.appear).every((id) => this.isOwnedInAnyForm(id))) return false;
     const { battleInfo } = this;
+    const beside = idsOf(entry.hero_link);
+    if (beside.length > 0 && !beside.some((id) => battleInfo.in_battle_heros.includes(id))) return false;
     if (entry.entry_source === BattleSkillSource.Institute && !battleInfo.institute_skills.has(entry.skill_id))
       return false;
     return SkillIsCanAddCheckFunc[entry.skill_type]?.(battleInfo, entry) ?? true;

@@ -1,4 +1,5 @@
 import type { CfgSkillData } from '../../core/config/rows';
+import { MonsterType } from '../../core/enums/Battle';
 import { heroRow } from '../../core/model/heroRows';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
@@ -9,6 +10,7 @@ import type { BattleHeroAttriBuff } from './BattleHeroAttriBuff';
 import type { BattleInfo } from './BattleInfo';
 import type { BattleSkillAttriData } from './BattleSkillAttriData';
 import { BattleSkillType as Kind } from './BattleSkillType';
+import { RunningBattle } from './RunningBattle';
 
 /** True: the side owns the entry once more. False: it had its effect once. A row: that is what the side owns. */
 type Answer = boolean | CfgSkillData;
@@ -224,11 +226,18 @@ const SLACK = 1e-6;
 const canQuicken = ({ skillAttri }: BattleInfo, { hero_id }: CfgSkillData): boolean =>
   skillAttri.attackSpeedPercent + skillAttri.GetHeroAttriBuff(hero_id).attackSpeed < 1 - MIN_ATTACK_SPEED - SLACK;
 
+const quickening = Object.entries(BattleSkillHandle).filter(([, handler]) => handler === attackSpeed);
+
 /** Entries that would do nothing now are not offered. */
 export const SkillIsCanAddCheckFunc: Readonly<
   Partial<Record<number, (info: BattleInfo, entry: CfgSkillData) => boolean>>
 > = {
+  ...Object.fromEntries(quickening.map(([kind]) => [kind, canQuicken])),
   [Kind.AddHp]: ({ hp, maxHp }) => hp < maxHp,
   [Kind.MapAddRow]: ({ mapRow }) => mapRow < MAX_MAP_ROW,
   [Kind.TouDanShou7]: canQuicken,
+  [Kind.AddStageHeroCount]: ({ cfg, stageIndex }) =>
+    RunningBattle.Inst().battleScene?.isStageEndCallback === true || stageIndex + 1 < (cfg?.stage.length ?? 0),
+  [Kind.ZhiWUDuiBossJiaShang]: ({ cfg }) =>
+    cfg?.monster_page.some(({ monster_type }) => monster_type === MonsterType.Boss) === true,
 };

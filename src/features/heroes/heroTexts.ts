@@ -21,8 +21,8 @@ export function skillText(skill_id: number, highlight: Highlight): string {
 }
 
 /** The other heroes that a skill involves. */
-export function linkedHeroes({ skillid, heroid }: HeroSkillData): number[] {
-  return numbers(skillRow(skillid)?.hero_link ?? '').filter((other) => other > 0 && other !== heroid);
+export function linkedHeroes({ skillid }: HeroSkillData): number[] {
+  return numbers(skillRow(skillid)?.hero_link ?? '');
 }
 
 /** A skill's icon in the frame of its quality. An id without a row leaves both as they are. */

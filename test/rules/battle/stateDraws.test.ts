@@ -4,9 +4,18 @@ import { Horcruxes } from '../../../config/Horcruxes';
 import { SP_SKILL_ID_A, SP_SKILL_ID_B, SP_SKILL_ID_C } from '../../../src/battle/state/BattleConst';
 import { Cfg } from '../../../src/core/config/Cfg';
 import type { CfgSkillData } from '../../../src/core/config/rows';
+import { SceneType } from '../../../src/core/enums/Battle';
 import { type Battle, putScene, startBattle } from '../../../tools/play/battleState';
 
 const OFFERS = 400;
+
+/** When an offer is drawn. */
+interface Moment {
+  stage?: number;
+  garden?: number;
+  heroes?: number[];
+  isStageEndCallback?: boolean;
+}
 
 function* offers({ data }: Battle, quas = [0, 0, 0], group: number = EntryGroup.LevelUp, own = true) {
   for (let i = 0; i < OFFERS; i++) yield data.RandomSkillList(quas, group, own);
@@ -88,11 +97,30 @@ test('an entry comes after those that it needs, and not beyond its limit', () =>
 test('what makes a plant faster is not offered when it gets no faster', () => {
   const { data } = startBattle();
   const [quicker, afterKills] = [44, 47].map((id) => data.GetSkillCfg(id) as CfgSkillData);
-  expect(data.IsCanAddSkill(afterKills)).toBe(true);
-  for (let i = 0; i < 3; i++) if (quicker) data.AddSkill(quicker);
-  expect(data.IsCanAddSkill(afterKills)).toBe(true);
-  data.battleInfo.skillAttri.attackSpeedPercent += 0.05;
-  expect(data.IsCanAddSkill(afterKills)).toBe(false);
+  const offered = () => [quicker, afterKills].map((entry) => data.IsCanAddSkill(entry));
+  if (quicker) data.AddSkill(quicker);
+  data.battleInfo.skillAttri.attackSpeedPercent = 0.3;
+  expect(offered()).toEqual([true, true]);
+  data.battleInfo.skillAttri.attackSpeedPercent = 0.35;
+  expect(offered()).toEqual([false, false]);
+});
+
+test.each<[what: string, id: number, no: Moment, yes: Moment]>([
+  ['bleeding of the stunned: with who stuns', 43, { heroes: [1, 2, 3, 4] }, { heroes: [1, 2, 10, 4] }],
+  ['a blow at the stunned: with who stuns', 75, { heroes: [4, 2, 3, 11] }, { heroes: [4, 16] }],
+  ['missiles of Corn-Bots: with a Corn-Bot', 123, { heroes: [11, 16] }, { heroes: [11, 10] }],
+  ['more plants for the next garden: where there is one', 32, { stage: 5 }, { stage: 6 }],
+  ['the same: before the last garden', 32, { stage: 6, garden: 1 }, { stage: 6, garden: 1, isStageEndCallback: true }],
+  ['damage to bosses: where one comes', 524, { stage: 4 }, { stage: 3 }],
+])('%s', (_, id, no, yes) => {
+  const may = [no, yes].map(({ stage = 1, garden = 0, heroes, isStageEndCallback = false }) => {
+    const { data } = startBattle(SceneType.Main, stage);
+    putScene({ isStageEndCallback });
+    data.battleInfo.stageIndex = garden;
+    if (heroes) data.battleInfo.SetInFightHeros(heroes.map((heroId) => ({ heroId, heroLevel: 1 })));
+    return data.IsCanAddSkill(data.GetSkillCfg(id));
+  });
+  expect(may).toEqual([false, true]);
 });
 
 test('the form that a weapon gives an entry opens what builds on the entry', () => {
