@@ -1,6 +1,7 @@
 import type { Vec } from '../../engine/geometry';
 import type { HeroObj } from '../board/HeroObj';
 import { registerMonsterSkill } from '../state/battleClasses';
+import { FIGHT_CELL_WIDTH } from '../state/BattleConst';
 import { HeroObjBuffType, MonsterObjBuffType } from '../state/BattleEnums';
 import { BattleDynamicHelper } from './BattleDynamicHelper';
 import { SkillLeiShe } from './motions/SkillLeiShe';
@@ -11,6 +12,9 @@ import { SkillMonster } from './SkillMonster';
 const placeOf = ({ node }: HeroObj): Vec => ({ x: node.worldX, y: node.worldY });
 const play = (effect: SceneEffectCfg, hero: HeroObj): void =>
   SceneEffect.Inst().Play(effect, hero.scene.node, placeOf(hero));
+
+/** Its own column and the ones beside it, wherever between columns it walks. */
+const GONG_REACH = 1.5 * FIGHT_CELL_WIDTH;
 
 const isFighting = (hero: HeroObj): boolean => !hero.IsItem() && hero.stage > 0;
 
@@ -62,11 +66,12 @@ class SkillMonster5 extends SkillMonster {
 /** Stuns the heroes that it has passed, in its column and beside it. */
 class SkillMonster6 extends SkillMonster {
   protected override doPlay(): void {
-    const { scene, worldPosition } = this.ctrl.monsterObj;
-    const column = this.ctrl.creatInfo.j;
-    for (const hero of scene.board?.all(isFighting) ?? [])
-      if (Math.abs(hero.j - column) <= 1 && hero.node.worldY > worldPosition.y)
+    const { scene, worldPosition: here } = this.ctrl.monsterObj;
+    for (const hero of scene.board?.all(isFighting) ?? []) {
+      const { x, y } = placeOf(hero);
+      if (Math.abs(x - here.x) <= GONG_REACH && y > here.y)
         hero.AddBuff({ buffType: HeroObjBuffType.XuanYun, time: Number(this.cfg.parm2) });
+    }
   }
 }
 

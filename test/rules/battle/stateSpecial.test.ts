@@ -6,9 +6,11 @@ import type { MonsterControl } from '../../../src/battle/fight/MonsterControl';
 import type { MonsterObj } from '../../../src/battle/fight/MonsterObj';
 import type { MoveFunc } from '../../../src/battle/fight/MoveFunc';
 import { CellSPTypeMap, MONSTER_SKILL_INDEX } from '../../../src/battle/state/battleClasses';
+import { FIGHT_CELL_WIDTH } from '../../../src/battle/state/BattleConst';
 import { BattleState } from '../../../src/battle/state/BattleEnums';
 import { BattleHeroAttriBuff } from '../../../src/battle/state/BattleHeroAttriBuff';
 import type { CfgMonsterSkill, CfgSpCell } from '../../../src/battle/state/rows';
+import type { Vec } from '../../../src/engine/geometry';
 import { Time } from '../../../src/engine/Time';
 import { type Battle, putScene, standIn, startBattle } from '../../../tools/play/battleState';
 
@@ -72,6 +74,26 @@ test('a monster leaps when it has lost enough since the last time', () => {
     skill.Hit(0);
   }
   expect(told).toEqual(['0 leaps -50', '0 leaps -50']);
+});
+
+test('a gong stuns those behind it in the columns where it walks, wherever it came from', () => {
+  const { zombie, skill, pass } = monster(6, { parm1: 1, parm2: 1.5 });
+  const stunned: Vec[] = [];
+  const places = [300, 100].flatMap((y) => [0, 1, 2, 3, 4, 5].map((column) => ({ x: column * FIGHT_CELL_WIDTH, y })));
+  const heroes = places.map(({ x, y }) =>
+    standIn<HeroObj>({
+      ...({ stage: 1, j: x / FIGHT_CELL_WIDTH, node: { worldX: x, worldY: y } } as object),
+      IsItem: () => false,
+      AddBuff: () => void stunned.push({ x, y }),
+    }),
+  );
+  Object.assign(zombie, {
+    worldPosition: { x: 4 * FIGHT_CELL_WIDTH, y: 200 },
+    scene: { board: { all: () => heroes } },
+  });
+  Object.assign(skill.ctrl, { creatInfo: { j: 0 } });
+  pass(1);
+  expect(stunned).toEqual(places.slice(3, 6));
 });
 
 const piece = (hero_id: number, stunned: number[] = []): HeroObj =>
