@@ -10,7 +10,7 @@ import type { SkillFunc } from './SkillFunc';
 
 const rect = (): Rect => ({ x: 0, y: 0, width: 0, height: 0 });
 const can = (monster: MonsterObj, exclusions: readonly MonsterObj[] | undefined): boolean =>
-  !monster.IsDied() && !exclusions?.includes(monster);
+  !monster.IsDied() && !monster.isWaiting && !exclusions?.includes(monster);
 
 /** Questions about one side's battlefield. The side is never optional: only an arena would show that it was forgotten. */
 export const BattleDynamicHelper = {

@@ -256,7 +256,8 @@ export class HeroControl extends BaseControl {
   }
 
   CheckAttackRange(monster: MonsterObj, here = this.here): boolean {
-    return !monster.HasBuff(MonsterObjBuffType.WuDi) && this.CheckAttackConditionRange(monster, here);
+    const isOutOfReach = monster.isWaiting || monster.HasBuff(MonsterObjBuffType.WuDi);
+    return !isOutOfReach && this.CheckAttackConditionRange(monster, here);
   }
 
   CheckAttackConditionRange(monster: MonsterObj, here = this.here): boolean {

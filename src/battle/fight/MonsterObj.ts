@@ -127,6 +127,11 @@ export class MonsterObj extends BattleObj<CfgMonsterData> {
     return initPos !== undefined && (node.x !== initPos.x || node.y !== initPos.y);
   }
 
+  /** It stands for a while where it came: no plant should aim at it yet. */
+  get isWaiting(): boolean {
+    return this.monsterCtrl.isHeld && !this.isMoved;
+  }
+
   // State
 
   get battleInfo(): BattleInfo {

@@ -51,6 +51,10 @@ test('it looks only for what it can hurt, and rests between the fights', () => {
   const there = field();
   const hero = there.hero();
   const one = there.monster({ x: 400, y: 1100 }, { hp: 1e6 });
+  // Some stand at the gate for a while and send others.
+  one.Pause(true);
+  expect(attacks(hero, 2)).toEqual([]);
+  one.Pause(false);
   wait(0.1);
   one.AddBuff({ buffType: MonsterObjBuffType.WuDi, time: 2.4 });
   expect(attacks(hero, 2)).toEqual([]);
