@@ -273,7 +273,8 @@ export class BattleDynamic extends Component {
   /** Tells the skills what they touch, some of them in each step. Their owners may stop, start and kill meanwhile. */
   CheckCollider(): void {
     const { skillFuncs } = this;
-    if (skillFuncs.length === 0) this.checkSkillIndex = 0;
+    // Also after each fight: the next one begins as it does from a save.
+    if (skillFuncs.length === 0) this.checkSkillIndex = this.earlyTests = 0;
     if (this.monsters.size === 0 || skillFuncs.length === 0 || this.playerBattleInfo.isPause) return;
     const tests = Math.max(FEWEST_TESTS, Math.ceil(skillFuncs.length / 4)) - this.earlyTests;
     this.earlyTests = 0;

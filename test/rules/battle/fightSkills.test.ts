@@ -60,9 +60,14 @@ test.each([
   [40, 10],
   [100, 25],
 ])('of %i skills a step makes %i tests, in turn', (count, tests) => {
-  const { monster, skill } = field();
+  const { monster, skill, dynamic } = field();
   monster();
   wait(0.1);
+  // What the fight before has tested out of turn does not count any more.
+  const last = skill('bingdonggu_1', { y: 200 }, () => {});
+  dynamic.testEarly(last);
+  dynamic.StopSkillFunc(last);
+  wait(1 / 60);
   const made = Array.from({ length: count }, (_, i) => skill('bingdonggu_1', { x: 20 + i * 5, y: 200 }, () => {}));
   let total = 0;
   const each = new Map(made.map((one) => [one, 0]));
@@ -299,8 +304,9 @@ test('an area tells who comes and who goes, and hits again after a while', () =>
   expect(told).toEqual([`in ${a.objId}`, `in ${b.objId}`, `out ${a.objId}`, `out ${b.objId}`]);
 });
 
-test('searches find the closest, and any but those that are left out', () => {
+test('searches find the closest, and any but those that are left out or still wait at the gate', () => {
   const { monster, hero, dynamic } = field();
+  monster({ y: 600 }).Pause(true);
   const all = [500, 700, 900].map((y) => monster({ y }));
   const { FindClosestMonster, FindRandomMonster, FindPosRandomMonster } = BattleDynamicHelper;
   expect(FindClosestMonster({ x: 400, y: 600 }, [], dynamic.tag)).toBe(all[0]);
