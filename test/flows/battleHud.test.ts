@@ -279,11 +279,21 @@ test('nobody waits for ever beside a fallen base', async () => {
   expect([game.views.IsOpen('BattleReliveView'), scene.defeat.decided]).toEqual([false, true]);
 });
 
-test('a loss with many entries leaves one of them for the next battle', async () => {
+// The last two heal the base and build on another entry.
+test.each([
+  [
+    [1, 2, 3, 4, 5, 12, 67],
+    [1, 2, 3, 4, 5],
+  ],
+  [
+    [1, 2, 3, 12, 67],
+    [1, 2, 3, 12, 67],
+  ],
+])('a loss with the entries %j leaves one of %j for the next battle', async (owned, onWheel) => {
   const game = await playing();
   await atRest(game);
   const { battleInfo } = data();
-  for (const entry of entries(1, 2, 3, 4, 5)) data().AddSkill(entry);
+  for (const entry of entries(...owned)) data().AddSkill(entry);
   battleInfo.in_battle_heros.forEach((hero, i) => data().AddRecordAttackValue(hero, [10, 40, 20, 30][i] ?? 0));
   battleInfo.isSaveSkill = true;
   battleInfo.SetBattleState(BattleState.Fail);
@@ -300,6 +310,7 @@ test('a loss with many entries leaves one of them for the next battle', async ()
   await game.tap('PlayBtn');
   const kept = JSON.parse(Prefskey.GetValue(Prefskey.GetBattleSaveSkillKey()) ?? '{}') as { skillId: number };
   const wheel = game.see('List', UiList);
+  expect([wheel.numItems, onWheel]).toEqual([onWheel.length, expect.arrayContaining([kept.skillId])]);
   await game.wait(3.2);
   expect(wheel.scrollPane?.posX).toBe(1184);
   await game.until(() => game.views.IsOpened('MainMenu'), 'the player is home');

@@ -69,6 +69,16 @@ export const todayGain = () => open(TodayGainView);
 export const points = () => open(HeroIntegralPreviewView);
 export const detail = () => open(HeroInfoView, BELL);
 export const detailPlain = () => open(HeroInfoView, HeroId.BingShuang);
+/** The last skills of a hero, of which one does nothing without certain others. */
+const detailBelow = async (hero: number) => {
+  const view = await open(HeroInfoView, hero);
+  view.viewNode.SkillList.scrollToView(6);
+  await wait(0.3);
+  return view;
+};
+export const detailBeside = () => detailBelow(HeroId.TouDanShou);
+export const detailBesideOne = () => detailBelow(HeroId.GongChengShi);
+export const skillTipBeside = async () => child(await detailBeside(), 'SkillList', 5)?.click();
 export const skillTip = async () => child(await detail(), 'SkillList', 2)?.click();
 export const byLevel = () => open(HeroLvPreviewView, { heroid: BELL, type: 0 });
 export const byMerge = () => open(HeroCompoundViewView, new HeroDataModel(BELL));

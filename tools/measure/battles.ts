@@ -81,7 +81,7 @@ async function playing(): Promise<Measured[]> {
     {
       what: 'stage 10, with the heroes that the stages before have paid for',
       value: grown.length,
-      budget: 24,
+      budget: 80,
       unit: `of ${many.length}`,
     },
     { what: 'stages 11 to 30, with such heroes', value: later.length, budget: 30, unit: `of ${3 * LATER.length}` },

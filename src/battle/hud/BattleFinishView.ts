@@ -33,6 +33,7 @@ import { UiText } from '../../uikit/UiText';
 import { BattleCtrl } from '../state/BattleCtrl';
 import { BattleData } from '../state/BattleData';
 import { BattleModel } from '../state/BattleEnums';
+import { BattleSkillType } from '../state/BattleSkillType';
 import { BattleOutside } from '../state/outside';
 import { BattleAttackInfoItem, GetInfoList, GetMvpInfo } from './BattleAttackInfoItem';
 import { FinishGetShowItem } from './FinishGetShowItem';
@@ -229,9 +230,12 @@ export class BattleFinishView extends BaseView {
     if (this.view.getPage('pingtai') === 0) this.viewNode.ContinueBtn.visible = true;
   }
 
+  /** The next battle begins with a whole base, and with one entry alone: what heals or builds on another is no gain. */
   private OnContinueClick(): void {
     const data = BattleData.Inst();
-    const entries = data.battleInfo.isSaveSkill ? data.GetShowSkillListData(true) : [];
+    const owned = data.battleInfo.isSaveSkill ? data.GetShowSkillListData(true) : [];
+    const useful = owned.filter(({ cfg }) => cfg && !cfg.appear && cfg.skill_type !== BattleSkillType.AddHp);
+    const entries = useful.length >= ENOUGH_ENTRIES ? useful : owned;
     if (entries.length >= ENOUGH_ENTRIES) {
       Views.Inst().OpenView('BattleSaveSkillView', entries);
       return;

@@ -52,7 +52,7 @@ export const BtnSkill = () => (
       select="none"
       touch={false}
       right={12}
-      y={5}
+      y={3}
       width={240}
       height={40}
     />

@@ -27,12 +27,12 @@ export const SkillInfoItem = () => (
       name="List"
       item={HeroSmallHeadItem}
       layout="flow"
-      align="center"
+      align="left"
       scroll="none"
       select="none"
       x={140}
       y={204}
-      width={240}
+      width={200}
       height={16}
     />
   </Component>
