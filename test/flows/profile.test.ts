@@ -39,7 +39,7 @@ test('the first rename is free and the next costs; only a real one says that it 
   await game.wait(0.3);
   expect([told, game.views.IsOpen('SettingNameView')]).toEqual([[Language.ErrorInfo[Notice.NameTaken]], true]);
 
-  await rename(game, 'abc', 'abc!');
+  await rename(game, 'abc');
   expect([told.at(-1), game.see('NameShow').text, Item.GetNum(CommonId.Diamond)]).toEqual([
     Language.SettingName.tip,
     'abc',
@@ -54,6 +54,41 @@ test('the first rename is free and the next costs; only a real one says that it 
   await rename(game, 'Rose');
   await rename(game, 'Tulip');
   expect([told.at(-1), role().InfoRoleName, Item.GetNum(CommonId.Diamond)]).toEqual(['钻石不足', 'Rose', 0]);
+});
+
+test.each([
+  { typed: 'Rose', taps: 1, name: 'Rose' },
+  { typed: ' Rose ', taps: 1, name: 'Rose' },
+  { typed: 'José', taps: 2, name: 'Jos' },
+  { typed: 'Montgomery Clift', taps: 2, name: 'Montgomery' },
+])('who types $typed is called $name after so many taps: $taps', async ({ typed, taps, name }) => {
+  const game = await playing();
+  const before = role().InfoRoleName;
+  const told = overhear();
+  await game.open('SettingNameView');
+  await rename(game, ...[...typed].map((_, at) => typed.slice(0, at + 1)));
+  if (taps === 2) {
+    expect([game.see('InputField').text, role().InfoRoleName, told.at(-1)]).toEqual([
+      name,
+      before,
+      Language.SettingName.TipName,
+    ]);
+    await rename(game);
+  }
+  expect([role().InfoRoleName, told.at(-1)]).toEqual([name, Language.SettingName.tip]);
+});
+
+test('a name without one letter that is allowed is never taken', async () => {
+  const game = await playing();
+  const before = role().InfoRoleName;
+  const told = overhear();
+  await game.open('SettingNameView');
+  await rename(game, '玫瑰');
+  await rename(game);
+  expect([told.slice(-2), role().InfoRoleName]).toEqual([
+    [Language.SettingName.TipName, Language.SettingName.Name],
+    before,
+  ]);
 });
 
 test('a picture and a frame are chosen, each on its tab, unless they are locked', async () => {

@@ -52,7 +52,9 @@ export class SettingNameView extends BaseView {
 
   private onTyped(text: string): void {
     const { length } = text;
-    if (NAME.test(text)) this.enterName = text;
+    // A phone's keyboard puts a blank behind each word.
+    const name = text.trim();
+    if (NAME.test(name)) this.enterName = name;
     // Not at every key.
     else if (length > this.typedLength && (length % 3 === 0 || length < 2))
       Views.Inst().Center(Language.SettingName.TipName);
@@ -60,9 +62,10 @@ export class SettingNameView extends BaseView {
   }
 
   private confirm(): void {
-    // The player sees which name is meant.
-    this.viewNode.InputField.text = this.enterName;
-    const refusal = this.refusal();
+    const { InputField } = this.viewNode;
+    // What was typed is not a name: the player sees what is left of it, and takes that with the next tap.
+    const refusal = InputField.text.trim() === this.enterName ? this.refusal() : Language.SettingName.TipName;
+    InputField.text = this.enterName;
     if (refusal) Views.Inst().Center(refusal);
     else RoleCtrl.Inst().SendOutUserInfo(this.enterName, RoleData.Inst().InfoRoleHeadChar, false);
   }
