@@ -11,9 +11,11 @@ import { ItemId } from '../../config/ids';
 import { item } from '../../config/row';
 import { AdType } from '../../src/core/enums/Role';
 import { watchAdvert } from '../../src/core/host/watchAdvert';
+import { Mod } from '../../src/core/mod/Mod';
 import { Item } from '../../src/core/model/Item';
 import { Outside } from '../../src/core/model/Outside';
 import { NetManager } from '../../src/core/net/NetManager';
+import { RemindCtrl } from '../../src/core/remind/RemindCtrl';
 import { TimeCtrl } from '../../src/core/time/TimeCtrl';
 import { Time } from '../../src/engine/Time';
 import { AssessScoreData } from '../../src/features/reveal/AssessScoreData';
@@ -75,6 +77,24 @@ test('after the first key a new player opens a chest for diamonds, sees what cam
   await shown(game, 'ShopTreasureBoxView');
   await game.tap('BtnBuy');
   expect([told, diamonds(), game.views.IsOpen('ShopTreasureBoxView')]).toEqual([['Diamonds Not enough'], 40, true]);
+});
+
+test('the shop’s red dot comes with a key and goes with it, and speaks of no chest that is not there yet', async () => {
+  const game = await playing({ language: 2 });
+  const dot = () => RemindCtrl.Inst().GetRemindNum(Mod.Shop.View);
+  const dots = [dot()];
+  const then = async (act: () => void): Promise<void> => {
+    act();
+    await game.wait(0.5);
+    dots.push(dot());
+  };
+  const openChest = (): void => ShopCtrl.Inst().SendShopBoxReqOpen(0);
+  await then(openChest);
+  game.views.CloseView('RewardGetBoxView');
+  await then(() => command('additem', ItemId.PurpleKey, 1));
+  await then(() => command('additem', ItemId.GreenKey, 1));
+  await then(openChest);
+  expect(dots).toEqual([1, 0, 0, 1, 0]);
 });
 
 test('keys are taken before diamonds; a new level follows the reveal, and a wish for a rating follows that', async () => {

@@ -11,6 +11,7 @@ import {
 import { ACTIVITY_TYPE } from '../../core/enums/Activity';
 import { ShopConfig } from '../../core/enums/Shop';
 import { Mod } from '../../core/mod/Mod';
+import { BagData } from '../../core/model/BagData';
 import { Outside } from '../../core/model/Outside';
 import { BaseCtrl, on } from '../../core/net/BaseCtrl';
 import { throttled } from '../../core/net/throttled';
@@ -40,6 +41,7 @@ export class ShopCtrl extends BaseCtrl {
     const data = ShopData.Inst();
     Outside.Inst().BoxLevelRose = () => data.GetIsBoxLevelUp();
     this.remind(Mod.Shop.View, data.FlushData, () => data.GetAllRed(), 'FlushBoxInfo');
+    this.remind(Mod.Shop.View, BagData.Inst().BagItemData, () => data.GetAllRed(), 'OtherChange');
   }
 
   OnShopBoxInfo(info: PB_SCShopBoxInfo): void {

@@ -29,6 +29,8 @@ export type BoxContents = BoxTable['shop_box'][number];
 export type ExchangeRow = StartTables['CfgShopData']['shop'][number];
 type GiftRow = StartTables['CfgShopGift']['shop_gift'][number];
 
+const DELUXE_BOX = 2;
+
 /** A gift for a limited time. Its type is its place in the server's list. */
 export interface ShopGift {
   readonly type: number;
@@ -158,8 +160,13 @@ export class ShopData extends DataBase {
     return Item.GetNum(buy_item_id2) >= buy_item_num2;
   }
 
+  /** The deluxe box would promise a hero that a beginner can't have yet. */
+  IsBoxOffered({ box_type }: BoxPrice): boolean {
+    return box_type !== DELUXE_BOX || HeroData.Inst().GetHeroColorDebrisLock(ItemColor.Purple) > 0;
+  }
+
   GetBoxRed(): number {
-    return this.GetShopBoxRewardShowList().some((price) => this.HasKeys(price)) ? 1 : 0;
+    return this.GetShopBoxRewardShowList().some((price) => this.HasKeys(price) && this.IsBoxOffered(price)) ? 1 : 0;
   }
 
   GetAllRed(): number {

@@ -1,6 +1,4 @@
-import { ItemColor } from '../../../core/enums/Items';
 import { Views } from '../../../core/mod/Views';
-import { HeroData } from '../../../core/model/HeroData';
 import { Language } from '../../../core/text/Language';
 import { UIEffectShow } from '../../../ui/effect/UIEffectShow';
 import { GuideCtrl } from '../../../ui/guide/GuideCtrl';
@@ -67,10 +65,10 @@ export class ShopViewMainPanelBox extends BaseItem {
     Glow.PlayEff(GLOW);
     this.buttons.forEach((button, type) => {
       const price = data.CfgShopBoxPrice(type);
-      if (price) button.SetData(price);
+      if (!price) return;
+      button.SetData(price);
+      button.visible = data.IsBoxOffered(price);
     });
-    // It would promise a hero that the player can't have yet.
-    BtnBox3.visible = HeroData.Inst().GetHeroColorDebrisLock(ItemColor.Purple) > 0;
     const last = BtnBox3.visible ? BtnBox3 : BtnBox1;
     this.height = last.y + last.height + FOOT;
   }
