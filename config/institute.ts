@@ -36,7 +36,14 @@ type Talent = readonly [
   en: string,
 ];
 
-const entryId = (i: number): number => RESEARCHED[i]?.[0] ?? 33;
+/** The talent that finds an entry is called by what the entry does. */
+function finds(line: number, front: readonly number[], i: number): Talent {
+  const found = RESEARCHED[i];
+  if (found === undefined) throw new Error(`No entry ${i} to research`);
+  const [id, , sc, en, [value] = []] = found;
+  const effect = (words: string): string => words.replace(/^.+?[：:] ?/, '').replace('{0}', String(value));
+  return [line, front, 0, id, 1, `发现新技能：${effect(sc)}`, `New skill: ${effect(en)}`];
+}
 
 /** A talent's picture stands among those of the skills, under this number plus its id. */
 export const TALENT_ICONS = 8800;
@@ -49,16 +56,16 @@ const TALENTS: readonly Talent[] = [
   [3, [2], 3, 200, 5, '嫁接：伤害+{0}%', 'Grafting: {0}% more damage'],
   [3, [2, 3], 6, 500, 5, '助手：研究时间-{0}%', 'Assistants: research takes {0}% less time'],
   [3, [3], 8, 500, 5, '磨刀匠：镐子恢复快{0}%', 'Grinder: pickaxes come {0}% sooner'],
-  [4, [4], 0, entryId(0), 1, '发现新技能：全体强攻', 'New skill: All-Out Attack'],
+  finds(4, [4], 0),
   [4, [4, 5], 5, 500, 5, '硬壳：暴击伤害+{0}%', 'Hard shells: {0}% more critical damage'],
   [4, [5, 6], 11, 1, 3, '小路：每座花园开始时多{0}步', 'Garden path: moves per garden +{0}'],
   [4, [6], 9, 1000, 5, '筛子：红宝石+{0}%', 'Sieve: {0}% more red gems'],
-  [5, [7, 8], 0, entryId(1), 1, '发现新技能：全体疾攻', 'New skill: Quick Hands'],
+  finds(5, [7, 8], 1),
   [5, [8, 9], 10, 300, 5, '观察日记：战斗经验+{0}%', 'Field notes: {0}% more battle experience'],
   [5, [9, 10], 12, 10000, 3, '招财叶：金币出现率+{0}%', 'Lucky leaves: +{0}% chance of coins'],
   [6, [11, 12], 1, 10, 5, '堆肥：攻击+{0}', 'Compost: attack +{0}'],
-  [6, [12, 13], 0, entryId(2), 1, '发现新技能：健步如飞', 'New skill: Long Legs'],
-  [7, [14, 15], 0, entryId(3), 1, '发现新技能：遍地生长', 'New skill: Growth Spurt'],
+  finds(6, [12, 13], 2),
+  finds(7, [14, 15], 3),
 ];
 
 /** What a text's number is counted in, by type; most are percent of a share of 10000. */

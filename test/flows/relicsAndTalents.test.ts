@@ -166,8 +166,12 @@ const gems: Gauge = async () => {
 };
 const SIEVE = 10;
 
-/** What a text speaks of. The gauge must rise by the text's number, or by 1 when it has none. */
+/** What a text speaks of. The gauge must rise by the text's number, or by 1 for a new skill and without a number. */
 const GAUGES: readonly (readonly [words: RegExp, gauge: Gauge])[] = [
+  [/New skill.*harder/, offered(0)],
+  [/New skill.*faster/, offered(1)],
+  [/New skill.*moves/, offered(2)],
+  [/New skill.*plants/, offered(3)],
   [/moves/, moves],
   ...HERO_READINGS.map(([words, read]) => [words, ofHero(read)] as const),
   [/Heavy hits/, heavy],
@@ -180,10 +184,6 @@ const GAUGES: readonly (readonly [words: RegExp, gauge: Gauge])[] = [
   [/second helper/, helpers],
   [/battle experience/, inBattle(({ battleInfo }) => 100 * battleInfo.skillAttri.monsterExpPercent)],
   [/chance of coins/, coins],
-  [/All-Out Attack/, offered(0)],
-  [/Quick Hands/, offered(1)],
-  [/Long Legs/, offered(2)],
-  [/Growth Spurt/, offered(3)],
   [/more pickaxes/, pickaxes],
   [/sooner/, soonerPickaxe],
   [/less time/, quickerResearch],
@@ -214,7 +214,7 @@ test.each([...relics, ...talents])('$what does what its text says', async ({ tex
   const text = LH.GetLangCfgStrById(textId);
   const [, gauge] = GAUGES.find(([words]) => words.test(text)) ?? [];
   if (!gauge) throw new Error(`Nothing measures "${text}"`);
-  const promised = Number(/\d+/.exec(text)?.[0] ?? 1);
+  const promised = text.startsWith('New skill') ? 1 : Number(/\d+/.exec(text)?.[0] ?? 1);
   const before = await gauge(game);
   await take(game);
   // Damage is rounded down to whole points, and coins are drawn by chance.
