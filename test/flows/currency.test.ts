@@ -5,6 +5,8 @@ import { CommonId } from '../../src/core/enums/Items';
 import { BagData } from '../../src/core/model/BagData';
 import { NetManager } from '../../src/core/net/NetManager';
 import { DataHelper } from '../../src/core/text/DataHelper';
+import { TimeCtrl } from '../../src/core/time/TimeCtrl';
+import { Time } from '../../src/engine/Time';
 import { FloatingTextDate } from '../../src/ui/popup/FloatingTextDate';
 import { ArenaItemBuyView } from '../../src/ui/widget/currency/ArenaItemBuyView';
 import { CurrencyShow } from '../../src/ui/widget/currency/CurrencyShow';
@@ -75,6 +77,19 @@ test('stamina can be bought, at a price that rises, and had for an advert now an
   expect([told(), held(CommonId.Energy)]).toEqual(['冷却未完成', 55]);
   await game.wait(31);
   expect(game.see('ItemFree/BtnAd').text).toBe('免费');
+
+  // The day's last one has none to wait for, until midnight brings others.
+  for (let i = 0; i < 2; i++) {
+    await game.tap('ItemFree/BtnAd');
+    await game.closeRewards();
+    if (i === 0) await game.wait(31);
+  }
+  const free = (): unknown[] => [game.see('ItemFree/BtnAd').text, game.see('ItemFree/BtnAd').grayed];
+  expect(free()).toEqual(['免费', true]);
+  Time.I.setWall(TimeCtrl.Inst().tomorrowStarTime * 1000);
+  TimeCtrl.Inst().sendTimeReq();
+  await game.wait(2);
+  expect([...free(), game.see('ItemFree/TimesShow').text]).toEqual(['免费', false, '今日剩余次数 3']);
 });
 
 test('arena tickets are bought by the dozen, for as many diamonds as there are', async () => {

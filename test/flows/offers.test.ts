@@ -159,7 +159,10 @@ test('the seven-day packs are bought in their order, the seventh with a hero of 
   await openPack('GiftItem');
   await game.tap('BtnBuy');
   // Without a choice the tap neither orders nor locks the button.
-  expect([told, game.see('BtnBuy').grayed]).toEqual([['Please buy the day before Pack'], false]);
+  expect([told, game.see('BtnBuy').grayed]).toEqual([
+    ['Please buy the day before Pack', 'Please select a reward first'],
+    false,
+  ]);
   await game.tap('BtnReward');
   await shown(game, 'SevenDaysGiftRewardView');
   await game.tap('ShowList/1');

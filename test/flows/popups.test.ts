@@ -10,6 +10,7 @@ import { LH } from '../../src/core/text/LH';
 import { Time } from '../../src/engine/Time';
 import { TopLayerView } from '../../src/features/home/top/TopLayerView';
 import { TaskData } from '../../src/features/task/TaskData';
+import { ENUM_UserServe } from '../../src/features/userServe/SettingUsertServeView';
 import { BreakLineInfo } from '../../src/ui/popup/BreakLineInfo';
 import { BreakLineView } from '../../src/ui/popup/BreakLineView';
 import { CommonConfirmTipView } from '../../src/ui/popup/CommonConfirmTipView';
@@ -64,6 +65,15 @@ test('the login screen can say something before anybody has logged in', async ()
   await game.until(() => game.views.IsOpened('LoginView') && game.views.IsOpened(TopLayerView));
   PublicPopupCtrl.Inst().Center('…');
   expect(floating()).toEqual(['…']);
+});
+
+test('who refuses the agreement is asked to accept it, and may start the game again', async () => {
+  await game.open('UserProtocolView', { type: ENUM_UserServe.USER, param: 3 });
+  await game.tap('BtnNo');
+  await game.until(() => game.views.IsOpened('CommonTipView'), 'the player is asked');
+  expect(game.see('Desc').text).toBe(Language.Login.TipUserAgree);
+  await game.tap('BtnConfirm');
+  expect(game.platform.asked.restarts).toBe(1);
 });
 
 test('what a player or the server writes is shown as it stands', async () => {

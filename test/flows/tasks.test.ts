@@ -116,6 +116,17 @@ test('tasks and their chest are paid once, and the red dot goes with the last of
   );
 });
 
+test('the chests say how many adverts and how many tasks open them', async () => {
+  const game = await playingLate({ language: 2 });
+  const { ad_tnum, mission_fin_num } = daily_mission.other[0] ?? {};
+  for (const [chest, number] of Object.entries({ TaskItemAd: ad_tnum, TaskItemAll: mission_fin_num })) {
+    await game.open('TaskView');
+    await tapInto(game, `${chest}/BtnGet`, 'TaskTreasureBoxView');
+    expect(game.see('TipsShow').text).toContain(` ${number} `);
+    game.views.CloseView('TaskTreasureBoxView');
+  }
+});
+
 test('at midnight the open window shows new daily tasks, and the challenges stay', async () => {
   const game = await playingLate({ at: '2027-03-01 23:59:40' });
   await report(game, SceneType.Main, 40, { battleRound: 1, killMonster: 150 });

@@ -214,15 +214,16 @@ export class ChannelAgent extends Singleton {
 
   // The program itself
 
+  /** For who refuses the agreement; nothing else leaves the game. Without a host, the page can only start again. */
   ExitProgram(): void {
     if (this.MainAgent) {
       this.MainAgent.exitMiniProgram();
       return;
     }
-    const { Tip, Tip3, Tip4 } = Language.Login;
+    const { Tip, Tip3, TipUserAgree } = Language.Login;
     Views.Inst().Center(Tip3);
     const confirm_func = (): void => HostHooks.Inst().Restart();
-    Views.Inst().OpenView('CommonTipView', { title: Tip, desc: Tip4, align: 'left', confirm_func });
+    Views.Inst().OpenView('CommonTipView', { title: Tip, desc: TipUserAgree, align: 'left', confirm_func });
   }
 
   RestartProgram(): void {

@@ -274,7 +274,7 @@ export const LanguageEn: LanguageTable = {
     },
     TreasureBox: {
       NameShow: 'Extra Chest',
-      TipsShow: ['Watch an ad to claim it', 'Complete all Quests to claim it'],
+      TipsShow: ['Watch {0} ads to claim it', 'Complete {0} Quests to claim it'],
     },
     Tab1: 'Daily',
     Tab2: 'Challenge',
@@ -301,7 +301,7 @@ export const LanguageEn: LanguageTable = {
       TimesShow: 'Chance left: {0}',
     },
     ShopMainGold: {
-      BuyTips: 'Use{0} {1} to {2} {3}?',
+      BuyTips: 'Use {0} {1} to buy {2} {3}?',
     },
     TreasureBox: {
       NameShow: ['Chest (S)', 'Chest (M)', 'Deluxe Chest'],

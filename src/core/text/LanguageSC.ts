@@ -272,7 +272,7 @@ export const LanguageSC = {
     },
     TreasureBox: {
       NameShow: '额外宝箱',
-      TipsShow: ['观看广告后可领取', '完成全部任务后可领取'],
+      TipsShow: ['观看{0}次广告后可领取', '完成{0}个任务后可领取'],
     },
     Tab1: '日常',
     Tab2: '挑战',

@@ -1,5 +1,6 @@
 import { Item } from '../../core/model/Item';
 import { Language } from '../../core/text/Language';
+import { Format } from '../../core/text/TextHelper';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
@@ -21,10 +22,10 @@ export class TaskTreasureBoxView extends BaseView {
   override InitData(chest: TaskChest): void {
     const { Board, IconShow, List, TipsShow } = this.viewNode;
     const data = TaskData.Inst();
-    const { missions } = chest === TaskChest.Adverts ? data.GetTaskSpecialAdInfo() : data.GetTaskSpecialAllInfo();
+    const { missions, pram } = chest === TaskChest.Adverts ? data.GetTaskSpecialAdInfo() : data.GetTaskSpecialAllInfo();
     Board.SetData(new BoardData(this, Language.Task.TreasureBox.NameShow));
     UH.SpriteName(IconShow, 'Task', `LiBao${chest}`);
     List.SetData(Item.DefaultCreateListItem(missions));
-    UH.SetText(TipsShow, Language.Task.TreasureBox.TipsShow[chest]);
+    UH.SetText(TipsShow, Format(Language.Task.TreasureBox.TipsShow[chest], pram));
   }
 }

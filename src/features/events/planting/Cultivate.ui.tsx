@@ -135,7 +135,7 @@ export const CultivateViewMainPanel = () => (
       </Button>
       <Column right={0} width={176} gap={0}>
         <Text style="note" size={24} width={176} height={32} align="center" fit="shrink" single>
-          {{ sc: '今日剩余次数', en: 'Left today' }}
+          {{ sc: '剩余树苗', en: 'Saplings left' }}
         </Text>
         <Text name="Count" style="heading" width={176} height={44} single />
       </Column>

@@ -63,8 +63,10 @@ export class SevenDaysGiftView extends BaseView {
   private mayBuy(pack: DayPack): boolean {
     const { data } = this;
     if (data.IsBought(pack.seq)) return false;
-    if (data.IsNext(pack)) return !isChoicePack(pack) || data.SelSeq !== NO_CHOICE;
-    Views.Inst().Center(Language.SevenDaysGift.tip2);
-    return false;
+    const { tip1, tip2 } = Language.SevenDaysGift;
+    const lacksChoice = isChoicePack(pack) && data.SelSeq === NO_CHOICE;
+    const refusal = !data.IsNext(pack) ? tip2 : lacksChoice ? tip1 : undefined;
+    if (refusal) Views.Inst().Center(refusal);
+    return !refusal;
   }
 }

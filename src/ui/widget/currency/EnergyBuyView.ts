@@ -56,12 +56,13 @@ class EnergyBuyViewFreeItem extends BaseItemCare {
   override InitUI(): void {
     const { NumShow, TimesShow, BtnAd } = this.viewNode;
     const row = RoleData.Inst().CfgAdTypeSeq(AdType.energy_buy);
+    const left = RoleData.Inst().AdvertsLeft(AdType.energy_buy);
     UH.SetText(NumShow, `x${row?.ad_award[0]?.num ?? 0}`);
-    UH.SetText(TimesShow, Format(Language.MainFB.EnergyBuy.TimesShow, RoleData.Inst().AdvertsLeft(AdType.energy_buy)));
+    UH.SetText(TimesShow, Format(Language.MainFB.EnergyBuy.TimesShow, left));
     UH.SpriteName(BtnAd, 'CommonAtlas', 'DaGuangGao');
     const next = RoleData.Inst().GetAdNextFetchTime(AdType.energy_buy);
-    const waits = next > Timer.Inst().ServerTime;
-    BtnAd.grayed = waits;
+    const waits = left > 0 && next > Timer.Inst().ServerTime;
+    BtnAd.grayed = waits || left === 0;
     if (waits) this.wait.StampTime(next, TimeFormatType.TYPE_TIME_0);
     else this.wait.SetTime(Language.Shop.FreeShow);
   }
