@@ -7,6 +7,9 @@ import { buildPage } from '../../tools/page';
 import { inBrowser } from './game';
 import type { Questions } from './inPage';
 
+/** What a browser on this system calls itself. */
+export const WINDOWS = 'Mozilla/5.0 (Windows NT 10.0; Win64; x64) AppleWebKit/537.36 Chrome/140.0.0.0 Safari/537.36';
+
 export const COLLECT = 'RewardGetView/BtnContinue';
 
 /** A finger on a real page. The game's time passes only while the test waits, so each run goes the same way. */
@@ -31,6 +34,20 @@ export class Hand {
     const moves = from.x !== to.x || from.y !== to.y;
     await Promise.all([tell('touchStart', from), moves && tell('touchMove', to), tell('touchEnd')]);
     await this.ask('touchEnded');
+  }
+
+  /** Drags with a mouse that rests for a second before it lets go, and tells what there was to see by then. */
+  async dragSlowly<T>(from: Vec, to: Vec, look: () => Promise<T>): Promise<T> {
+    const { mouse } = this.page;
+    await mouse.move(from.x, from.y);
+    await mouse.down();
+    await this.ask('wait', 0.1);
+    await mouse.move(to.x, to.y, { steps: 3 });
+    await this.ask('wait', 1);
+    const seen = await look();
+    await mouse.up();
+    await this.ask('touchEnded');
+    return seen;
   }
 
   async tap(...paths: string[]): Promise<void> {
@@ -94,6 +111,7 @@ export async function asPlayer(
   play: (hand: Hand) => Promise<void>,
   at = NOON,
   isNewcomer = false,
+  agent = '',
 ): Promise<void> {
   const wall = new Date(at).getTime();
   // Test files run side by side.
@@ -110,10 +128,10 @@ export async function asPlayer(
       await play(hand);
       expect(complaints).toEqual([]);
     },
-    { page: `${name}.html`, width: 100, height: 200, door: server.handle },
+    { page: `${name}.html`, width: 100, height: 200, agent, door: server.handle },
   );
 }
 
 /** As a player of many months. */
-export const asVeteran = (play: (hand: Hand) => Promise<void>, at?: string): Promise<void> =>
-  asPlayer(VETERAN, play, at);
+export const asVeteran = (play: (hand: Hand) => Promise<void>, at?: string, agent?: string): Promise<void> =>
+  asPlayer(VETERAN, play, at, false, agent);

@@ -20,12 +20,19 @@ export async function inBrowser(
     site = '.build/site',
     tutorial = false,
     page: name = '',
+    agent = '',
     door = createServer({ tutorial }).handle,
   } = {},
 ): Promise<void> {
   browser ??= launchChromium();
   const served = await serve(site, door, 0);
-  const context = await (await browser).newContext({ viewport: { width, height }, hasTouch: true });
+  const context = await (
+    await browser
+  ).newContext({
+    viewport: { width, height },
+    hasTouch: true,
+    ...(agent && { userAgent: agent }),
+  });
   try {
     const page = await context.newPage();
     // On a busy machine everything takes longer; the test's own limit ends what hangs.

@@ -1,28 +1,34 @@
 import { afterAll, expect, test } from 'vitest';
 import { Mod } from '../../src/core/mod/Mod';
 import { closeBrowser } from './game';
-import { asVeteran } from './Hand';
+import { asVeteran, WINDOWS } from './Hand';
 
 afterAll(closeBrowser);
 
 const DEFENCE_DAY = '2027-03-15 12:00';
 
-test('a finger places and swaps heroes, and holds all yards of the tower defence', () =>
-  asVeteran(async (hand) => {
-    await hand.ask('growHeroes', 12);
-    await hand.enter(Mod.MainActCollect.activity);
-    await hand.enter(Mod.ActivityCombat.Defense);
-    await hand.tap('DefenseHomeView/StartBtn');
-    await hand.tap('BattleDefView/HeroBtn', 'BattleDefView/List/0', 'BattleDefView/List/0');
-    expect(await hand.ask('heroInPot', 10)).toBeDefined();
-    const first = await hand.ask('heroInPot', 9);
-    await hand.move(await hand.ask('potAt', 9), await hand.ask('potAt', 10));
-    await hand.awaits(() => hand.ask('heroInPot', 10), first);
+test('a player places and swaps heroes, and holds all yards of the tower defence', () =>
+  asVeteran(
+    async (hand) => {
+      await hand.ask('growHeroes', 12);
+      await hand.enter(Mod.MainActCollect.activity);
+      await hand.enter(Mod.ActivityCombat.Defense);
+      await hand.tap('DefenseHomeView/StartBtn');
+      await hand.tap('BattleDefView/HeroBtn', 'BattleDefView/List/0', 'BattleDefView/List/0');
+      const second = () => hand.ask('heroInPot', 10);
+      const [first, before] = [await hand.ask('heroInPot', 9), await second()];
+      expect(before).toBeDefined();
+      // A mouse that rests on its way still holds the hero.
+      expect(await hand.dragSlowly(await hand.ask('potAt', 9), await hand.ask('potAt', 10), second)).toBe(before);
+      await hand.awaits(second, first);
 
-    for (let next; (next = await hand.ask('nextInDefence'));) await hand.move(next);
-    expect(await hand.ask('isWon')).toBe(true);
-    await hand.tap('BattleFinishView/ContinueBtn');
-  }, DEFENCE_DAY));
+      for (let next; (next = await hand.ask('nextInDefence'));) await hand.move(next);
+      expect(await hand.ask('isWon')).toBe(true);
+      await hand.tap('BattleFinishView/ContinueBtn');
+    },
+    DEFENCE_DAY,
+    WINDOWS,
+  ));
 
 test('a finger sets a line-up and its skills, finds a match, and sees the points change after the fight', () =>
   asVeteran(async (hand) => {

@@ -9,7 +9,7 @@ const PRESS_START = 0.2;
 const PRESS = 1.3;
 /** How far a finger may stray in a press or a tap. */
 const STILL = 10;
-/** On this system a touch may stop without a word; after so many seconds it is over. */
+/** On this system a mini-game may not hear of a touch's end; after so many seconds without a move it is over. */
 const SILENT_SYSTEM = 'Windows';
 const SILENCE = 0.2;
 
@@ -127,7 +127,7 @@ export class PlayerInputDecision extends Component {
 
   private TouchMove(touch: Touch): void {
     if (this.isOther(touch)) return;
-    if (ChannelAgent.Inst().system === SILENT_SYSTEM) this.moveTimeMark = Time.I.now;
+    if (ChannelAgent.wx && ChannelAgent.Inst().system === SILENT_SYSTEM) this.moveTimeMark = Time.I.now;
     if (this.touchFlag && this.isFar(touch)) {
       this.isMoved = true;
       this.TouchLongPressEnd();

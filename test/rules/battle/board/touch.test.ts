@@ -2,6 +2,9 @@ import { expect, test } from 'vitest';
 import { BattleEventType } from '../../../../src/battle/state/BattleEvents';
 import { EventCtrl } from '../../../../src/core/base/EventCtrl';
 import { Input } from '../../../../src/engine/Input';
+import type { MiniGame } from '../../../../src/engine/platform/MiniGame';
+import { NodePlatform } from '../../../../src/engine/platform/NodePlatform';
+import { setPlatform } from '../../../../src/engine/platform/Platform';
 import { Time } from '../../../../src/engine/Time';
 import { ground } from './ground';
 
@@ -94,6 +97,25 @@ test('a piece that is held still is thrown away, unless the finger moves, the to
   expect(spent()).toBe(0);
   drag(2, 2, 0, 0, 1.4);
   expect(spent()).toBe(1);
+});
+
+const HOST: MiniGame = { kind: 'wechat', api: { getSystemInfoSync: () => ({ system: 'Windows' }) } };
+
+test.each([
+  ['stays in a mouse that rests', undefined, [0, 1]],
+  ['is let go in a mini-game, which may not hear of the end of a touch', HOST, [1, 1]],
+])('on Windows a piece %s', (_, miniGame, swaps) => {
+  const { board, data, lay } = ground();
+  setPlatform(new NodePlatform({ os: 'Windows', ...(miniGame && { miniGame }) }));
+  lay(...QUIET);
+  const { x, y } = board.scene.battleBG.GetWorldPos(2, 2);
+  Input.I.push('touchStart', 1, x, y);
+  Input.I.push('touchMove', 1, x + 90, y);
+  Time.I.run(1);
+  const during = 99 - data.battleInfo.GetStepNum();
+  Input.I.push('touchEnd', 1, x + 90, y);
+  Time.I.run(0.3);
+  expect([during, 99 - data.battleInfo.GetStepNum()]).toEqual(swaps);
 });
 
 test('without steps, and while a piece moves, no other can be dragged', () => {
