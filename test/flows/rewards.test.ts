@@ -7,6 +7,7 @@ import { HeroData } from '../../src/core/model/HeroData';
 import { Outside } from '../../src/core/model/Outside';
 import { RoleData } from '../../src/core/model/RoleData';
 import type { WeaponItemModel } from '../../src/core/model/WeaponItemModel';
+import { Stage } from '../../src/engine/Stage';
 import { Time } from '../../src/engine/Time';
 import { gridSize } from '../../src/ui/reward/grid';
 import { RewardGetView } from '../../src/ui/reward/RewardGetView';
@@ -87,13 +88,18 @@ test('a grid that is too small scrolls with the cards', async () => {
   ]);
 });
 
-test('a tap shows all at once, the next one beside the rewards closes the popup', async () => {
+test.each([
+  [800, 1600],
+  [800, 1778],
+  [1200, 1600],
+])('at %i x %i, a tap shows all at once, the next one beside the rewards closes the popup', async (width, height) => {
+  Stage.I.resize(width, height);
   await gain(...coins(9));
   await game.wait(0.35);
   expect(shownCards()).toBe(2);
-  await game.tapAt(20, 1500);
+  await game.tapAt(width - 10, height - 10);
   expect([shownCards(), game.see('BtnContinue').visible]).toEqual([9, true]);
-  await game.tapAt(20, 1500);
+  await game.tapAt(width - 10, height - 10);
   expect(game.views.IsOpen(RewardGetView)).toBe(false);
 });
 

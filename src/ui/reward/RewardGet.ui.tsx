@@ -68,7 +68,7 @@ export const RewardGetView = () => (
         {{ sc: '恭喜获得', en: 'Rewards!' }}
       </Title>
     </Component>
-    <Component name="ButtonShow" x={0} y={0} width={800} height={1600} opaque />
+    <Component name="ButtonShow" x={0} right={0} y={0} bottom={0} opaque />
     <List
       name="GeneShowList"
       item={GeneShow}
