@@ -115,12 +115,11 @@ test('the supply card gives the pieces of one hero a day and triple speed, for s
     await game.tap('BtnConfirm');
     await game.wait(0.4);
   };
-  command('additem', pieceOf(7), 1);
   await show(game, 'SevenDayHeroView');
   await game.tap('BtnReward');
   await buy(game);
   expect([BattleOutside.Inst().SupplyCard(), dots(Mod.SevenDayHero.View)]).toEqual([true, 1]);
-  // A hero that the player can't have yet, by the window and past it.
+  // On the first day one hero is open, though the player can't have any yet. Another one, by the window and past it:
   await pick(2);
   await game.tap('BtnGet');
   SevenDayHeroCtrl.Inst().SendSevenDayHeroReqFetch(2);
@@ -131,7 +130,7 @@ test('the supply card gives the pieces of one hero a day and triple speed, for s
   }
   const { BuyTips, FetchSelTips, FetchTips } = Language.SevenDayHero;
   expect(told).toEqual([BuyTips, FetchSelTips, 'This is not open yet', FetchTips]);
-  expect([Item.GetNum(pieceOf(7)), dots(Mod.SevenDayHero.View)]).toEqual([6, 0]);
+  expect([Item.GetNum(pieceOf(7)), dots(Mod.SevenDayHero.View)]).toEqual([5, 0]);
   await daysLater(game, 6);
   expect(dots(Mod.SevenDayHero.View)).toBe(1);
   await daysLater(game, 1);

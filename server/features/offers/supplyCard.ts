@@ -1,15 +1,16 @@
 import { PB_CSSevenDayHeroReq, PB_SCSevenDayHeroInfo } from '#proto';
-import { ItemId } from '../../../config/ids';
+import { ItemId, pieceOf } from '../../../config/ids';
 import { item } from '../../../config/row';
 import { supply_card } from '../../../config/supply_card';
 import { RechargeType } from '../../../src/core/enums/Orders';
+import { openPieces } from '../../../src/features/offers/supplyCard/openPieces';
 import { type Feature, handle, type Step } from '../../role/Feature';
 import { gain, Reason } from '../../role/gain';
 import { obtainableHeroes } from '../../role/obtainable';
 import { Out } from '../../role/Out';
 import { Notice, refuse } from '../../role/refuse';
 import { dailyPart, DAY, part, Role } from '../../role/Role';
-import { constants } from '../../role/tables';
+import { constants, tables } from '../../role/tables';
 
 const SECONDS = 7 * DAY;
 const { price, pay_item_num } = constants(supply_card.supply_card_pay);
@@ -27,7 +28,9 @@ function claim(role: Role, { p1: seq }: PB_CSSevenDayHeroReq, out: Out): void {
   const row = supply_card.hero.find((one) => one.seq === seq);
   if (card(role).expiryTime <= role.now) return refuse(out, Notice.NotOwned);
   if (today(role).fetchRewardTimes > 0) return refuse(out, Notice.NoneLeftToday);
-  if (!row || !obtainableHeroes(role).some(({ piece }) => piece === row.item_id)) return refuse(out, Notice.NotOpen);
+  const obtainable = obtainableHeroes(role).map(({ piece }) => piece);
+  const open = openPieces(supply_card.hero, tables.heroes, ({ hero_id }) => obtainable.includes(pieceOf(hero_id)));
+  if (!row || !open.includes(row.item_id)) return refuse(out, Notice.NotOpen);
   today(role).fetchRewardTimes = 1;
   card(role).heroId = row.item_id;
   tell(role, out);
