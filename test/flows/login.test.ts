@@ -66,6 +66,33 @@ test('“New player” asks before it replaces the name of the garden that the d
   expect(storage.get('Account')).toMatch(/^\d+$/);
 });
 
+test.each([
+  { held: '1803916802547', typed: ' anna', isAsked: true },
+  { held: '1803916802547', typed: '1803916802547 ', isAsked: false },
+  { held: 'Tulip', typed: 'anna', isAsked: false },
+])('with $held remembered, “Log in” as $typed asks first: $isAsked', async ({ held, typed, isAsked }) => {
+  const storage = new MemoryStorage();
+  storage.set('Account', held);
+  const game = opening({ storage });
+  await game.until(() => game.views.IsOpened('LoginView'), 'the login screen opens');
+  const field = game.see('accountInput', UiInput);
+  for (const answer of isAsked ? ['BtnClose', 'BtnTautology'] : []) {
+    field.type(typed);
+    await game.tap('ButtonLogin');
+    await game.until(() => toldTo(game) === 'BreakLineView', 'the player is asked');
+    expect(game.see('tip').text).toContain(held);
+    await game.tap(answer);
+    // A “no” brings the garden's name back.
+    if (answer === 'BtnClose') expect([field.text, storage.get('Account')]).toEqual([held, held]);
+  }
+  if (!isAsked) {
+    field.type(typed);
+    await game.tap('ButtonLogin');
+  }
+  await game.until(() => game.see('play').visible, 'the account is verified');
+  expect(storage.get('Account')).toBe(typed.trim());
+});
+
 test('two new players who tap in the same second get a garden each, and are asked nothing', async () => {
   const names = [];
   for (const seed of [1, 2]) {

@@ -24,6 +24,16 @@ export const loginNew = async () => {
   await wait(1);
 };
 
+/** The same player types a name instead, a long one. */
+export const loginOther = async () => {
+  platform().storage.set('Account', '1803916802547');
+  const { viewNode } = await open(LoginView);
+  await wait(1);
+  viewNode.accountInput.text = 'Basil of the Green Roof';
+  viewNode.ButtonLogin.click();
+  await wait(1);
+};
+
 /** Many servers, of every state, with a role on some. */
 export const loginServers = () => {
   const data = LoginData.Inst();

@@ -236,6 +236,7 @@ export const LanguageEn: LanguageTable = {
       'I have read and accept the <color=#48CDFF>[url=3]Privacy Policy[/url]</color> and the <color=#48CDFF>[url=2]User Agreement[/url]</color>',
     Tip5: 'The account was deleted',
     NewGarden: 'Start a new garden? Yours stays under the name {0}.',
+    OtherGarden: 'Log in as {0}? The garden you have played here stays under the name {1}.',
   },
   UserProtocol: {
     Title1: 'User Agreement',

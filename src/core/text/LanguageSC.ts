@@ -234,6 +234,7 @@ export const LanguageSC = {
       '我已阅读并同意<color=#48CDFF>[url=3]《隐私政策》[/url]</color> 和<color=#48CDFF>[url=2]《用户协议》[/url]</color>',
     Tip5: '账号已注销',
     NewGarden: '要开始新的花园吗？原来的花园会保留在账号“{0}”中。',
+    OtherGarden: '要用账号“{0}”登录吗？这台设备上原来的花园会保留在账号“{1}”中。',
   },
   UserProtocol: {
     Title1: '用户协议',

@@ -213,15 +213,20 @@ export class LoginView extends BaseView {
   private askForNew(): void {
     const name = platform().storage.get(ACCOUNT);
     const begin = (): void => this.onClickLogin(true);
-    if (!name) {
-      begin();
-      return;
-    }
-    const { tip: title, cencel: str_close, confim: str_tautology } = Language.BreakLIne;
-    openBreakLine(
-      { title, tip: Format(Language.Login.NewGarden, name), str_close, str_tautology, res_icon: null },
-      begin,
-    );
+    if (name) askFirst(Format(Language.Login.NewGarden, name), begin);
+    else begin();
+  }
+
+  /** The same for another name in the field. Players know the names that they have thought of themselves. */
+  private askForOther(): void {
+    const { accountInput } = this.viewNode;
+    const name = platform().storage.get(ACCOUNT) ?? '';
+    const typed = accountInput.text.trim();
+    const begin = (): void => this.onClickLogin();
+    const goBack = (): void => void (accountInput.text = name);
+    if (MADE_UP.test(name) && typed && typed !== name)
+      askFirst(Format(Language.Login.OtherGarden, typed, name), begin, goBack);
+    else begin();
   }
 
   /** Without an answer the account could not be verified, and the player may try again. */
@@ -358,7 +363,7 @@ export class LoginView extends BaseView {
     const { viewNode: of } = this;
     const host = ChannelAgent.Inst();
     const views = ViewManager.Inst();
-    of.ButtonLogin.onClick(() => this.onClickLogin());
+    of.ButtonLogin.onClick(() => this.askForOther());
     of.ButtonLoginNew.onClick(() => this.askForNew());
     of.ButtonLoginSDK.onClick(() => {
       host.login();
@@ -400,5 +405,11 @@ export class LoginView extends BaseView {
 
 /** The server's time, and some chance behind it: two players may tap within the same second. */
 const newName = (): string => `${Math.floor(Timer.Inst().ServerTime)}${Chance.I.looks.whole(100, 999)}`;
+const MADE_UP = /^\d{13}$/;
+
+function askFirst(tip: string, yes: () => void, no?: () => void): void {
+  const { tip: title, cencel: str_close, confim: str_tautology } = Language.BreakLIne;
+  openBreakLine({ title, tip, str_close, str_tautology, res_icon: null }, yes, no);
+}
 
 const tablesAreThere = (): boolean => CfgManager.Inst().IsLoadCompleteNoCallBack();
