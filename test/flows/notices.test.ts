@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { ItemId } from '../../config/ids';
 import { roundsOf } from '../../config/wave/main';
+import { VETERAN } from '../../server/features/lateGame';
 import { MemoryStore } from '../../server/host/Store';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleData } from '../../src/battle/state/BattleData';
@@ -99,6 +100,23 @@ test('who begins the next battle at once has no notice over the board, but on th
   expect(Object.keys(POPUPS).filter((name) => game.views.IsOpen(name as ViewName))).toEqual([]);
   BattleCtrl.Inst().ExitBattle();
   expect(await greetings(game)).toContain('FunUnlockView');
+});
+
+test('who taps “Battle” right after the login has no notice over the board, and the day’s notice at the next login', async () => {
+  const [storage, data] = [new MemoryStorage(), new MemoryStore()];
+  const notices: ViewName[] = ['ZombieLogTipsView', 'ActivityAdvertisingView', 'SettingUsertServeView'];
+  for (const isHasty of [true, false]) {
+    const game = opening({ storage, data, gm: true });
+    await logIn(game, VETERAN);
+    if (isHasty) await game.tap(childOf(game, 'MainView', 'BtnStart'));
+    const seen = new Set<ViewName>();
+    for (let tenth = 0; tenth < 30; tenth++) {
+      await game.wait(0.1);
+      for (const name of notices) if (game.views.IsOpen(name)) seen.add(name);
+    }
+    expect([game.views.IsOpened('BattleView'), ...seen]).toEqual(isHasty ? [true] : [false, 'ZombieLogTipsView']);
+    BattleCtrl.Inst().CancelSave();
+  }
 });
 
 /** The home screen's button of a module, or the tab that leads to it. */

@@ -4,6 +4,7 @@ import { ACTIVITY_TYPE } from '../../core/enums/Activity';
 import { FunOpen } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';
 import { Views } from '../../core/mod/Views';
+import { Outside } from '../../core/model/Outside';
 import { DataBase } from '../../core/net/DataBase';
 import { ShownToday } from '../../core/storage/ShownToday';
 import { TimeCtrl } from '../../core/time/TimeCtrl';
@@ -58,6 +59,8 @@ export class ActivityAdvertisingData extends DataBase {
   }
 
   GetOpenView(): void {
+    // The notices of new modules come after it, by themselves.
+    if (Outside.Inst().HasBattle()) return;
     const due = AdvertisingData.find((one) => this.GetActivityTipOpen(one));
     if (due) Views.Inst().OpenView('ActivityAdvertisingView', due.ActivityType);
     else FunOpen.Inst().OnFunOpenViewShow();

@@ -4,6 +4,7 @@ import { ChannelAgent } from '../../core/host/ChannelAgent';
 import { Arrival, FIRST_GUIDE, type SavedBattle } from '../../core/login/Arrival';
 import { isModOpen } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';
+import { Outside } from '../../core/model/Outside';
 import { RoleData } from '../../core/model/RoleData';
 import { Language } from '../../core/text/Language';
 import { report } from '../../engine/Errors';
@@ -42,8 +43,8 @@ function offerBattle(saved: SavedBattle): void {
 }
 
 function welcome(): void {
-  // The player may have logged out again.
-  if (ViewManager.Inst().IsOpen('LoginView')) return;
+  // The player may have logged out again, or gone into a battle: what is left unsaid comes after the next login.
+  if (ViewManager.Inst().IsOpen('LoginView') || Outside.Inst().HasBattle()) return;
   const arrival = Arrival.Inst();
   if (RoleData.Inst().IsGuideNum(FIRST_GUIDE)) {
     arrival.StartGuide(FIRST_GUIDE);
