@@ -200,6 +200,26 @@ test('an advert is rewarded so often a day, and not twice in a row', async () =>
   expect(last(await watch(), PB_SCAdvertisementInfo).adList[0]?.todayCount).toBe(1);
 });
 
+test('the double reward of an advert waits for a battle that pays', async () => {
+  const clock = (): number => new Date(2027, 2, 1, 9).getTime();
+  const player = new MessageClient(createServer({ gm: true, clock, chance: () => 0.5 }).handle, VETERAN);
+  await player.logIn();
+  await player.send(PB_CSAdvertisementFetch.create({ seq: AdType.main_ad }));
+  const fight = async (round: number): Promise<[gold: number, isDouble: boolean]> => {
+    const told = await player.send(battle(1, round));
+    const gold = last(told, PB_SCBattleReport).rewardList.find(({ itemId }) => itemId === ItemId.Gold);
+    return [gold?.num ?? 0, last(told, PB_MainFBInfo).adReward];
+  };
+  const battles = [await fight(0), await fight(5), await fight(5)];
+  const [usual] = battles[2] ?? [0];
+  expect(usual).toBeGreaterThan(0);
+  expect(battles).toEqual([
+    [0, true],
+    [2 * usual, false],
+    [usual, false],
+  ]);
+});
+
 test('a new day is said once, with whatever it changes', async () => {
   const { player, wait } = await playing();
   await player.send(operation(MainFBReqType.energy_buy));

@@ -56,7 +56,8 @@ export function mainBattle(role: Role, result: Result, out: Out): ItemNum[] {
     role,
     earned.filter(({ num }) => num > 0),
   );
-  if (bonus > 1) setBonus(role, false);
+  // It waits for a battle that pays.
+  if (share > 0) setBonus(role, false);
 
   if (rounds > held.round) {
     held.round = rounds;

@@ -259,7 +259,7 @@ export const MainView = () => (
       clip={false}
     />
 
-    <Stack bottom={308} width={300} height={52}>
+    <Stack bottom={308} width={300} height={52} only={{ FightState: 'stage' }}>
       <ButtonAd />
       <Use name="AdShow" of={ItemAd} />
     </Stack>
