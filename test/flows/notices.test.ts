@@ -12,8 +12,10 @@ import { FunOpen, isModOpen } from '../../src/core/mod/FunOpen';
 import { Mod } from '../../src/core/mod/Mod';
 import type { ViewName } from '../../src/core/mod/ViewName';
 import { Outside } from '../../src/core/model/Outside';
+import { TimeCtrl } from '../../src/core/time/TimeCtrl';
 import { MemoryStorage } from '../../src/engine/platform/NodePlatform';
 import { Stage } from '../../src/engine/Stage';
+import { Time } from '../../src/engine/Time';
 import { MainViewActItem } from '../../src/features/home/MainViewActItem';
 import { TabPlace } from '../../src/features/menu/MainData';
 import { FunUnlockView } from '../../src/ui/popup/FunUnlockView';
@@ -117,6 +119,24 @@ test('who taps “Battle” right after the login has no notice over the board, 
     expect([game.views.IsOpened('BattleView'), ...seen]).toEqual(isHasty ? [true] : [false, 'ZombieLogTipsView']);
     BattleCtrl.Inst().CancelSave();
   }
+});
+
+test('who comes back to the arena from a battle finds the idle rewards at home, and not over that page', async () => {
+  const game = await atHome(await playingLate());
+  Time.I.setWall(Time.I.wall + 3 * 3600_000);
+  TimeCtrl.Inst().sendTimeReq();
+  await game.open('ArenaMainView');
+  const run = new BattleRun({ stage: 1 });
+  await playOut(run, { until: () => run.step > 60 });
+  run.end();
+  BattleCtrl.Inst().ExitBattle();
+  expect(await greetings(game)).toEqual([]);
+  game.views.CloseView('ArenaMainView');
+  for (const tab of [TabPlace.Heroes, TabPlace.Home]) {
+    await game.wait(1);
+    await game.tap(childOf(game, 'MainMenu', 'List', tab));
+  }
+  expect(await greetings(game)).toEqual(['PlaceReturnsView']);
 });
 
 /** The home screen's button of a module, or the tab that leads to it. */

@@ -18,6 +18,7 @@ import { EGLoader } from '../../ui/res/EGLoader';
 import { ResPath } from '../../ui/res/ResPath';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
+import { leadsHome } from '../../ui/view/battleSwitch';
 import { nodes, slots } from '../../ui/view/nodes';
 import { ViewLayer } from '../../ui/view/ViewLayer';
 import { ViewManager } from '../../ui/view/ViewManager';
@@ -132,7 +133,7 @@ export class MainView extends BaseView {
     this.FlushShow();
     // The unlock notices end with it.
     const isAnnouncing = ViewManager.Inst().IsOpen('FunUnlockView') || RoleData.Inst().ShowFunOpen;
-    if (!isAnnouncing) PlaceReturnsData.Inst().PlaceReturnsTipsShow();
+    if (!isAnnouncing && leadsHome(ViewManager.Inst())) PlaceReturnsData.Inst().PlaceReturnsTipsShow();
   }
 
   override OpenCallBack(): void {
