@@ -73,6 +73,17 @@ test('the strip of days leaves its place to what the player has just taken', asy
   expect(shown()).toEqual([false, false]);
 });
 
+test.each([
+  [4, false],
+  [5, true],
+])('a battle of %i days shows the strip of days: %s', async (days, shown) => {
+  const game = await playing();
+  await atRest(game);
+  Object.assign(data().battleInfo, { roundProgerss: 2, roundProgerssMax: days });
+  data().AddRountTip(data().GetViewRountInfo());
+  expect(game.see('RoundInfo').visible).toBe(shown);
+});
+
 test('few steps are worth a warning, but not in a fight', async () => {
   const game = await playing();
   await atRest(game);

@@ -153,7 +153,7 @@ export const BattleFinishView = () => (
         <Meadow />
         <Stack width={600} height={90}>
           <Row gap={14} only={{ model: 'other' }}>
-            <Text style="heading">{{ sc: '本次达到', en: 'You reached day' }}</Text>
+            <Text style="heading">{{ sc: '本次达到', en: 'Days survived' }}</Text>
             <Text name="RoundNum" style="huge" size={60} room="99" align="center" single />
             <Text style="heading">{{ sc: '天', en: ' ' }}</Text>
           </Row>

@@ -216,9 +216,11 @@ export class BattleView extends EntryHud implements BattleHud {
     otherInfo.skillAddStep = 0;
   }
 
+  /** Not in a battle of fewer days than the strip has. */
   private RoundInfoShow(): void {
-    const tip = BattleData.Inst().otherInfo.rountInfoTip;
-    if (!tip) return;
+    const { otherInfo, battleInfo } = BattleData.Inst();
+    const tip = otherInfo.rountInfoTip;
+    if (!tip || battleInfo.roundProgerssMax < tip.RoundList.length) return;
     const { RoundInfo, SkillGetTip } = this.viewNode;
     this.daysWait = SkillGetTip.visible;
     if (this.daysWait) return;

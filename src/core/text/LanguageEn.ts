@@ -156,7 +156,7 @@ export const LanguageEn: LanguageTable = {
     Text4: '{0} steps left',
     Text5: 'Wave',
     Text6: 'Final wave',
-    JumpStepTip: 'Ignore the current number of moves and start the battle directly',
+    JumpStepTip: 'Fight now? Moves that are left are kept if another day follows',
     SpSkillDesc1: 'Each <color=#036b16>{0}</color> grows up into <color=#036b16>{1}</color>',
     SpSkillDesc2: 'Each new <color=#036b16>{0}</color> arrives as a grown <color=#036b16>{1}</color>',
     SpSkillDesc3: '<color=#036b16>{0}</color> plants on the field: ATK <color=#036b16>+{1}%</color>',

@@ -154,7 +154,7 @@ export const LanguageSC = {
     Text4: '剩余{0}步',
     Text5: '波',
     Text6: '最后一波',
-    JumpStepTip: '忽略当前步数，直接开始战斗',
+    JumpStepTip: '现在开战？若还有下一天，剩余步数会保留',
     SpSkillDesc1: '场上所有<color=#036b16>{0}</color>变成<color=#036b16>{1}</color>',
     SpSkillDesc2: '一旦场上出现<color=#036b16>{0}</color>直接变为<color=#036b16>{1}</color>',
     SpSkillDesc3: '场上<color=#036b16>{0}</color>的植物攻击力增加<color=#036b16>{1}%</color>',
