@@ -161,6 +161,9 @@ test('the detail knows a hero that is not owned, one that is too young for genes
   await game.tap('TabList/1');
   expect([told, view.view.getPage('HeroInfoState')]).toEqual([[Language.Hero.geneLock], 0]);
 
+  await give(pieceOf(HeroId.ELi), 1);
+  expect([game.see('HeroCell/HeroItem/LevelShow').text, game.see('LockDesc').visible]).toEqual(['Unlocked', false]);
+
   command('allHeroMax');
   await game.wait(0.1);
   expect([game.see('BtnUpgrade').visible, game.see('EffectList/1/AttrValue2').text]).toEqual([false, '']);

@@ -106,6 +106,22 @@ test('without materials nothing is sent', async () => {
   expect(game.see(`${UP}/StuffInfo/List/1/Num`).text).toBe('<color=#ff3a3a>49</color>/50');
 });
 
+test('a weapon whose hero is lacking neither calls nor wakes; a tap says whom it waits for', async () => {
+  const { HeroList } = HeroData.Inst();
+  HeroData.Inst().HeroInfo.heroList = HeroList.filter(({ heroId }) => heroId !== HERO);
+  const told = overhear();
+  const sent = watchRequests();
+  await game.open('HeroInfoView', HERO);
+  expect(game.redDot('WeaponInfo')).toBe(false);
+  await game.wait(0.4);
+  await tap('WeaponInfo');
+  await tap('TabList/1');
+  expect(game.see(`${UP}/BtnUp`).grayed).toBe(true);
+  await tap(`${UP}/BtnUp`);
+  await game.wait(2);
+  expect([told, all(sent, PB_CSHeroReq)]).toEqual([['Get Hero【Pumpkin Pyro】to unlock'], []]);
+});
+
 test('the preview shows the grown weapon, and reaches neither the other tab nor the hero’s detail', async () => {
   await growTo(2);
   await toWeapon();

@@ -130,8 +130,9 @@ export class WeaponItemModel {
       );
   }
 
+  /** A weapon cannot wake before its hero is there. */
   GetActiveFlag(): WeaponFlag {
-    return this.active ? WeaponFlag.None : flagOf(this.cfg.unlock);
+    return this.active || !this.heroInfo ? WeaponFlag.None : flagOf(this.cfg.unlock);
   }
 
   GetUpLevelFlag(): WeaponFlag {

@@ -154,8 +154,9 @@ export class HeroInfoView extends BaseView {
     const { HeroCell, LockDesc, Integral, GpDamage, Damage, SkillList, WeaponInfo } = this.viewNode;
     const heroes = HeroData.Inst();
     HeroCell.SetData(hero);
-    HeroCell.grayed = !hero.lend_show && !heroes.IsHeroLock(hero.hero_id);
-    LockDesc.visible = !hero.IsActive();
+    const canBeHad = heroes.IsHeroLock(hero.hero_id);
+    HeroCell.grayed = !hero.lend_show && !canBeHad;
+    LockDesc.visible = !hero.IsActive() && !canBeHad;
     const points = heroes.GetHeroIntegralLevelCfg(hero.data.hero_color, hero.level)?.hero_integral ?? 0;
     UH.SetText(Integral, Language.Hero.HeroIntegral + points);
     GpDamage.visible = heroes.GetDamageOpen();

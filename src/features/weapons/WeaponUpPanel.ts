@@ -1,8 +1,11 @@
 import { Timer, type TimerHandle } from '../../core/base/Timer';
 import { HeroReqType } from '../../core/enums/Heroes';
+import { Views } from '../../core/mod/Views';
 import { HeroCtrl } from '../../core/model/HeroCtrl';
+import { heroName, heroRow } from '../../core/model/heroRows';
 import { WeaponFlag, type WeaponItemModel } from '../../core/model/WeaponItemModel';
 import { Language } from '../../core/text/Language';
+import { Format } from '../../core/text/TextHelper';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { UIEffectShow } from '../../ui/effect/UIEffectShow';
@@ -91,6 +94,8 @@ export class WeaponUpPanel extends WeaponTabPanel {
   }
 
   private wake(weapon: WeaponItemModel): void {
+    const hero = heroName(heroRow(weapon.cfg.hero_id));
+    if (!weapon.heroInfo) return Views.Inst().Center(Format(Language.RoleInfo.unlockType4, hero));
     if (this.isWaking || !isReady(weapon.GetActiveFlag())) return;
     this.isWaking = true;
     this.viewNode.Effects.PlayEff(WAKE_EFFECT);

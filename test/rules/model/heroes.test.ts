@@ -98,7 +98,7 @@ test('heroes outside the line-up stand by what can be obtained, level and colour
   expect(data.GetHeroListData()).toEqual([HeroLock.unlock, [5, 6, 7], HeroLock.latching, [9, 8]]);
 });
 
-test('the red dot follows pieces up to the highest level, and weapons of rare heroes', () => {
+test('the red dot follows pieces up to the highest level, and weapons of rare heroes that are there', () => {
   expect(data.GetAllRed()).toBe(0);
   hold(105, 4);
   expect(data.GetAllRed()).toBe(0);
@@ -109,6 +109,8 @@ test('the red dot follows pieces up to the highest level, and weapons of rare he
   hold(205, 1);
   expect(data.GetAllRed()).toBe(0);
   hold(206, 1);
+  expect(data.GetAllRed()).toBe(0);
+  push(6, 1);
   expect(data.GetAllRed()).toBe(1);
 });
 
