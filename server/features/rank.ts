@@ -1,4 +1,5 @@
 import { PB_CSRankReq, PB_MainFBPassInfo, PB_MainFBRankInfo, PB_SCRankList } from '#proto';
+import { hero_integral_list } from '../../config/hero_integral_list';
 import { RANK_PAGE, RANK_TYPE } from '../../src/core/enums/Rank';
 import { MainFBReqType } from '../../src/features/mainline/MainFBConfig';
 import { type Feature, handle, type Score } from '../role/Feature';
@@ -56,12 +57,20 @@ function ranking(role: Role, { type, listBegin }: PB_CSRankReq, out: Out): void 
   out.push(PB_SCRankList.create({ type, listBegin: begin, ranklist: rows, myRank, myRankValue: mine }));
 }
 
-/** The levels of all of a player's heroes. An invented player has one more hero for every second stage. */
-function heroPool({ role, heroes: team, stage }: Neighbour): number {
-  if (role) return heroes(role).list.reduce((sum, hero) => sum + hero.heroLevel, 0);
-  const reserve = Math.min(tables.heroes.length - team.length, Math.floor(stage / 2));
-  return team.reduce((sum, hero) => sum + hero.level, 0) + reserve * Math.ceil((team[0]?.level ?? 1) / 2);
+/** As the hero screen counts it. */
+const worth = (id: number, level: number): number =>
+  hero_integral_list.hero_pool_integral.find((row) => row.color === tables.hero(id)?.hero_color && row.level === level)
+    ?.hero_integral ?? 0;
+
+/** All heroes of a player. An invented one has one more for every second stage. */
+function ownedBy({ role, heroes: team, stage }: Neighbour): { id: number; level: number }[] {
+  if (role) return heroes(role).list.map(({ heroId, heroLevel }) => ({ id: heroId, level: heroLevel }));
+  const level = Math.ceil((team[0]?.level ?? 1) / 2);
+  const others = tables.heroes.filter(({ hero_id }) => !team.some(({ id }) => id === hero_id));
+  return [...team, ...others.slice(0, Math.floor(stage / 2)).map(({ hero_id }) => ({ id: hero_id, level }))];
 }
+
+const heroPool = (one: Neighbour): number => ownedBy(one).reduce((sum, { id, level }) => sum + worth(id, level), 0);
 
 export const feature: Feature = {
   requests: [

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { MemoryStore } from '../../server/host/Store';
+import { BattleData } from '../../src/battle/state/BattleData';
 import { RANK_TYPE } from '../../src/core/enums/Rank';
+import { HeroData } from '../../src/core/model/HeroData';
 import { mainStageRow } from '../../src/core/model/mainStages';
 import { RoleData } from '../../src/core/model/RoleData';
 import { Language } from '../../src/core/text/Language';
@@ -62,6 +64,7 @@ test('a tap on a player shows the line-up, and the switch leads to the hero pool
     Language.Rank.Herotitle,
     RoleData.Inst().InfoRoleName,
   ]);
+  expect(game.see('RankMe/Value').text).toBe(String(HeroData.Inst().GetHeroIntegral()));
   await tapInto(game, 'RankItem0', 'MainLevelTeamView');
   const cells = game.see('List', UiList).items.map((cell) => cell instanceof HeroCell && cell.hero_id);
   expect(cells).toEqual(RoleData.Inst().InfoRoleFightList);
@@ -74,6 +77,8 @@ test('a stage tells of its boss and of those who have cleared it, also when none
   await game.wait(0.5);
   const data = MainLevelInfoData.Inst();
   expect([data.CfgBarrierBoss.length > 0, data.InfoList.length]).toEqual([true, 10]);
+  for (const boss of data.barrierMonsterPage)
+    expect(data.AttributeResistance(boss), boss.name).toEqual([...BattleData.Inst().GetMonsterDefType(boss)]);
   game.views.CloseView('MainLevelInfoView');
 
   MainFBData.Inst().SelId = -1;

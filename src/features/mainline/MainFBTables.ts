@@ -71,8 +71,8 @@ export abstract class MainFBTables extends DataBase {
   GetMonsterDefType(
     monster: Pick<MonsterRow, keyof MonsterRow & `${string}_def`>,
   ): (readonly [type: number, defence: number])[] {
-    const { physics_def, water_def, dark_def, poison_def, fire_def, soil_def } = monster;
-    return [physics_def, water_def, dark_def, poison_def, fire_def, soil_def].flatMap((defence, i) =>
+    const { physics_def, water_def, dark_def, poison_def, fire_def, soil_def, light_def } = monster;
+    return [physics_def, water_def, dark_def, poison_def, fire_def, soil_def, light_def].flatMap((defence, i) =>
       defence === 0 ? [] : [[i + 1, defence] as const],
     );
   }
