@@ -7,20 +7,27 @@ import { MemoryStore } from '../../server/host/Store';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleData } from '../../src/battle/state/BattleData';
 import { BattleState } from '../../src/battle/state/BattleEnums';
+import { ArenaReq } from '../../src/core/enums/Arena';
 import { SceneType } from '../../src/core/enums/Battle';
 import { ROLE_SETTING_TYPE } from '../../src/core/enums/Role';
+import { stageOf } from '../../src/core/mod/FunOpen';
+import { Mod } from '../../src/core/mod/Mod';
 import { HeroData, HeroRaceType } from '../../src/core/model/HeroData';
 import { heroRow } from '../../src/core/model/heroRows';
 import { Item } from '../../src/core/model/Item';
 import { RoleData } from '../../src/core/model/RoleData';
+import { RemindCtrl } from '../../src/core/remind/RemindCtrl';
 import { Language } from '../../src/core/text/Language';
 import { Format } from '../../src/core/text/TextHelper';
 import { Stage } from '../../src/engine/Stage';
 import { Time } from '../../src/engine/Time';
+import { ArenaPassCtrl } from '../../src/features/passes/arenaPass/ArenaPassCtrl';
+import { ArenaCtrl } from '../../src/modes/arena/ArenaCtrl';
 import { ArenaData } from '../../src/modes/arena/ArenaData';
 import { arenaSides } from '../../src/modes/arena/battle/ArenaBattleScene';
 import { ArenaReadHeroBattleArray } from '../../src/modes/arena/ready/ArenaReadHeroBattleArray';
 import { GuideCtrl } from '../../src/ui/guide/GuideCtrl';
+import { EGLoader } from '../../src/ui/res/EGLoader';
 import { ArenaRun, arrange, findMatch, lineUp, type Team, type Until } from '../../tools/play/ArenaRun';
 import { playOut, stateHash } from '../../tools/play/BattleRun';
 import { living } from '../../tools/play/living';
@@ -28,7 +35,7 @@ import type { Client } from '../support/client';
 import { closeAll } from '../support/closeAll';
 import { command } from '../support/command';
 import { type Fault, FaultyDoor } from '../support/FaultyDoor';
-import { playingLate } from '../support/playing';
+import { playing, playingLate } from '../support/playing';
 import { serverFor } from '../support/serverFor';
 import { overhear, report, tapInto } from '../support/tester';
 
@@ -233,16 +240,38 @@ test.each<Fault>(['lostRequest', 'lostAnswer', 'late', 'double'])(
 test.each([
   [1, true],
   [-1, false],
-])('when time is up, a lead of %i health decides', async (lead, won) => {
+])('when time is up, a lead of %i health decides; a lent hero can be the best', async (lead, won) => {
   const game = await playingLate();
   await arrange(until(game), STRONG, STRONG);
+  arena().mainInfo?.heroLevel.fill(0);
   const { battleInfo, robotBattleInfo } = BattleData.Inst();
-  await playOut(new ArenaRun(1), { until: () => robotBattleInfo.killCount > 0 });
+  await playOut(new ArenaRun(1), {
+    until: () => robotBattleInfo.killCount > 0 && battleInfo.attackValueRecord.size > 0,
+  });
   robotBattleInfo.SetHP(500);
   battleInfo.SetHP(500 + lead);
   for (const { report } of arenaSides()) if (report) report.totalTime = 119.9;
   await game.until(() => game.views.IsOpened('BattleFinishView'), 'the result');
   expect(battleInfo.battleState).toBe(won ? BattleState.Win : BattleState.Fail);
+  expect(game.see('MvpInfo/RoleIcon', EGLoader).icon).not.toBe('');
+});
+
+test('the red dot comes with the stage that opens the arena, and goes after a look and the first rewards', async () => {
+  const game = await playing();
+  const dot = (): number => RemindCtrl.Inst().GetRemindNum(Mod.Arena.View);
+  command('additem', ItemId.Energy, 200);
+  for (const stage of range(1, stageOf(Mod.Arena.View))) {
+    expect(dot(), `before stage ${stage}`).toBe(0);
+    await report(game, SceneType.Main, stage, { battleResult: 1, battleRound: 99 });
+  }
+  expect(dot()).toBe(1);
+  await game.open('ArenaMainView');
+  await game.wait(0.5);
+  game.views.CloseView('ArenaMainView');
+  ArenaCtrl.Inst().SendReq(ArenaReq.GetReward, [1, 1]);
+  ArenaPassCtrl.Inst().SendOnKeyGet();
+  await game.wait(0.5);
+  expect(dot()).toBe(0);
 });
 
 test('giving up is a defeat, also before the fight has begun', async () => {

@@ -3,13 +3,17 @@ import {
   PB_CSArenaReq,
   PB_CSBattleRet,
   PB_CSGMCommand,
+  PB_CSMailReq,
+  PB_CSRankReq,
   PB_SCArenaInfo,
   PB_SCArenaMapInfo,
   PB_SCArenaReportInfo,
   PB_SCArenaTargetInfo,
   PB_SCBattleReport,
   PB_SCItemNotEnoughNotice,
+  PB_SCMailDetail,
   PB_SCMailListAck,
+  PB_SCRankList,
 } from '#proto';
 import { expect, test } from 'vitest';
 import { EarnedSkin } from '../../config/arena';
@@ -20,8 +24,10 @@ import { createServer } from '../../server/Server';
 import { ArenaReq } from '../../src/core/enums/Arena';
 import { SceneType } from '../../src/core/enums/Battle';
 import { Notice } from '../../src/core/enums/Notice';
+import { RANK_TYPE } from '../../src/core/enums/Rank';
 import { DataHelper } from '../../src/core/text/DataHelper';
 import { Random } from '../../src/engine/Random';
+import { MailConfig } from '../../src/features/mail/MailConfig';
 import { all, last, MessageClient, refusal } from '../../tools/play/MessageClient';
 
 const DAY = 86400;
@@ -140,4 +146,21 @@ test('the end of a season pays by mail once, takes tier, claims and lent heroes,
   const mails = all([...after, ...(await player.logIn())], PB_SCMailListAck).flatMap((ack) => ack.mailBriefData);
   const prizes = mails.filter(({ itemData }) => itemData.some(({ itemId }) => itemId === ItemId.ArenaPassItem));
   expect(new Set(prizes.map(({ mailIndex }) => mailIndex)).size).toBe(1);
+});
+
+test('the mail at the end of a season names the place that the ranking showed on the last evening', async () => {
+  const { join, wait } = world();
+  const player = await join();
+  await fight(player, true);
+  // Into a tier in which many stand then.
+  await player.send(command('GMArenaAddScore', 700));
+  wait((seasonAt(START)?.end ?? 0) - START - 60);
+  await player.logIn();
+  const { myRank } = last(await player.send(PB_CSRankReq.create({ type: RANK_TYPE.Arena })), PB_SCRankList);
+  wait(120);
+  const mails = last(await player.logIn(), PB_SCMailListAck).mailBriefData;
+  const prize = mails.find(({ itemData }) => itemData.some(({ itemId }) => itemId === ItemId.ArenaPassItem));
+  const detail = PB_CSMailReq.create({ type: MailConfig.ReqType.detail, p_1: prize?.mailType, p_2: prize?.mailIndex });
+  const { contenttxt } = last(await player.send(detail), PB_SCMailDetail);
+  expect(DataHelper.BytesToString(contenttxt)).toBe(`arena_season_content,${myRank}`);
 });

@@ -51,8 +51,9 @@ export function turnSeason(role: Role, out: Out): boolean {
 }
 
 function award(role: Role, out: Out, season: Season): void {
-  const tiers = withEach(neighbours(role), (one) => tierOf(one, role, season));
-  const place = 1 + tiers.filter(({ value }) => value > arena(role).tier).length;
+  // In the order of the ranking, also among players of one tier.
+  const tiers = withEach(neighbours(role), (one) => tierOf(one, role, season)).sort((a, b) => b.value - a.value);
+  const place = 1 + tiers.findIndex(({ one }) => one.id === role.id);
   const items = table.rank_reward.find(({ rank_max, rank_min }) => rank_max <= place && place <= rank_min)?.item_list;
   if (!items) return;
   sendMail(role, out, {

@@ -233,8 +233,9 @@ export class BattleData extends BattleEntries {
     return list;
   }
 
+  /** At least 1: a hero that the arena lends has level 0 in the line-up. */
   GetHeroLevel(heroId: number, side = BattleObjTag.Player): number {
-    return this.GetBattleInfo(side).GetHeroLevel(heroId);
+    return Math.max(1, this.GetBattleInfo(side).GetHeroLevel(heroId));
   }
 
   override onSwitch(): void {

@@ -11,13 +11,14 @@ import {
 import { BattleData } from '../../battle/state/BattleData';
 import { BattleObjTag } from '../../battle/state/BattleEnums';
 import { type ArenaSide, BattleOutside } from '../../battle/state/outside';
-import { SMDHandle } from '../../core/base/SMDHandle';
+import { careFor, SMDHandle } from '../../core/base/SMDHandle';
 import { ArenaReq } from '../../core/enums/Arena';
 import { CommonId } from '../../core/enums/Items';
 import { Arrival } from '../../core/login/Arrival';
 import { Mod } from '../../core/mod/Mod';
 import { Views } from '../../core/mod/Views';
 import { Outside } from '../../core/model/Outside';
+import { RoleData } from '../../core/model/RoleData';
 import { BaseCtrl, on } from '../../core/net/BaseCtrl';
 import { ArenaPassData } from '../../features/passes/arenaPass/ArenaPassData';
 import { Currencies } from '../../ui/widget/currency/currencies';
@@ -48,6 +49,8 @@ export class ArenaCtrl extends BaseCtrl {
     const data = ArenaData.Inst();
     this.remind(Mod.Arena.View, data.smdData, () => this.GetRemind(), 'flushData');
     this.handleCollector.Add(SMDHandle.Create(ArenaPassData.Inst().FlushData, () => data.FlushRemind()));
+    // A cleared stage may have opened the arena.
+    careFor(this.handleCollector, RoleData.Inst().FlushData, () => data.FlushRemind(), 'FlushRoleInfo');
     Outside.Inst().ArenaTickets = () => data.fightItemNum;
     Arrival.Inst().AskArena = () => this.SendReq(ArenaReq.Info);
     const { kinds } = Currencies.Inst();
