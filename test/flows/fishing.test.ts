@@ -122,6 +122,51 @@ test('a record takes the place of the boxed fish, which is sold; so is the recor
   expect(data.FlushData.BoxFish).not.toContain(CARP);
 });
 
+test.each([
+  ['at the top of the list', 0, 0, 1],
+  ['at its end, where those above move down', Infinity, 13, 12],
+])('a second tap on "Sell" spares the fish that has moved under the finger %s', async (_, scrolled, other, sold) => {
+  const { game, data } = await atTheWater();
+  await game.open('FishBoxInfoView');
+  const list = game.see('ShowList', UiList);
+  if (list.scrollPane) list.scrollPane.posY = scrolled;
+  await game.wait(0.7);
+  const left = (): number => data.GetBoxInfoShowList().length;
+  const all = left();
+  const button = game.see(`ShowList/${sold}/BtnSell`);
+  const { x, y } = button.toRoot(button.width / 2, button.height / 2);
+  await game.tapAt(x, y);
+  await game.tapAt(x, y);
+  await game.wait(0.1);
+  expect(left()).toBe(all - 1);
+  // A fish that has stayed where it was is sold at once.
+  await game.tap(`ShowList/${other}/BtnSell`);
+  await game.wait(0.1);
+  expect(left()).toBe(all - 2);
+  await game.wait(0.5);
+  await game.tapAt(x, y);
+  await game.wait(0.1);
+  expect(left()).toBe(all - 3);
+});
+
+test('a bait is used up only where it lures somebody', async () => {
+  const { game } = await atTheWater();
+  const [shrimp, corn] = [baitItem(2), baitItem(4)];
+  for (const [bait, itemId] of [
+    [2, shrimp],
+    [4, corn],
+  ] as const) {
+    command('additem', itemId, 2);
+    FishCtrl.Inst().SendRoleFishReqSetBait(bait);
+    await game.wait(0.1);
+    FishCtrl.Inst().SendRoleFishReqFish();
+    await game.wait(0.1);
+    FishCtrl.Inst().SendRoleFishReqSell();
+    await game.wait(0.1);
+  }
+  expect([Item.GetNum(shrimp), Item.GetNum(corn)]).toEqual([2, 1]);
+});
+
 test('an ordered fish cannot be sold; its order pays once the server has said so, and midnight brings new ones', async () => {
   const angler = await atTheWater({ at: '2027-03-01 23:58' });
   const { game, data, door } = angler;
@@ -133,6 +178,7 @@ test('an ordered fish cannot be sold; its order pays once the server has said so
 
   const before = diamonds();
   await tap(game, 'BtnOrder');
+  expect(game.see(`ShowList/${slot}/BtnFlush`).visible).toBe(false);
   door.next('late');
   await tap(game, `ShowList/${slot}/BtnGet`);
   expect(game.views.IsOpen('FishRewardView')).toBe(false);

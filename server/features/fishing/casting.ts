@@ -84,7 +84,9 @@ function tryCast(role: Role, out: Out, island: number, baitId: number): StateTyp
   // The answer names the catch that still waits, and the client offers it.
   if (state.pending.fishId > 0) return undefined;
   if (state.bread === 0) return void out.refuse(PB_SCItemNotEnoughNotice.create({ itemId: ItemId.Bread }));
-  if (baitId > 0 && !pay(role, out, [item(bait.item_id, 1)])) return undefined;
+  // Where nobody likes it, it stays on the hook.
+  const isEaten = speciesAt(island).some((one) => lures(bait, one));
+  if (isEaten && !pay(role, out, [item(bait.item_id, 1)])) return undefined;
   state.bread -= 1;
   const one = whatBites(role, island, bait);
   if (!one) return StateType.escape;

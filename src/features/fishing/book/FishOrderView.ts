@@ -70,8 +70,10 @@ class FishOrderViewShowItem extends BaseItem {
     viewNode.CellShow.SetData(counted(co.reward[0]));
     for (const star of STARS) viewNode[`StarShow${star}`].visible = star <= co.order_star;
     viewNode.Geted.visible = info.isFetch > 0;
-    viewNode.BtnGet.visible = viewNode.BtnFlush.visible = info.isFetch === 0;
+    viewNode.BtnGet.visible = info.isFetch === 0;
     viewNode.BtnGet.enabled = isOrderDone(order);
+    // A finished order is not thrown away by a finger that misses.
+    viewNode.BtnFlush.visible = info.isFetch === 0 && !isOrderDone(order);
   }
 }
 

@@ -2,6 +2,7 @@ import type { PB_RoleFishFish } from '#proto';
 import { Item } from '../../../core/model/Item';
 import { Language } from '../../../core/text/Language';
 import { Format } from '../../../core/text/TextHelper';
+import { Time } from '../../../engine/Time';
 import { BaseItem } from '../../../ui/list/BaseItem';
 import { EGLoader } from '../../../ui/res/EGLoader';
 import { setItemIcon } from '../../../ui/res/itemIcon';
@@ -23,6 +24,9 @@ import type { BoxedFish } from '../FishHoldings';
 import { GetBoxInfoLengthQua, scoreOf } from '../rules';
 import { fishColor, fishName } from '../words';
 
+/** For so many seconds after a fish has moved, a tap on it is meant for the one that stood there before. */
+const MOVED_FOR = 0.5;
+
 class FishBoxInfoViewShowItem extends BaseItem {
   override readonly viewNode = nodes({
     QuaIcon: EGLoader,
@@ -32,12 +36,13 @@ class FishBoxInfoViewShowItem extends BaseItem {
     ScoreShow: UiText,
     BtnSell: UiButton,
   });
-  private fish: PB_RoleFishFish | undefined;
+  fish: PB_RoleFishFish | undefined;
+  movedAt = -Infinity;
 
   override onConstruct(): void {
     super.onConstruct();
     this.viewNode.BtnSell.onClick(() => {
-      if (!this.fish) return;
+      if (!this.fish || Time.I.now < this.movedAt + MOVED_FOR) return;
       FishData.Inst().Announce('SellPrice', FishData.Inst().GetSale(this.fish)?.num ?? 0);
       FishCtrl.Inst().SendRoleFishReqSellFish(this.fish.fishId);
     });
@@ -83,7 +88,15 @@ export class FishBoxInfoView extends BaseView {
     const type = FishData.Inst().FlushData.SelFishType;
     const boxed = FishData.Inst().GetBoxInfoShowList(type);
     UH.SetText(this.viewNode.BtnType, Language.Fish.TypeShow[type]);
+    const before = this.places();
     this.viewNode.ShowList.SetData(boxed);
+    for (const [fishId, { row, y }] of this.places()) if (before.get(fishId)?.y !== y) row.movedAt = Time.I.now;
     this.viewNode.EmptyShow.visible = boxed.length === 0;
+  }
+
+  /** Where each fish in view stands on the screen: a list at its end also moves those above the sold one. */
+  private places(): Map<number, { row: FishBoxInfoViewShowItem; y: number }> {
+    const rows = this.viewNode.ShowList.items.filter((one) => one instanceof FishBoxInfoViewShowItem);
+    return new Map(rows.map((row) => [row.fish?.fishId ?? 0, { row, y: row.toRoot().y }]));
   }
 }
