@@ -2,15 +2,18 @@ import { PB_RoleFishFish } from '#proto';
 import { expect, test } from 'vitest';
 import { ItemId } from '../../config/ids';
 import { baitItem, skinItem } from '../../config/item/species';
+import { range } from '../../config/row';
 import { MemoryStore } from '../../server/host/Store';
 import { Notice } from '../../src/core/enums/Notice';
 import { Item } from '../../src/core/model/Item';
 import { DataManager } from '../../src/core/net/DataManager';
 import { Language } from '../../src/core/text/Language';
+import { Stage } from '../../src/engine/Stage';
 import { Time } from '../../src/engine/Time';
 import { AutoToggle, FishState, OrderType } from '../../src/features/fishing/FishConfig';
 import { FishCtrl } from '../../src/features/fishing/FishCtrl';
 import { FishData } from '../../src/features/fishing/FishData';
+import { UISpineShow } from '../../src/ui/effect/UISpineShow';
 import { UiList } from '../../src/uikit/UiList';
 import { type Client, minutes } from '../support/client';
 import { command } from '../support/command';
@@ -147,6 +150,25 @@ test.each([
   await game.tapAt(x, y);
   await game.wait(0.1);
   expect(left()).toBe(all - 3);
+});
+
+test('in a wide tank fish swim from edge to edge, and none turns into another in sight', async () => {
+  const { game } = await fisher();
+  Stage.I.resize(1200, 1600);
+  await game.open('FishBoxView');
+  const swimmers = range(0, 7).map((place) => game.see(`Fish${place}`, UISpineShow));
+  let shown = swimmers.map((one) => one.node_spine);
+  const seen = new Set<number>();
+  for (let second = 0; second < 45; second += 0.25) {
+    await game.wait(0.25);
+    swimmers.forEach(({ node_spine, x }, at) => {
+      if (x < 0 || x > 1200) return;
+      expect(node_spine, `the fish at ${x}`).toBe(shown[at]);
+      seen.add(Math.floor(x / 300));
+    });
+    shown = swimmers.map((one) => one.node_spine);
+  }
+  expect([...seen].sort()).toEqual([0, 1, 2, 3]);
 });
 
 test('a bait is used up only where it lures somebody', async () => {

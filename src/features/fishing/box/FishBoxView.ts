@@ -37,7 +37,7 @@ export class FishBoxView extends BaseView {
     Bubbles.PlayEff(BUBBLES);
     BtnReturn.onClick(() => this.closeView());
     BtnInfo.onClick(() => Views.Inst().OpenView('FishBoxInfoView'));
-    this.swimmers = Fish.map((figure) => new FishBoxViewFishItem(figure));
+    this.swimmers = Fish.map((figure) => new FishBoxViewFishItem(figure, this.view));
     this.AddSmartDataCare(FlushData, () => this.InitUI(), 'FlushFishListInfo');
     let last = Time.I.now;
     const swim = (): void => {

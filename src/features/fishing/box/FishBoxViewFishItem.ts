@@ -2,6 +2,7 @@ import type { FishRow } from '../../../../config/fish';
 import { Chance } from '../../../engine/Random';
 import type { UISpineShow } from '../../../ui/effect/UISpineShow';
 import { ResPath } from '../../../ui/res/ResPath';
+import type { UiObject } from '../../../uikit/UiObject';
 import { FishConfig } from '../FishConfig';
 import { FishData } from '../FishData';
 
@@ -15,7 +16,6 @@ const HEIGHT = 1600;
 /** Pixels a second, on each axis. */
 const SPEED = FishConfig.BOX_FISH_SPEED / 0.05;
 
-const isOutside = ({ pos_x, pos_y }: Point): boolean => pos_x < 0 || pos_x > WIDTH || pos_y < 0 || pos_y > HEIGHT;
 const anyOf = <T>(all: readonly T[]): T | undefined => all[Chance.I.looks.whole(0, all.length - 1)];
 
 function GetRandPoint(type: number): Point {
@@ -41,7 +41,10 @@ export class FishBoxViewFishItem {
   private fish: FishRow<'fish_info'> | undefined;
   private goal: Point = { pos_x: 0, pos_y: 0 };
 
-  constructor(private readonly figure: UISpineShow) {}
+  constructor(
+    private readonly figure: UISpineShow,
+    private readonly tank: UiObject,
+  ) {}
 
   /** Takes a fish anew; the caller has freed all species. */
   reset(): void {
@@ -54,15 +57,25 @@ export class FishBoxViewFishItem {
     if (!fish) return;
     figure.setPosition(towards(figure.x, goal.pos_x, SPEED * seconds), towards(figure.y, goal.pos_y, SPEED * seconds));
     if (figure.x !== goal.pos_x || figure.y !== goal.pos_y) return;
-    if (isOutside(goal)) this.pick(goal);
+    if (this.isOutside(goal)) this.pick(goal);
     else this.head(fish);
+  }
+
+  private isOutside({ pos_x, pos_y }: Point): boolean {
+    return pos_x < 0 || pos_x > this.tank.width || pos_y < 0 || pos_y > HEIGHT;
+  }
+
+  /** The points are spread over the whole width of a wider tank. */
+  private somewhere(type: number): Point {
+    const { pos_x, pos_y } = GetRandPoint(type);
+    return { pos_x: (pos_x * this.tank.width) / WIDTH, pos_y };
   }
 
   private pick(from?: Point): void {
     const fish = GetBoxRandFish(this.fish?.fish_id);
     this.fish = fish;
     if (!fish) return this.figure.StopAllEff();
-    const { pos_x, pos_y } = from ?? GetRandPoint(fish.type);
+    const { pos_x, pos_y } = from ?? this.somewhere(fish.type);
     this.figure.setPosition(pos_x, pos_y);
     this.figure.LoadSpine(ResPath.Fish(fish.res_id), true, (node) => node.setScale(1));
     this.head(fish);
@@ -70,7 +83,7 @@ export class FishBoxViewFishItem {
 
   /** A goal that is where the fish is already lets it rest until the next step. */
   private head({ type, scale }: FishRow<'fish_info'>): void {
-    this.goal = GetRandPoint(type);
+    this.goal = this.somewhere(type);
     this.figure.setScale(this.goal.pos_x > this.figure.x ? scale : -scale, scale);
   }
 }
