@@ -1,5 +1,6 @@
 import { PB_RoleFishFish } from '#proto';
 import { expect, test } from 'vitest';
+import { fish } from '../../config/fish';
 import { ItemId } from '../../config/ids';
 import { baitItem, skinItem } from '../../config/item/species';
 import { range } from '../../config/row';
@@ -338,8 +339,16 @@ test('bread comes back by itself up to its cap, and beyond it from adverts and t
   expect(game.redDot('BtnCard')).toBe(true);
   await tap(game, 'BtnCard', 'BtnGet');
   await game.closeRewards();
+  expect(game.see('TimeShow').text).toBe('Time left: 29d 11h');
   await tap(game, 'BtnGet');
   expect([data.Info.power, Item.GetNum(ItemId.Bread), data.GetRedNumCard()]).toEqual([60, 0, 0]);
+});
+
+test('the last level promises nothing of a next one', async () => {
+  const { game, data } = await fisher();
+  data.Info.level = fish.fisher_level.length;
+  await game.open('FishLevelView');
+  expect(game.see('NextDesc').text).toBe('Already at Max level');
 });
 
 test('catches raise the level, which opens the next island and marks the map', async () => {

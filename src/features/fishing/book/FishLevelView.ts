@@ -33,8 +33,9 @@ export class FishLevelView extends BaseView {
     const level = data.InfoLevel;
     const bonusAt = (one: number): string =>
       Format(Language.Fish.Level.DescShow, (data.CfgFisherLevelByLevel(one)?.level_add ?? 0) / 100);
+    const hasNext = data.CfgFisherLevelByLevel(level + 1) !== undefined;
     UH.SetText(this.viewNode.TitleShow, Format(Language.Fish.Level.TitleShow, level));
     UH.SetText(this.viewNode.CurDesc, bonusAt(level));
-    UH.SetText(this.viewNode.NextDesc, bonusAt(level + 1));
+    UH.SetText(this.viewNode.NextDesc, hasNext ? bonusAt(level + 1) : Language.Fish.Tool.BtnMax);
   }
 }

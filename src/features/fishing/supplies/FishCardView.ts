@@ -3,6 +3,7 @@ import { Mod } from '../../../core/mod/Mod';
 import { Item } from '../../../core/model/Item';
 import { Language } from '../../../core/text/Language';
 import { Format } from '../../../core/text/TextHelper';
+import { TimeFormatType } from '../../../core/util/TimeFormat';
 import { BaseItem } from '../../../ui/list/BaseItem';
 import { EGLoader } from '../../../ui/res/EGLoader';
 import { setItemIcon } from '../../../ui/res/itemIcon';
@@ -10,6 +11,7 @@ import { UH } from '../../../ui/res/UIHelper';
 import { BaseView } from '../../../ui/view/BaseView';
 import { nodes } from '../../../ui/view/nodes';
 import { popup } from '../../../ui/view/popup';
+import { TimeMeter } from '../../../ui/view/TimeMeter';
 import { BoardData } from '../../../ui/widget/board/BoardData';
 import { CommonBoard3 } from '../../../ui/widget/board/CommonBoard3';
 import { UiButton } from '../../../uikit/UiButton';
@@ -43,7 +45,14 @@ class FishCardViewShowItem extends BaseItem {
 @BaseView.registView
 export class FishCardView extends BaseView {
   override readonly viewRegcfg = popup('FishCard');
-  override readonly viewNode = nodes({ Board: CommonBoard3, ShowList: UiList, BtnBuy: UiButton, BtnGet: UiButton });
+  override readonly viewNode = nodes({
+    Board: CommonBoard3,
+    DaysShow: UiText,
+    TimeShow: TimeMeter,
+    ShowList: UiList,
+    BtnBuy: UiButton,
+    BtnGet: UiButton,
+  });
   override readonly extendsCfg = [{ ResName: 'ShowItem', ExtendsClass: FishCardViewShowItem }];
 
   override InitData(): void {
@@ -56,8 +65,11 @@ export class FishCardView extends BaseView {
   }
 
   override InitUI(): void {
-    const { BtnBuy, BtnGet } = this.viewNode;
-    const { IsCardActive, InfoIsFetchCardReward, CfgOtherPrice: price } = FishData.Inst();
+    const { DaysShow, TimeShow, BtnBuy, BtnGet } = this.viewNode;
+    const { IsCardActive, InfoFishCardTime, InfoIsFetchCardReward, CfgOtherPrice: price } = FishData.Inst();
+    const { TimeLimit2 } = Language.UiTimeMeter;
+    TimeShow.Until(InfoFishCardTime, TimeFormatType.TYPE_TIME_7, TimeLimit2, () => this.InitUI());
+    DaysShow.visible = !IsCardActive;
     BtnGet.visible = IsCardActive;
     BtnGet.grayed = InfoIsFetchCardReward > 0;
     BtnBuy.visible = !IsCardActive;
