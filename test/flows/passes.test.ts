@@ -218,18 +218,25 @@ test('the battle pass asks before a level is bought, and sends a player without 
   expect([game.views.IsOpen('TrafficPermitCurrencyView'), diamonds()]).toEqual([true, 40]);
 });
 
-test('the milestone button brings its level to the third row, and then shows the next one', async () => {
-  const game = await start();
-  await game.open('TrafficPermitView');
-  const list = game.see('List', UiList);
-  for (const level of [5, 10]) {
-    expect(game.see('BtnSkin/NextLevel').text).toBe(`Level ${level}`);
-    await game.tap('BtnSkin');
-    await game.wait(1);
-    const { y, height } = game.see(`List/${level - 1}`);
-    expect(y - (list.scrollPane?.posY ?? 0)).toBe(2 * height);
-  }
-});
+test.each([
+  ['TrafficPermitView', 'Level 5', 'Level 10'],
+  ['CavePassView', 'Progress 60', 'Progress 135'],
+  ['FishPassView', 'Fish 100', 'Fish 200'],
+] as const)(
+  '%s: the milestone button brings its row to the third place, and then shows the next',
+  async (view, ...names) => {
+    const game = await start();
+    await game.open(view);
+    const list = game.see('List', UiList);
+    for (const [at, name] of names.entries()) {
+      expect(game.see('BtnSkin/NextLevel').text).toBe(name);
+      await game.tap('BtnSkin');
+      await game.wait(1);
+      const { y, height } = game.see(`List/${5 * at + 4}`);
+      expect(y - (list.scrollPane?.posY ?? 0)).toBe(2 * height);
+    }
+  },
+);
 
 test('the gold pass is paid once, whichever button follows, and its second option brings levels', async () => {
   const game = await start();

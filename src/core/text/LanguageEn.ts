@@ -764,10 +764,10 @@ export const LanguageEn: LanguageTable = {
     extraAward: 'Extra Reward',
   },
   CavePass: {
-    mine: 'Current mining depth：{0}m',
+    mine: 'Pass progress: {0}m',
     name: 'Mine Pass',
     tip: 'Purchase to unlock extra rewards',
-    depth: 'Depth ',
+    depth: 'Progress ',
   },
   FishPass: {
     mine: 'Fish caught: {0}',

@@ -751,10 +751,10 @@ export const LanguageSC = {
     extraAward: '额外奖励',
   },
   CavePass: {
-    mine: '当前挖掘深度：{0}m',
+    mine: '通行证进度：{0}m',
     name: '矿洞通行证',
     tip: '购买后解锁额外奖励',
-    depth: '深度',
+    depth: '进度',
   },
   FishPass: {
     mine: '已钓到鱼：{0}',

@@ -1,4 +1,3 @@
-import type { PassStep } from '../../core/model/passTrack';
 import { UH } from '../../ui/res/UIHelper';
 import { nodes } from '../../ui/view/nodes';
 import { UiButton } from '../../uikit/UiButton';
@@ -46,7 +45,7 @@ export abstract class PairPassView extends PassView {
     List.itemProvider = (index) => (index < this.data.Terms.steps.length ? 'ListAaward' : 'BtnAwardBox');
     List.events.on('scroll', () => this.FlushMilestone());
     milestone.onClick(() => {
-      const third = this.topSeq() + 2;
+      const third = this.topRow() + 2;
       List.scrollPane?.scrollDown(MILESTONE - (third % MILESTONE), true);
     });
   }
@@ -69,17 +68,15 @@ export abstract class PairPassView extends PassView {
     return [...super.entries(), { count: fetchEx, onTap }];
   }
 
-  /** Of the row at the top of the list. Levels count from 1, other rows from 0. */
-  private topSeq(): number {
-    const rowsAbove = Math.floor((this.viewNode.List.scrollPane?.posY ?? 0) / ROW);
-    return rowsAbove + (this.data.Terms.steps[0]?.seq ?? 0);
+  /** The place of the row at the top of the list, from 1. */
+  private topRow(): number {
+    return Math.floor((this.viewNode.List.scrollPane?.posY ?? 0) / ROW) + 1;
   }
 
   private FlushMilestone(): void {
-    const below = this.topSeq() + IN_VIEW;
+    const below = this.topRow() + IN_VIEW;
     const { steps } = this.data.Terms;
-    const seq = MILESTONE * Math.ceil(below / MILESTONE);
-    const step: PassStep | undefined = steps.find((one) => one.seq === seq) ?? steps.at(-1);
+    const step = steps[MILESTONE * Math.ceil(below / MILESTONE) - 1] ?? steps.at(-1);
     const reward = step?.rewards[1];
     const { BtnSkin: milestone } = this.viewNode;
     milestone.visible = reward !== undefined && below < LAST_PREVIEW;
