@@ -227,7 +227,7 @@ export const LanguageSC = {
     LoginFail3: '连接服务器失败，请检查网络状态后重试',
     CopyTip: '复制成功',
     Tip2: '已在当前服务器',
-    Tip3: '退出游戏,编辑器模式请手动关闭',
+    Tip3: '请关闭游戏窗口',
     Tip4: '连接失败是否重启游戏',
     TipUserAgree: '请同意用户协议',
     Protocol:
