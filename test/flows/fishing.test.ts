@@ -202,6 +202,9 @@ test('an ordered fish cannot be sold; its order pays once the server has said so
   const before = diamonds();
   await tap(game, 'BtnOrder');
   expect(game.see(`ShowList/${slot}/BtnFlush`).visible).toBe(false);
+  // A tap on it was on its way when the last fish came.
+  FishCtrl.Inst().SendRoleFishReqFlushTask(slot);
+  await game.wait(0.1);
   door.next('late');
   await tap(game, `ShowList/${slot}/BtnGet`);
   expect(game.views.IsOpen('FishRewardView')).toBe(false);

@@ -50,7 +50,7 @@ export function handIn(role: Role, out: Out, { fishId }: Catch): boolean {
 export function claimOrder(role: Role, out: Out, slot: number): void {
   const order = today(role).orders[slot];
   const row = order && orderRow(order.taskId);
-  if (!order || !row || order.processNum < row.parm1) return refuse(out, Notice.NotReached);
+  if (!row || order.processNum < row.parm1) return refuse(out, Notice.NotReached);
   if (order.isFetch) return refuse(out, Notice.Claimed);
   order.isFetch = 1;
   // The client has a popup of its own for it.
@@ -60,8 +60,11 @@ export function claimOrder(role: Role, out: Out, slot: number): void {
 
 export function replaceOrder(role: Role, out: Out, slot: number, seen = 0): void {
   const { orders } = today(role);
-  if (seen && orders[slot]?.taskId !== seen) return refuse(out, Notice.Gone);
-  if (!orders[slot] || orders[slot].isFetch) return refuse(out, Notice.Claimed);
+  const order = orders[slot];
+  if (seen && order?.taskId !== seen) return refuse(out, Notice.Gone);
+  if (!order || order.isFetch) return refuse(out, Notice.Claimed);
+  // The last fish may have come while the request was on its way.
+  if (order.processNum >= (orderRow(order.taskId)?.parm1 ?? Infinity)) return refuse(out, Notice.Impossible);
   if (!pay(role, out, [item(ItemId.FishOrderTicket, 1)])) return;
   orders[slot] = newOrder(role);
   out.push(orderInfo(role));
