@@ -2,10 +2,13 @@ import type { Vec } from '../../engine/geometry';
 import { Time } from '../../engine/Time';
 import { type Tween, tween } from '../../engine/Tween';
 import type { UiComponent } from '../../uikit/UiComponent';
+import { UiGraph } from '../../uikit/UiGraph';
 import type { UiObject } from '../../uikit/UiObject';
 import { UiRoot } from '../../uikit/UiRoot';
 
 const SMALL = 0.82;
+/** The colour behind all that the game draws. */
+const NIGHT = 0x2b2440;
 const MIDDLE: Readonly<Vec> = { x: 0.5, y: 0.5 };
 
 /** A view springs up from a point of it, given as parts of its width and height, to the scale `full`. */
@@ -54,23 +57,31 @@ export function glide(
 
 /**
  * All screens come out of the dark, instead of taking the place of a battle from one frame to the next. It stays dark
- * until there is something to see, for a second at most.
+ * until there is something to see, for a second at most. One plate over them all fades: screens that faded themselves
+ * would let through what lies behind them.
  */
 export function dawn(isReady: () => boolean): void {
   const root = UiRoot.I;
   const latest = Time.I.now + 1;
-  // The tween moves only in the next step, and this one may still be drawn.
-  root.alpha = 0;
+  const plate = new UiGraph('Dawn');
+  plate.setSize(root.width, root.height);
+  // The page may be turned meanwhile.
+  plate.pin = { x: 'both', y: 'both' };
+  plate.drawRect(NIGHT);
+  plate.touchable = false;
+  plate.sortingOrder = Number.MAX_SAFE_INTEGER;
+  root.addChild(plate);
   tween({
-    from: 0,
-    to: 1,
+    from: 1,
+    to: 0,
     time: 0.35,
-    while: () => !root.isDisposed,
-    onUpdate: (part, light) => {
+    while: () => !plate.isDisposed,
+    onUpdate: (part, dark) => {
       const isDark = !isReady() && Time.I.now < latest;
-      if (isDark) light.elapsed = 0;
-      root.alpha = isDark ? 0 : part;
+      if (isDark) dark.elapsed = 0;
+      plate.alpha = isDark ? 1 : part;
     },
+    onDone: () => plate.dispose(),
   });
 }
 

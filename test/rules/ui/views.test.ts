@@ -4,6 +4,7 @@ import { CommonEvent } from '../../../src/core/base/CommonEvent';
 import { EventCtrl } from '../../../src/core/base/EventCtrl';
 import { Assets } from '../../../src/engine/assets/Assets';
 import { SheetSource } from '../../../src/engine/assets/SheetSource';
+import { Stage } from '../../../src/engine/Stage';
 import { Time } from '../../../src/engine/Time';
 import { ResManager } from '../../../src/ui/res/ResManager';
 import { BaseView } from '../../../src/ui/view/BaseView';
@@ -12,7 +13,9 @@ import { HostModal } from '../../../src/ui/view/packageFailed';
 import { RedPoint } from '../../../src/ui/view/RedPoint';
 import { TimeMeter } from '../../../src/ui/view/TimeMeter';
 import { UiButton } from '../../../src/uikit/UiButton';
+import { UiGraph } from '../../../src/uikit/UiGraph';
 import { UiList } from '../../../src/uikit/UiList';
+import type { UiObject } from '../../../src/uikit/UiObject';
 import { UiPackages } from '../../../src/uikit/UiPackages';
 import { UiRoot } from '../../../src/uikit/UiRoot';
 import { type Client, newClient } from '../../support/client';
@@ -235,9 +238,11 @@ test('a battle hides the home screens and closes what is open over them', async 
   expect(views.getView('FillView')?.view.visible).toBe(true);
 });
 
+const plate = (): UiObject | undefined => UiRoot.I.children.find((one) => one instanceof UiGraph);
+
 async function lightAfter(seconds: number): Promise<number> {
   await game.wait(seconds);
-  return UiRoot.I.alpha;
+  return 1 - (plate()?.alpha ?? 0);
 }
 
 test('after a battle it stays dark until there is a screen to see, for a second at most', async () => {
@@ -245,7 +250,7 @@ test('after a battle it stays dark until there is a screen to see, for a second 
   views.ShowBattle(true);
   views.ShowBattle(false);
   // This very step may still be drawn.
-  expect(UiRoot.I.alpha).toBe(0);
+  expect(plate()?.alpha).toBe(1);
   expect(await lightAfter(0.5)).toBe(0);
   views.OpenView(ShopView);
   expect(await lightAfter(0.4)).toBe(1);
@@ -255,6 +260,23 @@ test('after a battle it stays dark until there is a screen to see, for a second 
   views.ShowBattle(false);
   expect(await lightAfter(0.9)).toBe(0);
   expect(await lightAfter(0.5)).toBe(1);
+});
+
+test('one plate fades before all screens; it covers a page that is turned, and lets touches through', async () => {
+  const { view } = await game.open(ShopView);
+  game.views.ShowBattle(true);
+  game.views.ShowBattle(false);
+  await game.wait(0.1);
+  expect([UiRoot.I.alpha, view.alpha], 'what is behind them would shine through').toEqual([1, 1]);
+  expect(UiRoot.I.node.view.children.at(-1)).toBe(plate()?.node.view);
+  Stage.I.resize(1600, 900);
+  const { x, y, width, height } = plate() ?? {};
+  expect([x, y, width, height]).toEqual([0, 0, UiRoot.I.width, UiRoot.I.height]);
+  told();
+  await game.tap('BtnSun');
+  expect(told()).toEqual(['ShopView clicked']);
+  await game.wait(0.4);
+  expect(plate()).toBeUndefined();
 });
 
 test('a screen that a battle has hidden comes out of the dark with all its pictures', async () => {
