@@ -396,7 +396,7 @@ const SHOWS: Readonly<Record<keyof typeof HeroId, Readonly<Record<number, string
     219: 'surprise scared',
     381: 'crack joker',
     437: 'knife hard',
-    380: 'knife^8',
+    380: 'knife^7',
   },
   YouYuMoGu: {
     220: 'mist poison',

@@ -91,6 +91,7 @@ export const effectPictures: Pictures = {
   'fx/card': thing(48, 'joker'),
   'fx/petalBlade': thing(50, 'own:petalBlade'),
   'fx/sword': thing(72, layer('dagger', { turn: 135 })),
+  'fx/swordOfLight': thing(260, layer('dagger', { turn: 135 })),
   'fx/crystalShard': thing(48, 'own:crystalShard'),
   'fx/drop': thing(44, layer('droplet', { turn: 180 })),
   'fx/spear': thing(76, 'own:spear'),

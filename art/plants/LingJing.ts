@@ -17,7 +17,7 @@ export const LingJing: PlantArt = {
     lingjing_fdbomb: area(110, hit('dark', 130, 'shard'), 0.4),
     lingjing_ray: { ...ahead([56, 900], once(0.5, ...ray('dark', 900, 56, 0.5)), 0.5), slanting: true },
     lingjing_guangjian: {
-      ...shot([420, 300], flying('light', 'sword', 520, 0, { tint: 0xfff2b0 }), 2600, 1.5),
+      ...shot([420, 300], flying('light', 'swordOfLight', 520, 0, { tint: 0xfff2b0 }), 2600, 1.5),
       isScreenEliminate: false,
     },
   },
