@@ -60,7 +60,9 @@ export class Messages {
     if (seen !== undefined && !canCatchUp(session, seen)) return good(disconnect(Disconnect.ServerReset));
     if (seen !== undefined && isStale(session, seen)) return { status: 409, body: new Uint8Array() };
     if (kept) return reply(kept);
-    const operation = operationOf(message);
+    // It can be as long as the request, and stays in the save.
+    const said = operationOf(message);
+    const operation = said && digest(said);
     if (number !== undefined && operation && isOvertaken(session, number, operation)) return reply(new Uint8Array());
 
     this.logins.delete(found.account.role.id);

@@ -3,7 +3,7 @@ import type { Answer } from '../../src/core/net/answers';
 import { digest } from '../role/digest';
 import { listOf } from '../role/grown';
 
-/** A request: its number and its digest, and what it does. */
+/** A request: its number and its digest, and the digest of what it does. */
 interface Asked {
   request: string;
   operation?: string | undefined;

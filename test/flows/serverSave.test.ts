@@ -126,6 +126,17 @@ test('nobody can speak for a player with what is saved, and an answer given agai
   expect(player.token).toBe(token);
 });
 
+test('a request stays in the save only as a digest, however long it is', async () => {
+  const player = new MessageClient(createServer({ data: folder, clock }).handle);
+  await player.logIn();
+  const file = join(folder, fs.readdirSync(folder).find((name) => name.startsWith('role-')) ?? '');
+  const before = fs.statSync(file).size;
+  const systemSetList = Array.from({ length: 50_000 }, () => ({ systemSetType: 1, systemSetParam: 1 }));
+  const long = player.request(PB_CSRoleSystemSetReq.create({ systemSetList }));
+  await player.door(long);
+  expect(fs.statSync(file).size - before).toBeLessThan(1000);
+});
+
 test('no two players ever get the same number, also after the folder was deleted', async () => {
   let now = NOON;
   const ids: number[] = [];
