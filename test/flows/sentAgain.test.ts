@@ -159,10 +159,10 @@ test.each<[what: string, faults: readonly Fault[]]>([
   expect(levels()).toEqual(before.map((level) => level + 1));
 });
 
-test('of two choices within a second the newer one stays, and comes soon although the older one hangs', async () => {
+test.each([0.2, 2])('a choice made %f s after one that hangs stays, and comes soon', async (seconds) => {
   const phone = await Phone.start();
   phone.door.next('heldUp');
-  await phone.ask(portrait(2));
+  await phone.ask(portrait(2), seconds);
   await phone.ask(portrait(3), 2);
   const chosen = phone.saved('profile');
   expect(chosen).toMatchObject({ headPicId: 3 });

@@ -116,7 +116,7 @@ export const giveUp = (request: PendingRequest): PendingRequest =>
 const isSameOperation = (one: PendingRequest, other: PendingRequest): boolean =>
   one.operation !== undefined && one.operation === other.operation;
 
-export const hangs = ({ inFlight, posted }: PendingRequest): boolean => inFlight > 0 && Time.I.now - posted > HANGS;
+export const hangs = ({ inFlight, posted }: PendingRequest): boolean => inFlight > 0 && Time.I.now - posted >= HANGS;
 
 /** A clock that was set back makes nothing young. */
 const isOld = ({ message, asked }: PendingRequest): boolean =>
