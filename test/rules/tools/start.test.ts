@@ -23,6 +23,8 @@ test.each([
   const { status, stdout, stderr } = spawnSync(process.execPath, ['tools/run.mjs', 'tools/start.ts'], {
     env: { ...process.env, ...settings },
     encoding: 'utf8',
+    // A game that starts would run for ever.
+    timeout: 60_000,
   });
   expect([status, stdout, stderr.trim().split('\n')]).toEqual([1, '', [expect.stringContaining(words)]]);
 });
