@@ -198,3 +198,36 @@ test('a fallen base is revived once; zombies keep to their path through fear and
   await game.until(() => !game.views.IsOpen('BattleReliveView'), 'the revival');
   expect([info().hp > 1, info().remainResurgence]).toEqual([true, 0]);
 });
+
+test.each([
+  [3, 4],
+  [30, 30],
+])('who is revived on day %i prepares for day %i: the last one must be won', async (day, next) => {
+  const game = await playingLate();
+  grown(15);
+  const run = new DefenceRun(2);
+  const fights = (): boolean => info().roundProgerss === day && info().battleState === BattleState.Figth;
+  await playOut(run, { until: () => fights() && (defenceScene()?.dynamic.monsters.size ?? 0) > 0 });
+  run.end();
+  const rest = (on: boolean) =>
+    defenceScene()
+      ?.heroes.all()
+      .forEach(({ heroCtrl }) => heroCtrl?.addPauseNum(on));
+  rest(true);
+  info().skillAttri.monsterExpPercent = 0;
+  info().remainResurgence = 1;
+  info().SetHP(1);
+  for (let i = 0; i < 60 && !game.views.IsOpened('BattleReliveView'); i++) await game.wait(1);
+  await game.wait(0.5);
+  await game.tap('BtnDiamond');
+  await game.until(() => !game.views.IsOpen('BattleReliveView'), 'the revival');
+  rest(false);
+  for (let i = 0; i < 60 && info().battleState === BattleState.Figth; i++) await game.wait(1);
+  expect([info().battleState, info().roundProgerss]).toEqual([BattleState.SanXiao, next]);
+
+  const save = BattleCtrl.Inst().GetSaveData();
+  await playingLate();
+  grown(15);
+  await playOut(new DefenceRun(2, save));
+  expect([info().battleState, info().roundProgerss]).toEqual([BattleState.Win, 30]);
+});

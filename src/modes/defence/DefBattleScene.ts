@@ -139,10 +139,17 @@ export class DefBattleScene extends FightScene {
     if (this.heroBattleCount > 0) this.stepFight(dt * battleInfo.globalTimeScale);
   }
 
-  /** The zombies that are there fall; the rest of the round still comes. */
+  /** The zombies that are there fall; the rest of the round still comes. The last round is played again. */
   Resurgence(hp = DEFAULT_HP): void {
     if (this.defeat.decided) return;
-    this.battleInfo.SetHP(hp);
+    const { battleInfo } = this;
+    if (battleInfo.roundProgerss === battleInfo.roundProgerssMax) {
+      this.waves.Clear();
+      // The end of the round adds both again.
+      battleInfo.SetSceneRoundIndex(battleInfo.GetSceneRoundIndex() - 1);
+      battleInfo.roundProgerss -= 1;
+    }
+    battleInfo.SetHP(hp);
     this.DieAll();
     this.dynamic.StopAllSkill();
     this.pause.release(PauseReason.Revival);
