@@ -16,7 +16,7 @@ import { watchFolders } from './watch';
 
 const SERVER = 'server/Server.ts';
 const SITE = `${BUILD}/site`;
-/** Where the game server saves; delete it to begin anew. */
+/** Where the game server saves; to begin anew, stop the game and delete it. */
 const DATA = process.env['DATA'] ?? '.data';
 const HOST = process.env['HOST'] || undefined;
 const PORT = process.env['PORT'] || '8080';
