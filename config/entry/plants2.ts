@@ -1,5 +1,5 @@
 import { HeroId } from '../ids';
-import { Blue, Green, type PlantSource, Purple } from './plant';
+import { Blue, Green, type PlantSource, Purple, STUNNERS } from './plant';
 
 /** Heroes 13 to 24. */
 export const plants2: readonly PlantSource[] = [
@@ -302,7 +302,7 @@ export const plants2: readonly PlantSource[] = [
       ],
       [188, Green, '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 1002, times: 5 }],
       [190, Green, '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 3 }],
-      [186, Blue, '对眩晕的僵尸伤害+{0}%', 'stunned zombies take {0}% more', [60], { times: 2 }],
+      [186, Blue, '对眩晕的僵尸伤害+{0}%', 'stunned zombies take {0}% more', [60], { times: 2, beside: STUNNERS }],
       [189, Blue, '爆炸呈十字形', 'blasts spread like a cross', [], { after: [185] }],
       [
         191,
@@ -321,7 +321,7 @@ export const plants2: readonly PlantSource[] = [
     ],
     genes: [
       [372, Blue, '有{0}%概率吓跑僵尸', '{0}% chance to scare zombies off', [25]],
-      [433, Purple, '对眩晕的僵尸伤害再+{0}%', 'stunned zombies take {0}% more still', [120]],
+      [433, Purple, '对眩晕的僵尸伤害再+{0}%', 'stunned zombies take {0}% more still', [120], { beside: STUNNERS }],
       [
         373,
         Purple,

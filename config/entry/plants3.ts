@@ -1,5 +1,5 @@
 import { HeroId } from '../ids';
-import { Blue, Green, type PlantSource, Purple } from './plant';
+import { Blue, Green, type PlantSource, Purple, STUNNERS } from './plant';
 
 /** Heroes 25 to 36. */
 export const plants3: readonly PlantSource[] = [
@@ -113,7 +113,14 @@ export const plants3: readonly PlantSource[] = [
         },
       ],
       [231, Green, '火旋风概率+{0}%', 'whirl chance +{0}%', [10], { times: 3, after: [227] }],
-      [228, Green, '命中眩晕的僵尸，眩晕+{0}秒', 'hits make a stun last {0} s longer', [0.4], { times: 2 }],
+      [
+        228,
+        Green,
+        '命中眩晕的僵尸，眩晕+{0}秒',
+        'hits make a stun last {0} s longer',
+        [0.4],
+        { times: 2, beside: STUNNERS },
+      ],
       [229, Blue, '每次召来{0}道火旋风', 'calls {0} whirls at once', [2], { after: [227] }],
       [
         232,

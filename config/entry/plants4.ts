@@ -1,5 +1,5 @@
 import { HeroId } from '../ids';
-import { Blue, Green, type PlantSource, Purple } from './plant';
+import { Blue, Green, type PlantSource, Purple, STUNNERS } from './plant';
 
 /** Heroes 37 to 46. */
 export const plants4: readonly PlantSource[] = [
@@ -193,7 +193,7 @@ export const plants4: readonly PlantSource[] = [
         '对眩晕的僵尸造成{1}%伤害',
         'stunned zombies take {1}% damage',
         [0, 180],
-        { later: [[648, [0, 260]]] },
+        { beside: STUNNERS, later: [[648, [0, 260]]] },
       ],
       [
         488,
@@ -422,6 +422,7 @@ export const plants4: readonly PlantSource[] = [
         'stunned zombies take {0}% more',
         [60],
         {
+          beside: STUNNERS,
           later: [
             [662, [100]],
             [777, [150]],

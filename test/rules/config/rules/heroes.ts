@@ -1,5 +1,6 @@
 import { EntryGroup } from '../../../../config/entry';
 import { HeroId } from '../../../../config/ids';
+import { allTexts } from '../../../../config/text';
 import { type Rule, at, ids, inOrder } from '../walk';
 
 const HERO = 'config/hero_auto';
@@ -63,6 +64,8 @@ const entriesStandWhereTheCodeLooks: Rule = ({ start }, say) => {
       else if (id === row.skill_id) say(place, 'appear', 'waits for itself');
     }
     if (row.color < 1 || row.color > 3) say(place, 'color', `is ${row.color}`);
+    const isForStunned = allTexts().get(row.word)?.sc.includes('眩晕的') === true;
+    if (isForStunned && row.appear === '' && row.hero_link === '') say(place, 'hero_link', 'names nobody who stuns');
   }
   for (const [i, row] of entry_group.entries())
     if (!exists(row.skill_id)) say(at(ENTRY, 'entry_group', i), 'skill_id', `no entry ${row.skill_id}`);
