@@ -30,6 +30,8 @@ export interface EntryRow {
   icon_res_id: number;
   /** Other heroes, of whom one must fight beside it for the entry to do anything. */
   hero_link: string;
+  /** Entries that leave this one nothing to do. */
+  needless_with: string;
   /** How often a side can own it. */
   superposition: number;
   entry_source: number;
@@ -46,6 +48,7 @@ interface Options {
   times?: number;
   after?: number[];
   beside?: readonly HeroId[];
+  needlessWith?: number[];
   /** The same entry with other numbers, under other ids: what a weapon turns it into. */
   later?: readonly (readonly [id: number, prams: readonly number[]])[];
 }
@@ -90,6 +93,7 @@ export function makeEntry(source: EntrySource, hero = 0, icon_num?: string, pref
     icon_num: rank > 0 ? (STARS[rank] ?? '') : (icon_num ?? ''),
     icon_res_id: id,
     hero_link: list(...(options.beside ?? [])),
+    needless_with: list(...(options.needlessWith ?? [])),
     superposition: options.times ?? 1,
     entry_source: 0,
   });

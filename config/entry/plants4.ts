@@ -338,7 +338,14 @@ export const plants4: readonly PlantSource[] = [
       [248, Green, '有{0}%概率一口吞掉首领以外的僵尸', '{0}% chance to gulp down any but a boss', [20]],
       [253, Green, '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 1002, times: 5 }],
       [251, Green, '吞食概率+{0}%', 'chance to swallow +{0}%', [12], { after: [248] }],
-      [250, Green, '消化前可多吞{0}只', 'swallows {0} more before it must digest', [1], { after: [248] }],
+      [
+        250,
+        Green,
+        '消化前可多吞{0}只',
+        'swallows {0} more before it must digest',
+        [1],
+        { after: [248], needlessWith: [252] },
+      ],
       [
         252,
         Blue,
@@ -375,6 +382,7 @@ export const plants4: readonly PlantSource[] = [
         [2],
         {
           after: [250],
+          needlessWith: [252, 518],
           later: [
             [659, [3]],
             [774, [4]],
@@ -383,7 +391,7 @@ export const plants4: readonly PlantSource[] = [
       ],
     ],
     genes: [
-      [518, Blue, '消化快{0}秒', 'digests {0} s faster', [1.4], { after: [254] }],
+      [518, Blue, '消化快{0}秒', 'digests {0} s faster', [1.4], { after: [254], needlessWith: [252] }],
       [
         519,
         Purple,

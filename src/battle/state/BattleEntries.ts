@@ -197,6 +197,7 @@ export abstract class BattleEntries extends BattleTables {
   IsCanAddSkill(entry: CfgSkillData | undefined): boolean {
     if (!entry || this.GetSkillCount(entry) >= entry.superposition) return false;
     if (!idsOf(entry.appear).every((id) => this.isOwnedInAnyForm(id))) return false;
+    if (idsOf(entry.needless_with).some((id) => this.isOwnedInAnyForm(id))) return false;
     const { battleInfo } = this;
     const beside = idsOf(entry.hero_link);
     if (beside.length > 0 && !beside.some((id) => battleInfo.in_battle_heros.includes(id))) return false;

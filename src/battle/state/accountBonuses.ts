@@ -111,6 +111,7 @@ const ConvertBattleSkill = ({ color, describe, res_id }: CfgTalent) => ({
   icon_num: '',
   icon_res_id: res_id,
   hero_link: '',
+  needless_with: '',
   superposition: 1,
   entry_source: 0,
 });

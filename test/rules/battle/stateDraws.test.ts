@@ -94,6 +94,19 @@ test('an entry comes after those that it needs, and not beyond its limit', () =>
   expect(may).toEqual([false, false, true, true, false]);
 });
 
+test('who digests between two bites needs no more room and no shorter rest', () => {
+  const { data } = startBattle();
+  const meals = [250, 254, 518];
+  const offered = () => meals.filter((id) => data.IsCanAddSkill(data.GetSkillCfg(id)));
+  const own = (id: number) => data.AddSkill(data.GetSkillCfg(id) as CfgSkillData);
+  own(248);
+  expect(offered()).toEqual([250]);
+  own(250);
+  expect(offered()).toEqual([254]);
+  own(252);
+  expect(offered()).toEqual([]);
+});
+
 test('what makes a plant faster is not offered when it gets no faster', () => {
   const { data } = startBattle();
   const [quicker, afterKills] = [44, 47].map((id) => data.GetSkillCfg(id) as CfgSkillData);

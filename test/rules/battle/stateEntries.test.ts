@@ -25,6 +25,7 @@ const entryOf = (skill_type: Kind, pram1 = 0, pram2 = 0): CfgSkillData => ({
   icon_num: '',
   icon_res_id: 0,
   hero_link: '',
+  needless_with: '',
   superposition: 9,
   entry_source: 0,
 });
