@@ -1,6 +1,7 @@
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import type { ViewName } from '../../src/core/mod/ViewName';
 import { Views } from '../../src/core/mod/Views';
+import { FightPage, MainData } from '../../src/features/menu/MainData';
 import { command } from '../support/command';
 import { messageIn, nameOf } from './asked';
 import type { AtHome } from './atHome';
@@ -257,6 +258,7 @@ export class Search {
     if (this.putBack()) command('tell');
     await explorer.look(this.isLocked ? LOCKED : 0.3);
     this.isLocked = false;
+    MainData.Inst().FightIndex = FightPage.Stage;
     explorer.closeAll();
   }
 }
