@@ -9,9 +9,6 @@ import { plants4 } from './plants4';
 
 export const PLANTS: readonly PlantSource[] = [...plants1, ...plants2, ...plants3, ...plants4];
 
-/** The highest id that a plant looks up; an entry's id is its place in the table. */
-const LAST_ID = 790;
-
 /** Offered only after the institute has found it. */
 export const RESEARCHED: readonly EntrySource[] = [
   [33, Purple, '科研成果：所有英雄攻击力+{0}%', 'Research: all heroes hit {0}% harder', [60], { kind: 2, times: 2 }],
@@ -70,10 +67,11 @@ export const ENTRIES = all();
 /** A place that no entry takes; it keeps the later ones at their ids and is never offered. */
 const free = makeEntry([0, Green, '尚未长成', 'Not grown yet']);
 
+/** The table: an entry's id is its place there. */
 export function entryRows(): Entry['row'][] {
   const [gap] = free;
   if (gap === undefined) throw new Error('No row for gaps');
-  return Array.from({ length: LAST_ID }, (_, i) => {
+  return Array.from({ length: Math.max(...ENTRIES.keys()) }, (_, i) => {
     const entry = ENTRIES.get(i + 1);
     return entry?.row ?? { ...gap.row, skill_id: i + 1, superposition: 0 };
   });
