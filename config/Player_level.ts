@@ -49,7 +49,7 @@ const FRAMES: readonly (readonly [type: number, pram: number, sc: string, en: st
   [1, 30, '通过第30章后获得', 'Clear chapter 30'],
   [1, 60, '通过第60章后获得', 'Clear chapter 60'],
   [1, 100, '通过第100章后获得', 'Clear chapter 100'],
-  [2, ItemId.OmniCard, '持有万能卡时获得', 'Own an omni card'],
+  [2, ItemId.OmniCard, '持有万能卡时获得', 'Own an Omni Card'],
 ];
 
 export const Player_level: PlayerLevelTable = {

@@ -115,7 +115,7 @@ const SKINS: readonly {
     en: 'Moonlit Garden',
     gain: [12, 800, '光系英雄伤害+8%', 'Light heroes hit 8% harder'],
     index: -1,
-    unlock: ['达到花苞段位', 'Reach the rank Bud'],
+    unlock: ['达到花苞段位', 'Reach the rank of Bud'],
   },
 ];
 

@@ -138,7 +138,7 @@ export const begin: BattleGuideTable = {
       word: text('begin_4', DROP.sc, DROP.en),
       word_pos: cell(ABOVE),
     },
-    plain(5, TAKE, [2.5, 0], '选这个技能：一次投出两颗豆子！', 'Take this Skill: two beans at once!'),
+    plain(5, TAKE, [2.5, 0], '选这个技能：一次投出两颗豆子！', 'Take this skill: two beans at once!'),
     plain(
       6,
       FIGHT,

@@ -101,7 +101,7 @@ const FISHER_LEVELS = 30;
 /** Coins for a small fish of the first island, by quality. */
 const PRICES = [6, 12, 30, 80] as const;
 const TYPE_NAMES = [
-  ['深海鱼', 'abyssal fish', 'Deep-Sea Platter'],
+  ['深海鱼', 'deep-sea fish', 'Deep-Sea Platter'],
   ['淡水鱼', 'freshwater fish', 'Pond Platter'],
   ['热带鱼', 'tropical fish', 'Tropical Platter'],
   ['水生生物', 'aquatic creatures', 'Creature Platter'],

@@ -84,7 +84,7 @@ export const GARDENS = [
     stages: [
       '雪地花园|Snow Garden',
       '冰柱巷|Icicle Alley',
-      '雪橇坡|Sledge Run',
+      '雪橇坡|Sled Run',
       '冰湖|Frozen Lake',
       '雪球大战|Snowball Fight',
       '热可可|Hot Cocoa',

@@ -52,7 +52,7 @@ export const TALENT_ICONS = 8800;
 const TALENTS: readonly Talent[] = [
   [1, [], 1, 5, 3, '肥料：攻击+{0}', 'Fertilizer: attack +{0}'],
   [2, [1], 2, 100, 5, '水培：攻速+{0}%', 'Hydroponics: heroes attack {0}% faster'],
-  [2, [1], 7, 3, 5, '大背包：镐子上限+{0}', 'Bigger bag: {0} more pickaxes'],
+  [2, [1], 7, 3, 5, '大背包：镐子上限+{0}', 'Bigger bag: room for {0} more pickaxes'],
   [3, [2], 3, 200, 5, '嫁接：伤害+{0}%', 'Grafting: {0}% more damage'],
   [3, [2, 3], 6, 500, 5, '助手：研究时间-{0}%', 'Assistants: research takes {0}% less time'],
   [3, [3], 8, 500, 5, '磨刀匠：镐子恢复快{0}%', 'Grinder: pickaxes come {0}% sooner'],

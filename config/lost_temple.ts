@@ -104,7 +104,7 @@ const RELICS: readonly (readonly [
   [6, 1, 1, 2, '空木箱', 'Wooden Crate', '每场开始送一个绿宝箱', 'A green box at the start'],
   [9, 10, 0, 2, '胶水瓶', 'Pot of Glue', '僵尸移动速度-10%', 'Zombies walk 10% slower'],
   [10, 15, 0, 3, '打王锤', 'Boss Basher', '首领生命-15%', 'Bosses have 15% less health'],
-  [11, 8, 0, 2, '四叶草', 'Four-Leaf Clover', '重击概率+8%', 'Heavy hits: +8%'],
+  [11, 8, 0, 2, '四叶草', 'Four-Leaf Clover', '重击概率+8%', 'Heavy hits: +8% chance'],
   [12, 1, 0, 3, '花园门牌', 'Garden Sign', '花园多一排格子', 'The garden gets one more row'],
   [3, 25, 0, 3, '太阳护符', 'Sun Charm', '攻击力+25%', 'Heroes hit 25% harder'],
   [2, 18, 0, 3, '蜂鸟羽毛', 'Swift Feather', '攻击速度+18%', 'Heroes attack 18% faster'],
@@ -120,8 +120,8 @@ const MISSIONS: readonly (readonly [type: TempleQuest, target: number, points: n
   [TempleQuest.Hire, 2, 10, '在酒馆招募{0}位支援者', 'Hire {0} helpers in taverns'],
   [TempleQuest.Buy, 3, 10, '在魔王城购买{0}件商品', 'Buy {0} things in Demon City'],
   [TempleQuest.Kill, 200, 20, '在魔王城击败{0}只僵尸', 'Beat {0} zombies in Demon City'],
-  [TempleQuest.Storey, 1, 20, '打开第一层的宝箱', 'Open the chest of the first floor'],
-  [TempleQuest.Storey, STOREYS.length, 40, '打开顶层的宝箱', 'Open the chest of the top floor'],
+  [TempleQuest.Storey, 1, 20, '打开第一层的宝箱', 'Open the chest on the first floor'],
+  [TempleQuest.Storey, STOREYS.length, 40, '打开顶层的宝箱', 'Open the chest on the top floor'],
 ];
 
 function geneOf(battle: number): ItemNum[] {

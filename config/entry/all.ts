@@ -29,7 +29,7 @@ function exclusive(hero: number, id: number): Entry[] {
   // Its first number names the attribute that must reach the second one; a hundredth of the third is added to the attack.
   const prams = [1, 400, 100 * more];
   const sc = `专属武器共鸣：攻击力达到{1}后，再+${more}`;
-  return makeEntry([id, Purple, sc, `From {1} attack on: ${more} more attack`, prams], hero);
+  return makeEntry([id, Purple, sc, `At {1} attack or more: +${more} attack`, prams], hero);
 }
 
 /** What stands large on its card, such as "+10%": the first number of its text. */

@@ -40,7 +40,7 @@ export const plants2: readonly PlantSource[] = [
         141,
         Blue,
         '有{0}%概率落下冰环，造成{1}%伤害',
-        '{0}% chance of an ice ring that deals {1}%',
+        '{0}% chance of an ice ring that deals {1}% damage',
         [25, 150],
         {
           later: [
@@ -53,7 +53,7 @@ export const plants2: readonly PlantSource[] = [
         142,
         Purple,
         '每{0}次攻击刮起暴风雪，冻结或减速全场僵尸',
-        'every {0} shots, a blizzard freezes or slows all',
+        'every {0} shots, a blizzard freezes or slows all zombies',
         [25],
         {
           later: [
@@ -70,7 +70,7 @@ export const plants2: readonly PlantSource[] = [
         359,
         Purple,
         '冻结有{1}%概率击碎生命低于{0}%的僵尸',
-        'freezing below {0}% health: {1}% chance to shatter',
+        'frozen zombies below {0}% health: {1}% chance to shatter',
         [20, 30],
         { after: [136] },
       ],
@@ -83,7 +83,7 @@ export const plants2: readonly PlantSource[] = [
       [144, Green, '缠绕概率+{0}%', 'chance to entangle +{0}%', [15], { times: 3, after: [143] }],
       [145, Green, '中毒伤害+{0}%', 'poison hurts {0}% more', [40], { kind: 1102, times: 3 }],
       [146, Blue, '每次攻击多射一发', 'one more shot each time'],
-      [147, Blue, '缠绕会传给周围{0}格的僵尸', 'entangles all within {0} cell', [1], { after: [143] }],
+      [147, Blue, '缠绕会传给周围{0}格的僵尸', 'entangles all zombies within {0} cell', [1], { after: [143] }],
       [148, Green, '缠绕多传半格', 'entangling spreads half a cell further', [50], { times: 2, after: [147] }],
       [149, Purple, '攻击穿透所有僵尸', 'shots go through everything'],
     ],
@@ -112,18 +112,37 @@ export const plants2: readonly PlantSource[] = [
     ],
     hidden: [[329, Green, '迷惑时间+{0}秒', 'charms last {0} s longer', [0.5], { after: [150] }]],
     genes: [
-      [362, Blue, '被迷惑的僵尸受到伤害+{0}%', 'charmed zombies take {0}% more', [40], { times: 2, after: [150] }],
+      [
+        362,
+        Blue,
+        '被迷惑的僵尸受到伤害+{0}%',
+        'charmed zombies take {0}% more damage',
+        [40],
+        { times: 2, after: [150] },
+      ],
       [428, Purple, '攻击速度+{0}%', 'attacks {0}% faster', [30], { kind: 1001 }],
-      [363, Purple, '迷惑会传给周围{0}只僵尸', 'charm spreads to {0} more around', [2], { after: [150] }],
+      [363, Purple, '迷惑会传给周围{0}只僵尸', 'charm spreads to {0} more zombies nearby', [2], { after: [150] }],
     ],
   },
   {
     hero: HeroId.HuiXuanHua,
     own: [
-      [157, Green, '每第三次攻击扔出大回旋花，伤害{1}%', 'every third throw adds a big one: {1}%', [0, 200]],
+      [
+        157,
+        Green,
+        '每第三次攻击扔出大回旋花，伤害{1}%',
+        'every third throw adds a big one that deals {1}% damage',
+        [0, 200],
+      ],
       [160, Green, '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 132, times: 3 }],
       [162, Green, '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 134, times: 5 }],
-      [158, Blue, '对中毒的僵尸有{0}%概率造成{1}%伤害', '{0}% chance to deal {1}% to poisoned zombies', [30, 250]],
+      [
+        158,
+        Blue,
+        '对中毒的僵尸有{0}%概率造成{1}%伤害',
+        '{0}% chance to deal {1}% damage to poisoned zombies',
+        [30, 250],
+      ],
       [159, Blue, '多扔两枚回旋花', 'throws two more boomerangs'],
       [
         161,
@@ -152,7 +171,7 @@ export const plants2: readonly PlantSource[] = [
       ],
     ],
     genes: [
-      [429, Blue, '大回旋花伤害提高到{0}%', 'the big one deals {0}%', [350], { after: [157] }],
+      [429, Blue, '大回旋花伤害提高到{0}%', 'the big one deals {0}% damage', [350], { after: [157] }],
       [365, Purple, '每击杀{0}只僵尸，伤害+{1}%', 'in each fight, hits {1}% harder per {0} kills', [5, 15]],
       [364, Purple, '换上强力回旋花，普通命中伤害3倍', 'stronger boomerangs: hits deal triple damage'],
     ],
@@ -160,7 +179,13 @@ export const plants2: readonly PlantSource[] = [
   {
     hero: HeroId.ShuiLian,
     own: [
-      [164, Green, '有{0}%概率以海浪代替水弹，击退僵尸', '{0}% of shots become a wave that pushes back', [25, 2]],
+      [
+        164,
+        Green,
+        '有{0}%概率以海浪代替水弹，击退僵尸',
+        '{0}% of shots become a wave that pushes zombies back',
+        [25, 2],
+      ],
       [166, Green, '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 3 }],
       [167, Green, '海浪概率+{0}%', 'wave chance +{0}%', [10], { kind: 139, times: 3, after: [164] }],
       [169, Green, '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 1002, times: 5 }],
@@ -176,7 +201,7 @@ export const plants2: readonly PlantSource[] = [
       [170, Purple, '每击杀{0}只僵尸，召来旋风', 'every {0} kills, a whirlwind circles it', [12]],
     ],
     genes: [
-      [366, Blue, '海浪造成{0}%伤害', 'waves deal {0}%', [180], { after: [164] }],
+      [366, Blue, '海浪造成{0}%伤害', 'waves deal {0}% damage', [180], { after: [164] }],
       [430, Purple, '旋风伤害+{0}%', 'whirlwinds hurt {0}% more', [100], { after: [170] }],
       [367, Purple, '水弹射向四面', 'shots fly in all four directions'],
     ],
@@ -205,7 +230,7 @@ export const plants2: readonly PlantSource[] = [
         172,
         Purple,
         '流血的僵尸有{0}%概率爆开，造成{2}%伤害',
-        '{0}% chance that bleeding zombies burst for {2}%',
+        '{0}% chance that bleeding zombies burst for {2}% damage',
         [40, 0, 120, 1],
         {
           later: [
@@ -254,7 +279,7 @@ export const plants2: readonly PlantSource[] = [
       [180, Green, '音浪距离+50%', 'whirls fly 50% further', [3]],
       [181, Green, '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 3 }],
       [183, Green, '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 1002, times: 5 }],
-      [179, Blue, '对燃烧的僵尸伤害+{0}%', 'burning zombies take {0}% more', [60]],
+      [179, Blue, '对燃烧的僵尸伤害+{0}%', 'burning zombies take {0}% more damage', [60]],
       [
         182,
         Blue,
@@ -267,7 +292,7 @@ export const plants2: readonly PlantSource[] = [
     hidden: [[326, Green, '眩晕时间+{0}秒', 'stuns {0} s longer', [0.5], { after: [184] }]],
     genes: [
       [371, Blue, '有{0}%概率震退僵尸', '{0}% chance to push zombies back', [25]],
-      [432, Purple, '对燃烧的僵尸伤害提高到+{0}%', 'burning zombies take {0}% more', [130], { after: [179] }],
+      [432, Purple, '对燃烧的僵尸伤害提高到+{0}%', 'burning zombies take {0}% more damage', [130], { after: [179] }],
       [370, Purple, '每次唱出{0}道音浪', 'sings {0} whirls at once', [4], { after: [178] }],
     ],
   },
@@ -278,7 +303,7 @@ export const plants2: readonly PlantSource[] = [
         185,
         Green,
         '辣椒落地爆炸，造成{1}%伤害并使僵尸中毒',
-        'peppers end in a poisonous blast of {1}%',
+        'peppers end in a poisonous blast: {1}% damage',
         [50, 150],
         {
           later: [
@@ -302,13 +327,20 @@ export const plants2: readonly PlantSource[] = [
       ],
       [188, Green, '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 1002, times: 5 }],
       [190, Green, '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 3 }],
-      [186, Blue, '对眩晕的僵尸伤害+{0}%', 'stunned zombies take {0}% more', [60], { times: 2, beside: STUNNERS }],
-      [189, Blue, '爆炸呈十字形', 'blasts spread like a cross', [], { after: [185] }],
+      [
+        186,
+        Blue,
+        '对眩晕的僵尸伤害+{0}%',
+        'stunned zombies take {0}% more damage',
+        [60],
+        { times: 2, beside: STUNNERS },
+      ],
+      [189, Blue, '爆炸呈十字形', 'blasts spread in the shape of a cross', [], { after: [185] }],
       [
         191,
         Purple,
         '爆炸射向八方，至少造成{1}%伤害',
-        'blasts go eight ways and deal at least {1}%',
+        'blasts go eight ways and deal at least {1}% damage',
         [100, 250],
         {
           after: [189],
@@ -321,7 +353,7 @@ export const plants2: readonly PlantSource[] = [
     ],
     genes: [
       [372, Blue, '有{0}%概率吓跑僵尸', '{0}% chance to scare zombies off', [25]],
-      [433, Purple, '对眩晕的僵尸伤害再+{0}%', 'stunned zombies take {0}% more still', [120], { beside: STUNNERS }],
+      [433, Purple, '对眩晕的僵尸伤害再+{0}%', 'stunned zombies take another {0}% damage', [120], { beside: STUNNERS }],
       [
         373,
         Purple,
@@ -344,13 +376,13 @@ export const plants2: readonly PlantSource[] = [
       [192, Green, '坚果越滚越大', 'nuts grow as they roll'],
       [194, Green, '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 166, times: 3 }],
       [195, Green, '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 167, times: 5 }],
-      [193, Blue, '对定身的僵尸伤害+{0}%', 'rooted zombies take {0}% more', [60]],
-      [196, Blue, '坚果越大伤害越高', 'the larger the nut the harder it hits', [], { after: [192] }],
+      [193, Blue, '对定身的僵尸伤害+{0}%', 'rooted zombies take {0}% more damage', [60]],
+      [196, Blue, '坚果越大伤害越高', 'the larger the nut, the harder it hits', [], { after: [192] }],
       [197, Blue, '坚果变大速度翻倍', 'nuts grow twice as fast', [], { after: [192] }],
       [198, Purple, '暴击概率+{0}%', 'chance of a critical hit +{0}%', [20], { kind: 1007, times: 2 }],
     ],
     genes: [
-      [375, Blue, '对有异常状态的僵尸伤害+{0}%', 'zombies under any effect take {0}% more', [50]],
+      [375, Blue, '对有异常状态的僵尸伤害+{0}%', 'zombies under any effect take {0}% more damage', [50]],
       [434, Purple, '对定身的僵尸伤害变为{0}%', 'rooted zombies take {0}% damage', [250], { after: [193] }],
       [374, Purple, '每次多滚一颗坚果', 'rolls a second nut each time'],
     ],
@@ -393,7 +425,7 @@ export const plants2: readonly PlantSource[] = [
         200,
         Blue,
         '恐惧的僵尸倒下时兴奋{0}秒：双发，攻速+{1}%',
-        'frenzy when a scared zombie falls: 2 shots, {1}% faster, {0} s',
+        'frenzy for {0} s when a scared zombie falls: 2 shots, {1}% faster',
         [5, 25],
         { after: [199] },
       ],
@@ -401,7 +433,7 @@ export const plants2: readonly PlantSource[] = [
         201,
         Blue,
         '兴奋时对燃烧或冻结的僵尸伤害+{0}%',
-        'frenzy: +{0}% to burning or frozen zombies',
+        'frenzy: burning or frozen zombies take {0}% more damage',
         [60, 60],
         {
           after: [200],
@@ -415,7 +447,7 @@ export const plants2: readonly PlantSource[] = [
         205,
         Purple,
         '每击杀{0}只僵尸射出光线，伤害{2}至{3}倍',
-        'every {0} kills a ray, {2} to {3} times as strong',
+        'every {0} kills, a ray {2} to {3} times as strong',
         [8, 0, 2, 4],
         {
           later: [
@@ -444,11 +476,11 @@ export const plants2: readonly PlantSource[] = [
       [208, Blue, '连射时间+{0}秒', 'keeps firing {0} s longer', [0.5]],
       [207, Blue, '身边有别的英雄时休息缩短{0}%', 'rests {0}% less beside other heroes', [30]],
       [210, Blue, '贴身造成{0}%伤害，离得越远伤害越低', '{0}% damage up close, less from afar', [200]],
-      [212, Purple, '重击概率+{0}%', 'chance of a double hit +{0}%', [15], { kind: 1006, times: 2 }],
+      [212, Purple, '重击概率+{0}%', 'chance of a heavy hit +{0}%', [15], { kind: 1006, times: 2 }],
     ],
     genes: [
-      [379, Blue, '每根刺使僵尸受到伤害+{0}%，持续2.5秒', 'each needle makes its target take {0}% more for 2.5 s', [4]],
-      [436, Purple, '对缠绕的僵尸伤害+{0}%', 'entangled zombies take {0}% more', [100]],
+      [379, Blue, '每根刺使僵尸受到伤害+{0}%，持续2.5秒', 'needles make zombies take {0}% more damage for 2.5 s', [4]],
+      [436, Purple, '对缠绕的僵尸伤害+{0}%', 'entangled zombies take {0}% more damage', [100]],
       [378, Purple, '每场战斗中，每击杀一只僵尸，伤害+{0}%', 'in each fight, hits {0}% harder per kill', [6]],
     ],
   },
@@ -456,7 +488,7 @@ export const plants2: readonly PlantSource[] = [
     hero: HeroId.CanDouXiaoChou,
     own: [
       [213, Green, '每{0}次攻击之后撒出一圈飞刀', 'after every {0} throws, a ring of knives', [3]],
-      [215, Green, '易伤效果+{0}%', 'marked zombies take another {0}%', [5], { times: 3 }],
+      [215, Green, '易伤效果+{0}%', 'marked zombies take another {0}% damage', [5], { times: 3 }],
       [216, Green, '易伤可多叠{0}层', 'marks stack +{0}', [1]],
       [218, Green, '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 190, times: 3 }],
       [214, Blue, '有{0}%概率击退定身的僵尸{1}格', '{0}% chance to knock rooted zombies back', [40, 1]],
@@ -464,7 +496,7 @@ export const plants2: readonly PlantSource[] = [
       [219, Purple, '每3秒弹出吓人盒子，吓跑僵尸{0}秒', 'every 3 s, a toy scares zombies for {0} s', [2]],
     ],
     genes: [
-      [381, Blue, '易伤还会降低{0}%防御', 'marks also take {0}% off the defense', [10]],
+      [381, Blue, '易伤还会降低{0}%防御', 'marked zombies also lose {0}% defense', [10]],
       [437, Purple, '飞刀伤害+{0}%', 'knives hurt {0}% more', [120], { after: [213] }],
       [380, Purple, '再撒一圈飞刀', 'a second ring of knives', [], { after: [213] }],
     ],

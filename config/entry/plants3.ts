@@ -52,7 +52,7 @@ export const plants3: readonly PlantSource[] = [
         },
       ],
       [223, Blue, '雾中的持续伤害+{0}%', 'poison, fire and wounds hurt {0}% more in the mist', [30], { times: 3 }],
-      [225, Blue, '雾中的僵尸受到伤害+{0}%', 'zombies in the mist take {0}% more', [10], { times: 3 }],
+      [225, Blue, '雾中的僵尸受到伤害+{0}%', 'zombies in the mist take {0}% more damage', [10], { times: 3 }],
       [
         226,
         Purple,
@@ -141,7 +141,7 @@ export const plants3: readonly PlantSource[] = [
         233,
         Purple,
         '每召来20多次火旋风，对全场造成{1}%伤害',
-        'every 20 whirls or more, all zombies take {1}%',
+        'every 20 whirls or so, all zombies take {1}% damage',
         [0, 1000],
         {
           after: [227],
@@ -154,8 +154,21 @@ export const plants3: readonly PlantSource[] = [
     ],
     genes: [
       [384, Blue, '火圈变大{0}%', 'burning ground grows by {0}%', [40], { times: 2 }],
-      [439, Purple, '火旋风伤害从200%提高到{1}%', 'whirls deal {1}% instead of 200%', [150, 350], { after: [227] }],
-      [385, Purple, '有{0}%概率降下火雨，造成{1}%伤害', '{0}% chance of a rain of fire that deals {1}%', [15, 150, 1]],
+      [
+        439,
+        Purple,
+        '火旋风伤害从200%提高到{1}%',
+        'whirls deal {1}% damage instead of 200%',
+        [150, 350],
+        { after: [227] },
+      ],
+      [
+        385,
+        Purple,
+        '有{0}%概率降下火雨，造成{1}%伤害',
+        '{0}% chance of a rain of fire that deals {1}% damage',
+        [15, 150, 1],
+      ],
     ],
   },
   {
@@ -174,7 +187,7 @@ export const plants3: readonly PlantSource[] = [
           ],
         },
       ],
-      [237, Green, '花瓣概率+{0}%', 'chance to burst +{0}%', [15], { times: 3, after: [234] }],
+      [237, Green, '花瓣概率+{0}%', 'chance of homing petals +{0}%', [15], { times: 3, after: [234] }],
       [239, Green, '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 3 }],
       [235, Blue, '每击杀{0}只恐惧的僵尸，伤害+{1}%', 'hits {1}% harder per {0} scared zombies beaten', [3, 15]],
       [
@@ -196,7 +209,7 @@ export const plants3: readonly PlantSource[] = [
         240,
         Purple,
         '花瓣命中时爆炸（范围{0}倍）',
-        'petals explode where they hit (blast size {0})',
+        'petals explode where they hit (blast size ×{0})',
         [1],
         {
           later: [
@@ -222,7 +235,7 @@ export const plants3: readonly PlantSource[] = [
           ],
         },
       ],
-      [386, Purple, '有{0}%概率影袭，造成{1}%伤害', '{0}% chance of a shadow petal that deals {1}%', [20, 300]],
+      [386, Purple, '有{0}%概率影袭，造成{1}%伤害', '{0}% chance of a shadow petal that deals {1}% damage', [20, 300]],
     ],
   },
   {
@@ -291,7 +304,7 @@ export const plants3: readonly PlantSource[] = [
         245,
         Blue,
         '每{0}秒飞出{1}把剑，造成{2}%伤害并定身',
-        'every {0} s, {1} swords that deal {2}% and root',
+        'every {0} s, {1} swords deal {2}% damage and root zombies',
         [5, 3, 120, 1],
         {
           later: [
@@ -304,7 +317,14 @@ export const plants3: readonly PlantSource[] = [
     ],
     genes: [
       [388, Blue, '飞剑定身+{0}秒', 'swords root {0} s longer', [0.5], { after: [245] }],
-      [441, Purple, '重击伤害从200%提高到{1}%', 'those hits deal {1}% instead of 200%', [150, 350], { after: [242] }],
+      [
+        441,
+        Purple,
+        '重击伤害从200%提高到{1}%',
+        'those hits deal {1}% damage instead of 200%',
+        [150, 350],
+        { after: [242] },
+      ],
       [389, Purple, '飞剑会追踪僵尸', 'swords chase zombies', [], { after: [245] }],
     ],
   },
@@ -315,7 +335,7 @@ export const plants3: readonly PlantSource[] = [
         400,
         Green,
         '有{0}%概率射出追踪晶弹，造成{2}%伤害',
-        '{0}% chance of a homing dart that deals {2}%',
+        '{0}% chance of a homing dart that deals {2}% damage',
         [30, 1, 120],
         {
           later: [
@@ -324,7 +344,7 @@ export const plants3: readonly PlantSource[] = [
           ],
         },
       ],
-      [401, Green, '对中毒的僵尸伤害+{0}%', 'poisoned zombies take {0}% more', [40]],
+      [401, Green, '对中毒的僵尸伤害+{0}%', 'poisoned zombies take {0}% more damage', [40]],
       [405, Green, '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 1002, times: 5 }],
       [
         403,
@@ -345,7 +365,7 @@ export const plants3: readonly PlantSource[] = [
         402,
         Blue,
         '晶弹落点爆炸，造成{0}%伤害',
-        'darts burst for {0}%',
+        'darts burst for {0}% damage',
         [120],
         {
           after: [400],
@@ -367,7 +387,7 @@ export const plants3: readonly PlantSource[] = [
         406,
         Purple,
         '每{0}次攻击射出光柱，造成{1}%伤害',
-        'every {0} attacks, a beam deals {1}%',
+        'every {0} attacks, a beam deals {1}% damage',
         [6, 300],
         {
           later: [
@@ -384,7 +404,7 @@ export const plants3: readonly PlantSource[] = [
         448,
         Purple,
         '晶爆再多造成{0}%伤害，并眩晕{1}秒',
-        'bursts deal another {0}% and stun for {1} s',
+        'bursts deal another {0}% damage and stun for {1} s',
         [100, 0.8],
         { after: [402] },
       ],
@@ -392,7 +412,7 @@ export const plants3: readonly PlantSource[] = [
         449,
         Purple,
         '每{0}枚晶弹召来光剑，造成{1}%伤害',
-        'every {0} darts, a sword of light deals {1}%',
+        'every {0} darts, a sword of light deals {1}% damage',
         [15, 500],
         { after: [400] },
       ],
@@ -442,7 +462,7 @@ export const plants3: readonly PlantSource[] = [
         256,
         Blue,
         '打中燃烧的僵尸有{0}%概率蒸汽四溅，造成{2}%伤害',
-        '{0}% chance that burning zombies steam for {2}%',
+        '{0}% chance that burning zombies give off steam: {2}% damage',
         [40, 0, 150],
       ],
       [
@@ -476,7 +496,7 @@ export const plants3: readonly PlantSource[] = [
         },
       ],
       [390, Purple, '水柱打中碰到的所有僵尸', 'spouts hit all they touch'],
-      [391, Purple, '每次掀起{0}道巨浪', '{0} waves one after the other', [2], { after: [261] }],
+      [391, Purple, '每次掀起{0}道巨浪', '{0} waves, one after the other', [2], { after: [261] }],
     ],
   },
   {
@@ -485,15 +505,15 @@ export const plants3: readonly PlantSource[] = [
       [262, Green, '身边英雄获得它{0}%的攻击力', 'neighbors gain {0}% of its attack', [150]],
       [264, Green, '身边英雄再获得它{0}%的攻击力', 'neighbors gain another {0}% of its attack', [20], { times: 4 }],
       [266, Green, '身边英雄攻速+{0}%', 'neighbors attack {0}% faster', [8], { times: 3 }],
-      [265, Blue, '火光中的僵尸受到伤害+{0}%', 'zombies in its glow take {0}% more', [8], { times: 3 }],
+      [265, Blue, '火光中的僵尸受到伤害+{0}%', 'zombies in its glow take {0}% more damage', [8], { times: 3 }],
       [263, Blue, '斜角的英雄也受照耀', 'heroes at the corners share the glow'],
       [267, Blue, '每场战斗后，每支火炬为基地恢复{1}生命', 'each torch heals the base by {1} after a fight', [1, 30]],
-      [268, Purple, '靠近的僵尸受到伤害+10%，持续{0}秒', 'zombies nearby take 10% more for {0} s', [2]],
+      [268, Purple, '靠近的僵尸受到伤害+10%，持续{0}秒', 'zombies nearby take 10% more damage for {0} s', [2]],
     ],
     genes: [
       [392, Blue, '进入火光的僵尸减速{0}%，持续2.5秒', 'its glow slows zombies by {0}% for 2.5 s', [10], { times: 2 }],
       [443, Purple, '身边英雄获得它{0}%的攻击力', 'neighbors gain {0}% of its attack', [250], { after: [262] }],
-      [393, Purple, '场上每有一支火炬，增益+{0}%', 'gives neighbors another {0}% per torch', [15]],
+      [393, Purple, '场上每有一支火炬，增益+{0}%', 'neighbors gain another {0}% of its attack per torch', [15]],
     ],
   },
   {
@@ -522,7 +542,7 @@ export const plants3: readonly PlantSource[] = [
         270,
         Blue,
         '对定身的僵尸伤害+{0}%',
-        'rooted zombies take {0}% more',
+        'rooted zombies take {0}% more damage',
         [60],
         {
           later: [
@@ -535,7 +555,7 @@ export const plants3: readonly PlantSource[] = [
         275,
         Purple,
         '每{0}秒长出幻影竹，造成{1}%伤害',
-        'every {0} s, bamboo shoots deal {1}%',
+        'every {0} s, bamboo shoots up and deals {1}% damage',
         [5, 200],
         {
           later: [
@@ -546,12 +566,12 @@ export const plants3: readonly PlantSource[] = [
       ],
     ],
     genes: [
-      [456, Blue, '刺击伤害固定为{0}%', 'thrusts always deal {0}%', [160], { after: [270] }],
+      [456, Blue, '刺击伤害固定为{0}%', 'thrusts always deal {0}% damage', [160], { after: [270] }],
       [
         458,
         Purple,
         '有{0}%概率扇形横扫，造成{1}%伤害',
-        '{0}% chance of a fan of spears that deals {1}%',
+        '{0}% chance of a fan of spears that deals {1}% damage',
         [30, 180],
         {
           later: [
@@ -587,7 +607,7 @@ export const plants3: readonly PlantSource[] = [
         277,
         Blue,
         '对腐蚀的僵尸伤害+{0}%',
-        'rotting zombies take {0}% more',
+        'rotting zombies take {0}% more damage',
         [50],
         {
           later: [
@@ -619,7 +639,7 @@ export const plants3: readonly PlantSource[] = [
         395,
         Purple,
         '每{0}次攻击喷出火柱，造成{1}%伤害',
-        'every {0} attacks, a jet of fire deals {1}%',
+        'every {0} attacks, a jet of fire deals {1}% damage',
         [5, 300],
         {
           later: [
@@ -668,7 +688,7 @@ export const plants3: readonly PlantSource[] = [
         284,
         Blue,
         '对定身的僵尸伤害+{0}%',
-        'rooted zombies take {0}% more',
+        'rooted zombies take {0}% more damage',
         [60],
         {
           later: [
@@ -694,7 +714,7 @@ export const plants3: readonly PlantSource[] = [
     ],
     genes: [
       [450, Blue, '攻击速度+{0}%', 'attacks {0}% faster', [25], { kind: 1001 }],
-      [452, Purple, '中毒会传给周围僵尸', 'poison spreads to all around'],
+      [452, Purple, '中毒会传给周围僵尸', 'poison spreads to all zombies nearby'],
       [451, Purple, '每次射出{1}道葡萄汁', 'squirts {1} times in a row', [3, 4], { after: [283] }],
     ],
   },
@@ -736,7 +756,7 @@ export const plants3: readonly PlantSource[] = [
         296,
         Purple,
         '有{0}%概率引爆火药，造成{1}%伤害',
-        '{0}% chance of a powder blast that deals {1}%',
+        '{0}% chance of a powder blast that deals {1}% damage',
         [25, 150],
         {
           later: [
@@ -757,7 +777,7 @@ export const plants3: readonly PlantSource[] = [
         398,
         Purple,
         '恐惧的僵尸倒下时有{0}%概率甩出船锚，造成{1}%伤害',
-        'when a scared zombie falls: {0}% chance of a {1}% anchor',
+        'when a scared zombie falls: {0}% chance of an anchor, {1}% damage',
         [40, 200],
         {
           after: [290],
@@ -776,20 +796,20 @@ export const plants3: readonly PlantSource[] = [
       [299, Green, '踩踏范围+{0}%', 'stomps reach {0}% further', [15], { kind: 1109, times: 3 }],
       [300, Green, '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 1002, times: 5 }],
       [302, Green, '减速效果+{0}%', 'slows {0}% more', [10], { kind: 1003, times: 3, after: [297] }],
-      [298, Blue, '对恐惧的僵尸伤害+{0}%', 'scared zombies take {0}% more', [80]],
+      [298, Blue, '对恐惧的僵尸伤害+{0}%', 'scared zombies take {0}% more damage', [80]],
       [301, Blue, '身边每倒下{0}只僵尸，伤害+{1}%', 'hits {1}% harder per {0} zombies fallen nearby', [3, 15]],
       [303, Purple, '每击杀{0}只僵尸，下次踩踏快一倍', 'every {0} kills, a stomp comes twice as soon', [3, 90]],
     ],
     genes: [
-      [445, Blue, '重击概率+{0}%', 'chance of a double hit +{0}%', [20], { kind: 1006 }],
+      [445, Blue, '重击概率+{0}%', 'chance of a heavy hit +{0}%', [20], { kind: 1006 }],
       [
         396,
         Purple,
         '每{0}次踩踏震出四道冲击波，造成{2}%伤害',
-        'every {0} stomps, four shock waves deal {2}%',
+        'every {0} stomps, four shock waves deal {2}% damage',
         [4, 15, 150],
       ],
-      [397, Purple, '冲击波眩晕周围{0}秒', 'shock waves stun all around for {0} s', [1], { after: [396] }],
+      [397, Purple, '冲击波眩晕周围{0}秒', 'shock waves stun all zombies nearby for {0} s', [1], { after: [396] }],
     ],
   },
 ];

@@ -10,7 +10,7 @@ export const plants4: readonly PlantSource[] = [
         407,
         Green,
         '命中使僵尸腐蚀{0}秒，每秒造成{1}%伤害',
-        'hits rot zombies: {1}% a second for {0} s',
+        'hits make zombies rot: {1}% damage a second for {0} s',
         [1.5, 20],
         {
           later: [
@@ -36,12 +36,12 @@ export const plants4: readonly PlantSource[] = [
       ],
       [410, Green, '爆开范围+{0}%', 'bursts reach {0}% further', [20], { times: 3 }],
       [412, Green, '腐蚀时间+{0}秒', 'rot lasts {0} s longer', [0.6], { after: [407] }],
-      [408, Blue, '有{0}%概率重击', '{0}% chance to hit twice as hard', [25]],
+      [408, Blue, '有{0}%概率重击', '{0}% chance of a heavy hit', [25]],
       [
         411,
         Blue,
         '击杀时有{0}%概率飘落花瓣，每秒造成{1}%伤害',
-        '{0}% of kills leave petals: {1}% a second',
+        '{0}% of kills leave petals: {1}% damage a second',
         [40, 50, 2.5],
       ],
       [413, Purple, '每击杀{0}只僵尸，{1}朵玫瑰护身', 'every {0} kills, {1} roses stand guard', [5, 4]],
@@ -66,7 +66,7 @@ export const plants4: readonly PlantSource[] = [
         455,
         Purple,
         '每{0}次攻击下起玫瑰雨，造成{1}%伤害并使僵尸易伤',
-        'every {0} attacks, roses deal {1}%; all take 10% more',
+        'every {0} attacks, roses deal {1}%; all take 10% more damage',
         [20, 250, 2],
         {
           later: [
@@ -84,7 +84,7 @@ export const plants4: readonly PlantSource[] = [
         465,
         Green,
         '每{0}次攻击之后降下圣光，造成{1}%伤害并眩晕',
-        'after {0} blows, light stuns and deals {1}%',
+        'every {0} blows, light stuns and deals {1}% damage',
         [4, 200, 1],
         {
           later: [
@@ -113,7 +113,7 @@ export const plants4: readonly PlantSource[] = [
         466,
         Blue,
         '对流血的僵尸伤害+{0}%',
-        'bleeding zombies take {0}% more',
+        'bleeding zombies take {0}% more damage',
         [60],
         {
           later: [
@@ -135,7 +135,13 @@ export const plants4: readonly PlantSource[] = [
           ],
         },
       ],
-      [471, Purple, '每{0}次攻击进行审判，造成{1}%伤害', 'every {0} blows, a judgment hits all for {1}%', [20, 300]],
+      [
+        471,
+        Purple,
+        '每{0}次攻击进行审判，造成{1}%伤害',
+        'every {0} blows, a judgment hits all zombies for {1}% damage',
+        [20, 300],
+      ],
     ],
     hidden: [[472, Green, '暴击概率+{0}%', 'chance of a critical hit +{0}%', [10], { kind: 1007, times: 3 }]],
     genes: [
@@ -158,19 +164,31 @@ export const plants4: readonly PlantSource[] = [
       [478, Green, '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 1002, times: 5 }],
       [479, Green, '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 3 }],
       [481, Green, '暴击概率+{0}%', 'chance of a critical hit +{0}%', [10], { kind: 1007, times: 3 }],
-      [477, Blue, '对冻结的僵尸伤害+{0}%，并弹射{1}次', '+{0}% to frozen ones; the bolt jumps {1} times', [60, 2]],
-      [480, Blue, '闪电有{0}%概率变成球形闪电，造成{1}%伤害', '{0}% of bolts become ball lightning of {1}%', [25, 180]],
+      [
+        477,
+        Blue,
+        '对冻结的僵尸伤害+{0}%，并弹射{1}次',
+        'frozen zombies take {0}% more damage; the bolt jumps {1} times',
+        [60, 2],
+      ],
+      [
+        480,
+        Blue,
+        '闪电有{0}%概率变成球形闪电，造成{1}%伤害',
+        '{0}% of bolts become ball lightning: {1}% damage',
+        [25, 180],
+      ],
       [
         482,
         Purple,
         '每击杀{0}只僵尸落下连锁巨雷，造成{1}%伤害',
-        'every {0} kills, a forking bolt deals {1}%',
+        'every {0} kills, a forking bolt deals {1}% damage',
         [6, 350, 3],
       ],
     ],
     genes: [
       [484, Blue, '有{0}%概率定身2.5秒', '{0}% chance to root for 2.5 s', [15]],
-      [483, Purple, '重击概率+{0}%', 'chance of a double hit +{0}%', [25], { kind: 1006 }],
+      [483, Purple, '重击概率+{0}%', 'chance of a heavy hit +{0}%', [25], { kind: 1006 }],
       [485, Purple, '每次落下{0}道闪电', 'calls {0} bolts at once', [4], { after: [476] }],
     ],
   },
@@ -181,7 +199,7 @@ export const plants4: readonly PlantSource[] = [
         486,
         Green,
         '每次开战刮起风暴，每1.5秒对全场造成{0}%伤害',
-        'each fight, a storm hits all for {0}% every 1.5 s',
+        'every 1.5 s, a storm hits all zombies for {0}% damage',
         [25],
         { later: [[647, [40]]] },
       ],
@@ -222,13 +240,13 @@ export const plants4: readonly PlantSource[] = [
     ],
     hidden: [[493, Green, '攻击范围+{0}%', 'reaches {0}% further', [12], { kind: 1109, times: 2 }]],
     genes: [
-      [495, Blue, '有{0}%概率熏得僵尸受到伤害+10%', '{0}% chance that zombies take 10% more for 2.5 s', [30]],
-      [494, Purple, '重击概率+{0}%', 'chance of a double hit +{0}%', [25], { kind: 1006 }],
+      [495, Blue, '有{0}%概率熏得僵尸受到伤害+10%', '{0}% chance that zombies take 10% more damage for 2.5 s', [30]],
+      [494, Purple, '重击概率+{0}%', 'chance of a heavy hit +{0}%', [25], { kind: 1006 }],
       [
         496,
         Purple,
         '被风暴定过身的僵尸倒下时爆出尖刺，造成{0}%伤害',
-        'storm-rooted kills burst into spikes: {0}%',
+        'zombies the storm has rooted burst into spikes: {0}% damage',
         [200],
         { after: [492], later: [[650, [300]]] },
       ],
@@ -259,7 +277,7 @@ export const plants4: readonly PlantSource[] = [
         500,
         Blue,
         '对恐惧的僵尸伤害+{0}%',
-        'scared zombies take {0}% more',
+        'scared zombies take {0}% more damage',
         [60],
         {
           later: [
@@ -272,7 +290,7 @@ export const plants4: readonly PlantSource[] = [
         503,
         Purple,
         '每{0}秒爆发，造成{1}%伤害，并把地火变成火焰风暴',
-        'every {0} s, a {1}% blast turns ground fires into storms',
+        'every {0} s, a {1}% damage blast turns ground fires into storms',
         [8, 200],
         {
           later: [
@@ -316,18 +334,36 @@ export const plants4: readonly PlantSource[] = [
       [510, Green, '重复命中同一只僵尸，每次伤害+{0}%', 'hits {0}% harder with each hit on the same zombie', [8]],
       [511, Green, '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 1002, times: 5 }],
       [513, Green, '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 3 }],
-      [509, Blue, '对中毒的僵尸伤害+{0}%', 'poisoned zombies take {0}% more', [50]],
-      [512, Blue, '有{0}%概率射出冰箭，造成{1}%伤害', '{0}% chance of a homing icicle that deals {1}%', [30, 150]],
-      [514, Purple, '每{0}秒射出{1}支追踪冰箭，造成{2}%伤害', 'every {0} s, {1} homing icicles deal {2}%', [5, 4, 120]],
+      [509, Blue, '对中毒的僵尸伤害+{0}%', 'poisoned zombies take {0}% more damage', [50]],
+      [
+        512,
+        Blue,
+        '有{0}%概率射出冰箭，造成{1}%伤害',
+        '{0}% chance of a homing icicle that deals {1}% damage',
+        [30, 150],
+      ],
+      [
+        514,
+        Purple,
+        '每{0}秒射出{1}支追踪冰箭，造成{2}%伤害',
+        'every {0} s, {1} homing icicles deal {2}% damage',
+        [5, 4, 120],
+      ],
     ],
     genes: [
-      [515, Blue, '留下冰印，再次命中伤害+{1}%', 'leaves ice marks; ice-marked zombies take {1}% more', [2.5, 40]],
-      [516, Purple, '对冰印僵尸伤害再+{0}%', 'ice-marked zombies take another {0}%', [60], { after: [515] }],
+      [
+        515,
+        Blue,
+        '留下冰印，再次命中伤害+{1}%',
+        'leaves ice marks; ice-marked zombies take {1}% more damage',
+        [2.5, 40],
+      ],
+      [516, Purple, '对冰印僵尸伤害再+{0}%', 'ice-marked zombies take another {0}% damage', [60], { after: [515] }],
       [
         517,
         Purple,
         '同一只僵尸每挨{0}下，下一击造成{1}%伤害',
-        'after every {0} hits on a zombie, one deals {1}%',
+        'after every {0} hits on a zombie, one deals {1}% damage',
         [3, 300],
       ],
     ],
@@ -335,7 +371,7 @@ export const plants4: readonly PlantSource[] = [
   {
     hero: HeroId.DaZuiHua,
     own: [
-      [248, Green, '有{0}%概率一口吞掉首领以外的僵尸', '{0}% chance to gulp down any but a boss', [20]],
+      [248, Green, '有{0}%概率一口吞掉首领以外的僵尸', '{0}% chance to gulp down any zombie but a boss', [20]],
       [253, Green, '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 1002, times: 5 }],
       [251, Green, '吞食概率+{0}%', 'chance to swallow +{0}%', [12], { after: [248] }],
       [
@@ -350,7 +386,7 @@ export const plants4: readonly PlantSource[] = [
         252,
         Blue,
         '消化快{0}秒，对首领造成{1}%伤害',
-        'digests {0} s faster, and chews bosses for {1}%',
+        'digests {0} s faster, and chews bosses for {1}% damage',
         [1.5, 250],
         {
           after: [248],
@@ -364,7 +400,7 @@ export const plants4: readonly PlantSource[] = [
         249,
         Blue,
         '吞下燃烧的僵尸会喷出火球，造成{0}%伤害',
-        'burning meals come back as a fireball of {0}%',
+        'burning meals come back as a fireball: {0}% damage',
         [200],
         {
           after: [248],
@@ -396,7 +432,7 @@ export const plants4: readonly PlantSource[] = [
         519,
         Purple,
         '吞下任何异常状态的僵尸都会喷火球，造成{0}%伤害',
-        'meals under any effect come back as a {0}% fireball',
+        'meals under any effect come back as a fireball: {0}% damage',
         [400],
         { after: [249] },
       ],
@@ -427,7 +463,7 @@ export const plants4: readonly PlantSource[] = [
         532,
         Blue,
         '对眩晕的僵尸伤害+{0}%',
-        'stunned zombies take {0}% more',
+        'stunned zombies take {0}% more damage',
         [60],
         {
           beside: STUNNERS,
@@ -442,7 +478,7 @@ export const plants4: readonly PlantSource[] = [
         535,
         Purple,
         '有{0}%概率滚出橡木桶，造成{1}%伤害并留下水洼',
-        '{0}% chance to roll a barrel: {1}%, and a puddle',
+        '{0}% chance to roll a barrel: {1}% damage, and a puddle that hurts',
         [25, 200, 3, 50],
         {
           later: [
@@ -458,7 +494,7 @@ export const plants4: readonly PlantSource[] = [
         537,
         Purple,
         '有{0}%概率爆炸，造成{1}%伤害',
-        '{0}% of arrows explode for {1}%',
+        '{0}% of arrows explode for {1}% damage',
         [25, 150],
         {
           later: [
@@ -489,7 +525,7 @@ export const plants4: readonly PlantSource[] = [
         541,
         Green,
         '怒火重拳：伤害+{0}%，冷却{1}秒',
-        'every {1} s, a fist hits all around {0}% harder',
+        'every {1} s, a fist hits all zombies nearby {0}% harder',
         [150, 6],
         {
           later: [
@@ -500,12 +536,18 @@ export const plants4: readonly PlantSource[] = [
       ],
       [544, Green, '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 1002, times: 5 }],
       [546, Green, '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 3 }],
-      [543, Green, '目标每损失{0}%生命，伤害+{1}%', '+{1}% per {0}% of health its target has lost', [10, 6]],
+      [
+        543,
+        Green,
+        '目标每损失{0}%生命，伤害+{1}%',
+        '+{1}% damage for every {0}% of health its target has lost',
+        [10, 6],
+      ],
       [
         542,
         Blue,
         '对流血的僵尸伤害+{0}%',
-        'bleeding zombies take {0}% more',
+        'bleeding zombies take {0}% more damage',
         [60],
         {
           later: [
@@ -531,7 +573,7 @@ export const plants4: readonly PlantSource[] = [
         547,
         Purple,
         '每击杀{0}只僵尸打出气功波，造成{1}%伤害',
-        'every {0} kills, a wave deals {1}%',
+        'every {0} kills, a wave deals {1}% damage',
         [8, 300],
         {
           later: [
@@ -547,14 +589,14 @@ export const plants4: readonly PlantSource[] = [
         549,
         Purple,
         '生命低于{0}%的僵尸有{1}%概率爆破，造成{2}%伤害',
-        'zombies below {0}% health: {1}% chance of a {2}% blast',
+        'zombies below {0}% health: {1}% chance of a blast, {2}% damage',
         [30, 40, 200],
       ],
       [
         550,
         Purple,
         '开战即打出气功波，且多造成{0}%伤害',
-        'opens with a wave; waves deal another {0}%',
+        'opens with a wave; waves deal another {0}% damage',
         [60],
         { after: [547] },
       ],
@@ -593,7 +635,7 @@ export const plants4: readonly PlantSource[] = [
         },
       ],
       [555, Blue, '击杀时有{0}%概率长出减速的尖刺', 'kills have a {0}% chance to grow thorns that slow', [40]],
-      [557, Purple, '每{0}秒全场定身{1}秒', 'every {0} s the whole field is rooted for {1} s', [12, 1.5]],
+      [557, Purple, '每{0}秒全场定身{1}秒', 'every {0} s, all zombies are rooted for {1} s', [12, 1.5]],
     ],
     genes: [
       [558, Blue, '尖刺持续+{0}秒', 'thorns stay {0} s longer', [2], { after: [555] }],
@@ -601,7 +643,7 @@ export const plants4: readonly PlantSource[] = [
         559,
         Purple,
         '尖刺每秒扣除最大生命的{1}%，直到剩{0}%',
-        'thorns: {1}% health a second, down to {0}%',
+        'thorns take {1}% health a second, down to {0}%',
         [20, 4],
         {
           after: [555],
@@ -615,7 +657,7 @@ export const plants4: readonly PlantSource[] = [
         560,
         Purple,
         '定身有{1}%概率击倒生命低于{0}%的僵尸',
-        'rooting below {0}% health: {1}% chance to knock out',
+        'rooted zombies below {0}% health: {1}% chance to knock out',
         [25, 40],
         {
           after: [552],

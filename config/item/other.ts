@@ -79,7 +79,7 @@ const CURRENCIES: readonly Source[] = [
     '周积分',
     'Weekly Points',
     '讨伐任务的积分，开启周宝箱。',
-    'Quests give them, weekly chests take them.',
+    'Crusade quests give them, weekly chests take them.',
   ],
   [ItemId.GeneCrystal, 2, '基因晶体', 'Gene Crystal', '五颗合成一个稀有基因。', 'Five make a rare gene.'],
   [ItemId.GeneCore, 3, '基因核心', 'Gene Core', '合成史诗基因的核心。', 'The heart of an epic gene.'],

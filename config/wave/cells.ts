@@ -49,7 +49,7 @@ export const GROUND = {
     text: text(
       'cell_molehill',
       '地鼠洞：开战时和别的植物换位',
-      'Mole hole: trades places with another plant when the fight starts',
+      'Mole hole: the plant here swaps places with another when the fight starts',
     ),
   },
   physicalBed: bed(1, '物理', 'Physical'),
@@ -65,7 +65,11 @@ export type GroundName = keyof typeof GROUND;
 
 /** Only heroes of one race gain there. */
 function bed(race: number, sc: string, en: string): Ground {
-  const words = text(`cell_race_${race}`, `花圃：${sc}植物攻击力+40%`, `Flower bed: ${en} plants hit 40% harder`);
+  const words = text(
+    `cell_race_${race}`,
+    `花圃：${sc}植物攻击力+40%`,
+    `Flower bed: ${en.toLowerCase()} plants here hit 40% harder`,
+  );
   return { type: 5, pram: race, pram2: 40, icon: 5, text: words };
 }
 

@@ -404,7 +404,7 @@ export const BattleView = () => (
           size={36}
           width="100%"
           align="center"
-          room={{ sc: '剩余5步', en: '5 steps left' }}
+          room={{ sc: '剩余5步', en: 'Moves left: 5' }}
           single
         />
       </Tip>

@@ -38,7 +38,7 @@ export class ActivityCombatMopUpView extends BaseView {
     const count = counter([BtnMin, BtnSub, BtnAdd, BtnMax], data.GetMopUpNum(type, level), (sweeps) => {
       const energy = data.GetEnergyNum();
       UH.SetText(Num, sweeps);
-      UH.SetText(Consume, `${energy} -> ${energy - sweeps * consume}`);
+      UH.SetText(Consume, `${energy} → ${energy - sweeps * consume}`);
     });
     Board.SetData(new BoardData(this));
 

@@ -20,7 +20,7 @@ export const GeneCompoundView = () => (
     <Text width={600} height={84} align="center" fit="shrink">
       {{
         sc: '基因晶体和基因核心可以合成一个随机部位的基因',
-        en: 'Crystals and Cores become a gene for a random slot',
+        en: 'Crystals and cores become a gene for a random slot',
       }}
     </Text>
     <List name="List" item={CompoundItem} layout="row" gap={20} scroll="none" select="none" height={430} />

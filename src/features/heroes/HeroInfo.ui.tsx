@@ -205,7 +205,7 @@ export const HeroInfoView = () => (
           />
         </Stack>
         <Row name="GpDamage" right={20} y={150} gap={8} hidden>
-          <Text style="note">{{ sc: '全体伤害', en: 'Damage of all' }}</Text>
+          <Text style="note">{{ sc: '全体伤害', en: 'Damage of all heroes' }}</Text>
           <Text name="Damage" style="good" room="+99.9%" />
         </Row>
       </Column>

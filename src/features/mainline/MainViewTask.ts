@@ -87,7 +87,7 @@ export class MainViewTask extends BaseItemCare {
     if (!info || !row) return;
 
     UH.SetIcon(BgSp, row.barrier_icon, ICON_TYPE.MainFB);
-    UH.SetText(NameShow, `${row.barrier_id}.${LH.GetLangCfgStrById(row.barrier_name)}`);
+    UH.SetText(NameShow, `${row.barrier_id}. ${LH.GetLangCfgStrById(row.barrier_name)}`);
     UH.SetText(RecordShow, Format(Language.MainFB.RecordShow, Math.min(info.round, row.round_max)));
     ProgressShow.max = row.round_max;
     ProgressShow.value = info.round;

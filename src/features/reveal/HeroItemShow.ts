@@ -22,7 +22,7 @@ export class HeroItemShow extends BaseItem {
   override SetData(pieces: ItemNum): void {
     super.SetData(pieces);
     this.viewNode.HeroItem.SetData(HeroData.Inst().GetDebrisHeroId(pieces.item_id));
-    UH.SetText(this.viewNode.Num, `X${pieces.num}`);
+    UH.SetText(this.viewNode.Num, `x${pieces.num}`);
   }
 
   /** Without a movement. */

@@ -46,7 +46,7 @@ export const LoseTempleTeamView = () => (
       </Title>
       <Stack name="GpWait" width={704} height={84} skin="rowOn">
         <Text style="body" size={28} x={20} width={460} height={70} align="left" fit="shrink">
-          {{ sc: '点击上方要替换的英雄', en: 'Tap the hero above to replace' }}
+          {{ sc: '点击上方要替换的英雄', en: 'Tap the hero above to swap out' }}
         </Text>
       </Stack>
       <Button name="BattleClose" kind="red" mini right={16} width={180} height={64}>

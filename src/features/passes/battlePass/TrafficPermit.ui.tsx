@@ -15,7 +15,7 @@ export const TrafficPermitView = () => (
   <PairScreen
     levels
     title={{ sc: '战 令', en: 'Battle Pass' }}
-    about={{ sc: '挑战主线、完成每日任务即可升级', en: 'Main battles and daily quests raise your level' }}
+    about={{ sc: '挑战主线、完成每日任务即可升级', en: 'Chapters and daily quests raise the pass' }}
     activate={{ sc: '激活黄金', en: 'Go Gold' }}
   />
 );

@@ -12,8 +12,8 @@ export const ButtonStage = () => (
 );
 
 const STAGES = [
-  ['BtnFront', { sc: '第一阶段', en: 'Stage 1' }],
-  ['BtnQueen', { sc: '第二阶段', en: 'Stage 2' }],
+  ['BtnFront', { sc: '第一阶段', en: 'Part 1' }],
+  ['BtnQueen', { sc: '第二阶段', en: 'Part 2' }],
 ] as const;
 
 export const GrowPassView = () => (
