@@ -1,3 +1,5 @@
+import { LanguageEn } from '../../src/core/text/LanguageEn';
+import { LanguageSC } from '../../src/core/text/LanguageSC';
 import { HEROES } from '../hero/roster';
 import type { HeroId } from '../ids';
 import { list, range } from '../row';
@@ -25,13 +27,7 @@ export const commonGene = (slot: number, color: number, level: number): number =
   20000 + slot * 100 + color * 10 + level;
 export const heroGene = (hero: HeroId, slot: number, level: number): number => 30000 + hero * 100 + slot * 10 + level;
 
-const SLOT_NAMES: readonly (readonly [sc: string, en: string])[] = [
-  ['根', 'Root'],
-  ['茎', 'Stem'],
-  ['叶', 'Leaf'],
-  ['花', 'Flower'],
-  ['种', 'Seed'],
-];
+const SLOT_NAMES = LanguageSC.Hero.GeneSlots.map((sc, i) => [sc, LanguageEn.Hero.GeneSlots[i] ?? ''] as const);
 const COLOUR_NAMES: readonly (readonly [sc: string, en: string])[] = [
   ['普通', 'Common'],
   ['稀有', 'Rare'],

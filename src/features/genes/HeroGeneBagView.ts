@@ -49,7 +49,7 @@ export class HeroGeneBagView extends BaseView {
   override InitData({ type }: { type: number; geneIndex: number }): void {
     const { Board, List } = this.viewNode;
     this.type = type;
-    Board.SetData(new BoardData(this, Format(Language.Hero.Place1, textOf(Language.DataHelper.DaXie, type))));
+    Board.SetData(new BoardData(this, Format(Language.Hero.Place1, textOf(Language.Hero.GeneSlots, type - 1))));
     List.events.on('clickItem', (item) => {
       const gene = this.genes[List.indexOf(item)];
       if (gene) Views.Inst().OpenView('HeroGeneInfoView', { geneIndex: gene.index, index: type - 1 });

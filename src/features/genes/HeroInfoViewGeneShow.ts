@@ -8,6 +8,7 @@ import { SUIT_NEEDS } from '../../core/model/geneRows';
 import { HeroData } from '../../core/model/HeroData';
 import { HeroDataModel } from '../../core/model/HeroDataModel';
 import { Language, textOf } from '../../core/text/Language';
+import { Format } from '../../core/text/TextHelper';
 import { UIEffectShow } from '../../ui/effect/UIEffectShow';
 import { BaseItemCare, BaseItemGB } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
@@ -59,7 +60,7 @@ export class ButtonGene extends BaseItemGB {
     this.gene = gene;
     this.type = type;
     this.setPage('GeneState', gene ? 1 : 0);
-    UH.SetText(Place, `${Language.Hero.Place} ${textOf(Language.DataHelper.DaXie, type)}`);
+    UH.SetText(Place, Format(Language.Hero.Place, textOf(Language.Hero.GeneSlots, type - 1)));
     RedPoint.SetNum(gene ? gene.red : Math.min(1, HeroData.Inst().GetGeneBagList(type).length));
     if (!gene) return;
     showGene(this.viewNode, gene);
