@@ -97,7 +97,7 @@ const NAMES: Partial<Record<HeroId, readonly [sc: string, en: string]>> = {
   18: ['缠刺鞭', 'Briar Whip'],
   20: ['鬼火灯', 'Ghostlight'],
   22: ['深海叉', 'Deep Trident'],
-  25: ['雨伞', 'Sad Umbrella'],
+  25: ['忧伤雨伞', 'Sad Umbrella'],
   26: ['南瓜杖', 'Pumpkin Rod'],
   27: ['花冠', 'Petal Crown'],
   28: ['双截豆', 'Bean Nunchaku'],

@@ -53,7 +53,7 @@ const right: readonly Source[] = [
   [0, Mod.Fish.View, 'fishing', '钓鱼', 'Fishing'],
   [0, Mod.HorcruxesActivity.View, 'weapon_festival', '魂器活动', 'Weapons'],
   [0, Mod.Questionnaire.View, 'questionnaire', '问卷', 'Survey'],
-  [0, Mod.AddDesktop.View, 'add_desktop', '添加桌面', 'Shortcut'],
+  [0, Mod.AddDesktop.View, 'add_desktop', '添加到桌面', 'Shortcut'],
   [0, Mod.MainOther.WeChatGameHub, 'game_club', '游戏圈', 'Club'],
 ];
 const gifts: readonly Source[] = [
@@ -61,15 +61,15 @@ const gifts: readonly Source[] = [
   [ACTIVITY_TYPE.GrowGift, Mod.GrowUpGift.View, 'growth_gift', '成长礼包', 'Growth'],
   [0, Mod.AdFree.View, 'no_adverts', '免广告', 'Ad-Free'],
   [ACTIVITY_TYPE.SevenDaysPack, Mod.SevenDaysPack.View, 'seven_days_pack', '七日礼包', '7 Packs'],
-  [ACTIVITY_TYPE.LimitedRecharge, Mod.LimitedRecharge.View, 'recharge', '累充奖励', 'Top-ups'],
-  [ACTIVITY_TYPE.GeneGift, Mod.GeneGift.View, 'gene_gift', '基因礼包', 'Gene Gift'],
-  [ACTIVITY_TYPE.GeneOrientation, Mod.GeneOrientation.View, 'gene_offer', '基因特惠', 'Gene Deal'],
+  [ACTIVITY_TYPE.LimitedRecharge, Mod.LimitedRecharge.View, 'recharge', '限时累充', 'Top-ups'],
+  [ACTIVITY_TYPE.GeneGift, Mod.GeneGift.View, 'gene_gift', '基因新手礼', 'Gene Gift'],
+  [ACTIVITY_TYPE.GeneOrientation, Mod.GeneOrientation.View, 'gene_offer', '专属基因', 'Gene Deal'],
   [ACTIVITY_TYPE.DeepCeleGift, Mod.DeepCeleGift.View, 'festival_gift', '庆典礼包', 'Party Gift'],
 ];
 const events: readonly Source[] = [
   [ACTIVITY_TYPE.DefenseHome, Mod.ActivityCombat.Defense, 'home_defence', '守卫家园', 'Defense'],
   [ACTIVITY_TYPE.DeepCele, Mod.DeepCele.View, 'festival', '花园庆典', 'Festival'],
-  [ACTIVITY_TYPE.HouZai, Mod.HouZai.View, 'backyard', '后宅探险', 'Backyard'],
+  [ACTIVITY_TYPE.HouZai, Mod.HouZai.View, 'backyard', '后院探险', 'Backyard'],
   [0, Mod.HeroTrial.View, 'hero_trial', '英雄试炼', 'Trials'],
   [ACTIVITY_TYPE.Cultivate, Mod.Cultivate.View, 'planting_day', '耕种日', 'Planting'],
   [ACTIVITY_TYPE.InviteFriend, Mod.InviteFriend.View, 'invite', '邀请好友', 'Invite'],

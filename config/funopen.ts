@@ -64,7 +64,7 @@ const rows: readonly (readonly [key: number, stage: number, level: number, told:
   [Mod.LimitedRecharge.View, 15, 1, QUIET, '限时累充', 'Top-Up Rewards'],
   [Mod.Mining.View, 16, 1, QUIET, '矿洞', 'Mining Cave'],
   [Mod.Institute.View, 16, 1, QUIET, '研究所', 'Institute'],
-  [Mod.HouZai.View, 17, 1, QUIET, '后宅探险', 'Backyard Trail'],
+  [Mod.HouZai.View, 17, 1, QUIET, '后院探险', 'Backyard Trail'],
   [Mod.LoseTemple.View, 18, 1, QUIET, '魔王城', 'Demon City'],
   [Mod.DeepCele.View, 20, 1, QUIET, '花园庆典', 'Garden Festival'],
   [Mod.DeepCeleGift.View, 20, 1, QUIET, '庆典礼包', 'Festival Gifts'],

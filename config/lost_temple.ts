@@ -101,14 +101,14 @@ const RELICS: readonly (readonly [
   [2, 8, 0, 1, '发条钥匙', 'Winding Key', '攻击速度+8%', 'Heroes attack 8% faster'],
   [3, 12, 0, 1, '磨刀石', 'Whetstone', '攻击力+12%', 'Heroes hit 12% harder'],
   [4, 1, 0, 2, '贵宾券', 'Guest Pass', '酒馆可以多选一位支援者', 'Taverns lend you a second helper'],
-  [6, 1, 1, 2, '空木箱', 'Wooden Crate', '每场开始送一个绿宝箱', 'A green box at the start'],
+  [6, 1, 1, 2, '空木箱', 'Wooden Crate', '每场开始送一个绿色技能箱', 'A green box at the start'],
   [9, 10, 0, 2, '胶水瓶', 'Pot of Glue', '僵尸移动速度-10%', 'Zombies walk 10% slower'],
-  [10, 15, 0, 3, '打王锤', 'Boss Basher', '首领生命-15%', 'Bosses have 15% less health'],
+  [10, 15, 0, 3, '首领锤', 'Boss Basher', '首领生命-15%', 'Bosses have 15% less health'],
   [11, 8, 0, 2, '四叶草', 'Four-Leaf Clover', '重击概率+8%', 'Heavy hits: +8% chance'],
   [12, 1, 0, 3, '花园门牌', 'Garden Sign', '花园多一排格子', 'The garden gets one more row'],
   [3, 25, 0, 3, '太阳护符', 'Sun Charm', '攻击力+25%', 'Heroes hit 25% harder'],
   [2, 18, 0, 3, '蜂鸟羽毛', 'Swift Feather', '攻击速度+18%', 'Heroes attack 18% faster'],
-  [6, 1, 3, 3, '紫木箱', 'Purple Crate', '每场开始送一个紫宝箱', 'A purple box at the start'],
+  [6, 1, 3, 3, '紫木箱', 'Purple Crate', '每场开始送一个紫色技能箱', 'A purple box at the start'],
   [5, 10, 0, 2, '稻草娃娃', 'Straw Doll', '普通僵尸生命-10%', 'Plain zombies have 10% less health'],
 ];
 

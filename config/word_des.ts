@@ -10,7 +10,7 @@ const rows: readonly (readonly [id: number, nameSc: string, nameEn: string, sc: 
     1,
     '联系客服',
     'Contact us',
-    '遇到问题？把你的角色编号发给我们，园丁会尽快回复。',
+    '遇到问题？把设置里的ID发给我们，园丁会尽快回复。',
     'Something wrong? Send us your player number and a gardener will answer.',
   ],
   [
@@ -91,7 +91,7 @@ const rows: readonly (readonly [id: number, nameSc: string, nameEn: string, sc: 
   [23, '武器说明', 'Weapons', '专属武器会强化英雄的技能。', 'A hero’s own weapon improves its skills.'],
   [24, '矿洞通行证', 'Mine Pass', '挖得越深，奖励越好。', 'The deeper, the better.'],
   [25, '钓鱼通行证', 'Fishing Pass', '钓得越多，奖励越多。', 'Every fish counts.'],
-  [26, '零件礼包', 'Parts Gift', '给小车换上新零件。', 'New parts for your carts.'],
+  [26, '零件包', 'Parts Gift', '给小车换上新零件。', 'New parts for your carts.'],
   [
     27,
     '矿洞说明',
@@ -99,19 +99,19 @@ const rows: readonly (readonly [id: number, nameSc: string, nameEn: string, sc: 
     '用镐子、钻头和炸弹往下挖，红宝石可用于研究。',
     'Dig with pickaxe, drill and bomb. Red gems pay for research.',
   ],
-  [28, '渔夫卡', 'Fisher Card', '钓鱼更快，还能托管。', 'Fish twice as fast, and let it run by itself.'],
+  [28, '渔夫卡', 'Fisher Card', '钓鱼更快，还能自动钓。', 'Fish twice as fast, and let it run by itself.'],
   [
     29,
     '召唤说明',
     'Hero Draw',
-    '召唤英雄碎片，达到次数必得当期英雄。',
+    '召唤英雄碎片，达到次数必得本期英雄。',
     'Draw hero shards. After enough draws, the featured hero is yours.',
   ],
   [
     30,
     '竞技场说明',
     'Arena',
-    '布置阵容和技能，与其他园丁的花园同时迎战僵尸，撑得更久的一方获胜。两分钟后仍未分出胜负，基地血量多的一方获胜。',
+    '布置阵容和技能，与其他园丁的花园同时迎战僵尸，撑得更久的一方获胜。两分钟后仍未分出胜负，基地生命多的一方获胜。',
     'Set up heroes and skills. Two gardens meet the same zombies: who lasts longer wins. After two minutes, the healthier base wins.',
   ],
   [

@@ -11,13 +11,13 @@ export const PLANTS: readonly PlantSource[] = [...plants1, ...plants2, ...plants
 
 /** Offered only after the institute has found it. */
 export const RESEARCHED: readonly EntrySource[] = [
-  [33, Purple, '科研成果：所有英雄攻击力+{0}%', 'Research: all heroes hit {0}% harder', [60], { kind: 2, times: 2 }],
-  [34, Purple, '科研成果：所有英雄攻击速度+{0}%', 'Research: all heroes attack {0}% faster', [20], { kind: 3 }],
-  [35, Purple, '科研成果：立刻获得{0}步', 'Research: {0} more moves right now', [12], { kind: 4, times: 99 }],
+  [33, Purple, '研究成果：所有英雄攻击力+{0}%', 'Research: all heroes hit {0}% harder', [60], { kind: 2, times: 2 }],
+  [34, Purple, '研究成果：所有英雄攻击速度+{0}%', 'Research: all heroes attack {0}% faster', [20], { kind: 3 }],
+  [35, Purple, '研究成果：立刻获得{0}步', 'Research: {0} more moves right now', [12], { kind: 4, times: 99 }],
   [
     36,
     Purple,
-    '科研成果：随机{0}株植物升一级',
+    '研究成果：随机{0}株植物升一阶',
     'Research: {0} random plants grow one stage',
     [7],
     { kind: 6, times: 99 },

@@ -27,7 +27,7 @@ const NAMES: Readonly<Record<number, readonly [sc: string, en: string]>> = {
   276: ['一夜好眠', 'Sound Sleep'],
   523: ['大小互换', 'Size Swap'],
   524: ['首领克星', 'Boss Buster'],
-  525: ['同族齐心', 'Team Spirit'],
+  525: ['同系齐心', 'Team Spirit'],
   526: ['步步生花', 'Bouncy Boots'],
   527: ['强者更强', 'Star Pupil'],
   528: ['及时春雨', 'Spring Rain'],

@@ -379,7 +379,7 @@ export const plants2: readonly PlantSource[] = [
       [193, Blue, '对定身的僵尸伤害+{0}%', 'rooted zombies take {0}% more damage', [60]],
       [196, Blue, '坚果越大伤害越高', 'the larger the nut, the harder it hits', [], { after: [192] }],
       [197, Blue, '坚果变大速度翻倍', 'nuts grow twice as fast', [], { after: [192] }],
-      [198, Purple, '暴击概率+{0}%', 'chance of a critical hit +{0}%', [20], { kind: 1007, times: 2 }],
+      [198, Purple, '暴击率+{0}%', 'chance of a critical hit +{0}%', [20], { kind: 1007, times: 2 }],
     ],
     genes: [
       [375, Blue, '对有异常状态的僵尸伤害+{0}%', 'zombies under any effect take {0}% more damage', [50]],
@@ -446,7 +446,7 @@ export const plants2: readonly PlantSource[] = [
       [
         205,
         Purple,
-        '每击杀{0}只僵尸射出光线，伤害{2}至{3}倍',
+        '每击杀{0}只僵尸射出光线，造成{2}至{3}倍伤害',
         'every {0} kills, a ray {2} to {3} times as strong',
         [8, 0, 2, 4],
         {

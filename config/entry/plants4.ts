@@ -143,7 +143,7 @@ export const plants4: readonly PlantSource[] = [
         [20, 300],
       ],
     ],
-    hidden: [[472, Green, '暴击概率+{0}%', 'chance of a critical hit +{0}%', [10], { kind: 1007, times: 3 }]],
+    hidden: [[472, Green, '暴击率+{0}%', 'chance of a critical hit +{0}%', [10], { kind: 1007, times: 3 }]],
     genes: [
       [473, Blue, '攻击力+{0}%', 'hits {0}% harder', [50], { kind: 1002 }],
       [474, Purple, '攻速每+{0}%，锤击伤害+{1}%', 'hits {1}% harder for every {0}% of extra speed', [10, 10]],
@@ -163,7 +163,7 @@ export const plants4: readonly PlantSource[] = [
       [476, Green, '每次落下{0}道闪电', 'calls {0} bolts at once', [2]],
       [478, Green, '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 1002, times: 5 }],
       [479, Green, '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 3 }],
-      [481, Green, '暴击概率+{0}%', 'chance of a critical hit +{0}%', [10], { kind: 1007, times: 3 }],
+      [481, Green, '暴击率+{0}%', 'chance of a critical hit +{0}%', [10], { kind: 1007, times: 3 }],
       [
         477,
         Blue,
@@ -458,7 +458,7 @@ export const plants4: readonly PlantSource[] = [
       [531, Green, '每{0}次攻击向八方射箭', 'every {0} shots, arrows fly in eight directions', [5]],
       [534, Green, '攻击力+{0}%', 'hits {0}% harder', [25], { kind: 1002, times: 5 }],
       [536, Green, '攻击速度+{0}%', 'attacks {0}% faster', [15], { kind: 1001, times: 3 }],
-      [538, Green, '暴击概率+{0}%', 'chance of a critical hit +{0}%', [10], { kind: 1007, times: 3 }],
+      [538, Green, '暴击率+{0}%', 'chance of a critical hit +{0}%', [10], { kind: 1007, times: 3 }],
       [
         532,
         Blue,

@@ -592,7 +592,7 @@ export const HEROES: readonly Hero[] = [
   ),
   hero(
     HeroId.WoGua,
-    '跺脚倭瓜',
+    '跺脚冬瓜',
     'Stomping Squash',
     Tu,
     Purple,

@@ -45,10 +45,10 @@ const CURRENCIES: readonly Source[] = [
     '战斗需要体力，休息一会儿就会恢复。',
     'Battles need it. A rest brings it back.',
   ],
-  [ItemId.GreenKey, 1, '绿宝箱钥匙', 'Green Key', '打开小型宝箱。', 'Opens a Chest (S).', [Way.Main, Way.Shop]],
-  [ItemId.BlueKey, 2, '蓝宝箱钥匙', 'Blue Key', '打开中型宝箱。', 'Opens a Chest (M).', [Way.Main, Way.Shop]],
-  [ItemId.PurpleKey, 3, '紫宝箱钥匙', 'Purple Key', '打开豪华宝箱。', 'Opens a Deluxe Chest.', [Way.Shop]],
-  [ItemId.SevenDayPoint, 2, '七日积分', 'Seven-Day Points', '开服七天乐的积分。', 'Points of the seven happy days.'],
+  [ItemId.GreenKey, 1, '绿色钥匙', 'Green Key', '打开小型宝箱。', 'Opens a Chest (S).', [Way.Main, Way.Shop]],
+  [ItemId.BlueKey, 2, '蓝色钥匙', 'Blue Key', '打开中型宝箱。', 'Opens a Chest (M).', [Way.Main, Way.Shop]],
+  [ItemId.PurpleKey, 3, '紫色钥匙', 'Purple Key', '打开豪华宝箱。', 'Opens a Deluxe Chest.', [Way.Shop]],
+  [ItemId.SevenDayPoint, 2, '七天乐积分', 'Seven-Day Points', '开服七天乐的积分。', 'Points of the seven happy days.'],
   [
     ItemId.CelePoint,
     2,
@@ -70,7 +70,7 @@ const CURRENCIES: readonly Source[] = [
     2,
     '魔王城积分',
     'Demon City Points',
-    '在魔王城商店使用。',
+    '在魔王商店使用。',
     'Spend them in the shop of Demon City.',
   ],
   [
@@ -105,7 +105,7 @@ const CURRENCIES: readonly Source[] = [
     3,
     '魂石',
     'Soul Stone',
-    '激活和强化专属武器。',
+    '解锁和强化专属武器。',
     'Wakes and strengthens weapons.',
     [Way.WeaponFestival],
   ],
@@ -182,7 +182,7 @@ const PIECE_ABOUT = text(
   '集齐后可以唤醒英雄，之后用来升级。',
   'Enough of them wake the hero; more make it stronger.',
 );
-const WEAPON_ABOUT = text('item_about_weapon', '激活和突破这件武器。', 'Wakes this weapon and lifts its limits.');
+const WEAPON_ABOUT = text('item_about_weapon', '解锁和突破这件武器。', 'Wakes this weapon and lifts its limits.');
 
 export const other: ItemTable = keyed([
   ...CURRENCIES.map(currency),

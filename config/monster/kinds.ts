@@ -623,7 +623,7 @@ export const MONSTERS: readonly MonsterKind[] = [
     control: { 12: 10000 },
     skills: [{ type: 9, every: 5 }],
     look: { icon: 'game-die', wears: 'a checked suit and dice', tint: 'purple' },
-    says: { hello: ['猜猜它在哪只杯子下？', 'Which cup is it under?'], bye: ['我……认输……', 'I… fold…'] },
+    says: { hello: ['猜猜它在哪个杯子下？', 'Which cup is it under?'], bye: ['我……认输……', 'I… fold…'] },
   },
   {
     id: 78,

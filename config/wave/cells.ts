@@ -48,7 +48,7 @@ export const GROUND = {
     icon: 4,
     text: text(
       'cell_molehill',
-      '地鼠洞：开战时和别的植物换位',
+      '鼹鼠洞：开战时和别的植物换位',
       'Mole hole: the plant here swaps places with another when the fight starts',
     ),
   },

@@ -5,6 +5,7 @@ import { RunningBattle } from '../../src/battle/state/RunningBattle';
 import { CfgManager } from '../../src/core/config/CfgManager';
 import { Views } from '../../src/core/mod/Views';
 import { NodePools } from '../../src/core/pool/NodePools';
+import { Language } from '../../src/core/text/Language';
 import { Stage } from '../../src/engine/Stage';
 import { playing } from '../support/playing';
 
@@ -23,7 +24,7 @@ test.each<[what: string, spoil: () => void]>([
   spoil();
   expect(BattleCtrl.Inst().EnterBattle()).toBe(true);
   await game.wait(45);
-  expect([told, BattleData.Inst().battleInfo.sceneId]).toEqual([['无网络链接，请检查后重试！'], undefined]);
+  expect([told, BattleData.Inst().battleInfo.sceneId]).toEqual([[Language.BreakLIne.noNet], undefined]);
   CfgManager.Inst().source = source;
   NodePools.Inst().load = load;
   expect(BattleCtrl.Inst().EnterBattle()).toBe(true);

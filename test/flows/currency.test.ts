@@ -5,6 +5,8 @@ import { CommonId } from '../../src/core/enums/Items';
 import { BagData } from '../../src/core/model/BagData';
 import { NetManager } from '../../src/core/net/NetManager';
 import { DataHelper } from '../../src/core/text/DataHelper';
+import { Language } from '../../src/core/text/Language';
+import { Format } from '../../src/core/text/TextHelper';
 import { TimeCtrl } from '../../src/core/time/TimeCtrl';
 import { Time } from '../../src/engine/Time';
 import { FloatingTextDate } from '../../src/ui/popup/FloatingTextDate';
@@ -26,6 +28,7 @@ beforeEach(async () => {
 /** What floats over the screen next. */
 const told = (): string | undefined => FloatingTextDate.Inst().Next()?.desc;
 const held = (itemId: number): number => BagData.Inst().GetItemNum(itemId);
+const left = (times: number): string => Format(Language.MainFB.EnergyBuy.TimesShow, times);
 
 function barOf(itemId: number): CurrencyShow {
   const bar = UiRoot.I.addChild(UiPackages.I.create('CommonCurrency/CurrencyShow') as CurrencyShow);
@@ -52,11 +55,11 @@ test('stamina can be bought, at a price that rises, and had for an advert now an
   await game.wait(0.5);
   // Beginners are offered no adverts.
   expect([game.see('ItemFree').visible, game.see('ItemBuy').x]).toEqual([false, 239]);
-  expect([game.see('ItemBuy/BtnBuy').text, game.see('ItemBuy/TimesShow').text]).toEqual(['x 50', '今日剩余次数 5']);
+  expect([game.see('ItemBuy/BtnBuy').text, game.see('ItemBuy/TimesShow').text]).toEqual(['x 50', left(5)]);
   await game.tap('ItemBuy/BtnBuy');
   await game.wait(0.1);
   expect([held(CommonId.Energy), held(CommonId.Diamond)]).toEqual([45, 50]);
-  expect([game.see('ItemBuy/BtnBuy').text, game.see('ItemBuy/TimesShow').text]).toEqual(['x 75', '今日剩余次数 4']);
+  expect([game.see('ItemBuy/BtnBuy').text, game.see('ItemBuy/TimesShow').text]).toEqual(['x 75', left(4)]);
   await game.closeRewards();
   await game.tap('ItemBuy/BtnBuy');
   await game.wait(0.1);
@@ -68,13 +71,13 @@ test('stamina can be bought, at a price that rises, and had for an advert now an
   await game.closeRewards();
   await game.open(EnergyBuyView);
   await game.wait(0.5);
-  expect([game.see('ItemFree/BtnAd').text, game.see('ItemFree/TimesShow').text]).toEqual(['免费', '今日剩余次数 3']);
+  expect([game.see('ItemFree/BtnAd').text, game.see('ItemFree/TimesShow').text]).toEqual(['免费', left(3)]);
   await game.tap('ItemFree/BtnAd');
   await game.wait(0.1);
   expect([held(CommonId.Energy), game.see('ItemFree/BtnAd').text]).toEqual([55, expect.stringMatching(/^00:00:/)]);
   await game.closeRewards();
   await game.tap('ItemFree/BtnAd');
-  expect([told(), held(CommonId.Energy)]).toEqual(['冷却未完成', 55]);
+  expect([told(), held(CommonId.Energy)]).toEqual([Language.Common.AdColdTime, 55]);
   await game.wait(31);
   expect(game.see('ItemFree/BtnAd').text).toBe('免费');
 
@@ -89,7 +92,7 @@ test('stamina can be bought, at a price that rises, and had for an advert now an
   Time.I.setWall(TimeCtrl.Inst().tomorrowStarTime * 1000);
   TimeCtrl.Inst().sendTimeReq();
   await game.wait(2);
-  expect([...free(), game.see('ItemFree/TimesShow').text]).toEqual(['免费', false, '今日剩余次数 3']);
+  expect([...free(), game.see('ItemFree/TimesShow').text]).toEqual(['免费', false, left(3)]);
 });
 
 test('arena tickets are bought by the dozen, for as many diamonds as there are', async () => {

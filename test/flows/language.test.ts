@@ -41,8 +41,8 @@ async function whatItSays(game: Client): Promise<unknown[]> {
 }
 
 const SAYS = [
-  ['确认', '金币', '收 下', 'KuaiLe', 'fx/wordGo'],
-  ['確認', '金幣', '收 下', 'Huninn', 'fx/wordGo'],
+  ['确 定', '金币', '收 下', 'KuaiLe', 'fx/wordGo'],
+  ['確 定', '金幣', '收 下', 'Huninn', 'fx/wordGo'],
   ['Confirm', 'Gold', 'Collect', 'Fredoka', 'fx/wordGoEn'],
 ] as const;
 

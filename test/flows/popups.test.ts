@@ -48,10 +48,10 @@ test('messages float one after the other, and go', async () => {
   hear(PB_SCNoticeNum.create({ noticeNum: 206 }));
   hear(PB_SCNoticeNum.create({ noticeNum: 999 }));
   await game.open(TopLayerView);
-  expect(floating()).toEqual(['这个名字已经存在!']);
+  expect(floating()).toEqual([Language.ErrorInfo[206]]);
   hear(PB_SCItemNotEnoughNotice.create({ itemId: 40001 }));
   await game.wait(0.4);
-  expect(floating()).toEqual(['这个名字已经存在!', '钻石不足']);
+  expect(floating()).toEqual([Language.ErrorInfo[206], '钻石不足']);
   // Said again, it stays longer in place of coming twice.
   for (let i = 0; i < 3; i++) popups.ItemNotEnoughNotice(40001);
   await game.wait(1.4);

@@ -10,6 +10,7 @@ import { Outside } from '../../src/core/model/Outside';
 import { RoleData } from '../../src/core/model/RoleData';
 import { NetManager } from '../../src/core/net/NetManager';
 import { RemindCtrl } from '../../src/core/remind/RemindCtrl';
+import { Language } from '../../src/core/text/Language';
 import { MemoryStorage } from '../../src/engine/platform/NodePlatform';
 import { MainViewActItem } from '../../src/features/home/MainViewActItem';
 import { SavingPotData } from '../../src/features/offers/savingPot/SavingPotData';
@@ -112,7 +113,7 @@ test('an advert pays for what the player is looking at', async () => {
   expect(gold()).toBe(before + 2 * HOURLY);
   expect(game.see('BtnFree/NameShow').text).toMatch(/^00:00:\d\d$/);
   await game.tap('BtnFree');
-  expect(told).toEqual(['冷却未完成']);
+  expect(told).toEqual([Language.Common.AdColdTime]);
 
   game.views.CloseView(PlaceRapidReturnsView);
   await game.wait(30);

@@ -329,7 +329,7 @@ export const FreeBoxAnim = () => (
       <Image skin="bubble" width={330} height={130} />
       <Text style="body" size={24} width={296} height={108} align="center" fit="shrink">
         {{
-          sc: '嘿,我的朋友。看来你通过连续合成得到了奖励',
+          sc: '嘿，朋友！这一串合成真漂亮，奖励归你',
           en: 'Hey, my friend! That chain of merges has earned you a reward',
         }}
       </Text>
@@ -414,7 +414,7 @@ export const BattleView = () => (
     <Stack width={800} height={1600}>
       <Tip name="NewPlayerTip" y={1296} height={84}>
         <Text style="light" size={28} width={600} align="center">
-          {{ sc: '三消不够强力时，不如尝试下五消吧', en: 'Not strong enough? Try merging five at once' }}
+          {{ sc: '三个一组不够劲？试试五个连成一线！', en: 'Not strong enough? Try merging five at once' }}
         </Text>
       </Tip>
     </Stack>

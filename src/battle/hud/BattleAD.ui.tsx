@@ -65,7 +65,7 @@ export const BattleFreeSpeedView = () => (
       </Row>
     </Scenery>
     <Text style="heading" width={500} height={42} align="center" fit="shrink" single>
-      {{ sc: '在战斗中获得3倍速', en: 'Triple speed for this battle' }}
+      {{ sc: '这一场，三倍速！', en: 'Triple speed for this battle' }}
     </Text>
     <Button name="BtnTry" kind="green" icon="CommonAtlas/GuangGao">
       {{ sc: '试用', en: 'Try it' }}

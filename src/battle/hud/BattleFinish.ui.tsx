@@ -187,7 +187,7 @@ export const BattleFinishView = () => (
         <Stack width={610} height={420} skin="board">
           <Column width={600} height={410} gap={6} justify="start" padding={[12, 0, 0, 0]}>
             <Row gap={10} height={48}>
-              <Text style="note">{{ sc: '累计造成总伤害', en: 'All damage dealt' }}</Text>
+              <Text style="note">{{ sc: '总伤害', en: 'All damage dealt' }}</Text>
               <Text name="SumScore" style="hint" size={34} room="9999.99M" single />
             </Row>
             <List

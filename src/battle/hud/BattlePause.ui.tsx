@@ -87,7 +87,7 @@ export const BattlePause = () => (
           {{ sc: '放弃战斗', en: 'Give up' }}
         </Button>
         <Button name="BtnContinue" kind="green" width={250}>
-          {{ sc: '游戏继续', en: 'Play on' }}
+          {{ sc: '继续战斗', en: 'Play on' }}
         </Button>
       </Row>
     </Column>

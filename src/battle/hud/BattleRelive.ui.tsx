@@ -25,7 +25,7 @@ export const BattleReliveView = () => (
       </Button>
       <Component name="BtnGiveUp" kind="button" width={400} height={80} x={200} y={1194} opaque>
         <Text name="title" style="heading" size={30} width={400} align="center" single>
-          {{ sc: '点击继续', en: 'Give up' }}
+          {{ sc: '放弃', en: 'Give up' }}
         </Text>
         <Image skin="white" tint="brown" height={2} width={160} x={120} y={64} alpha={0.7} />
       </Component>

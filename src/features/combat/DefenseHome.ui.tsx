@@ -20,7 +20,7 @@ export const DefenseHomeView = () => (
     <Column width={648} height={430} skin="board" gap={10} padding={[14, 12]}>
       <Row gap={10}>
         <Text style="body" single>
-          {{ sc: '累计坚守天数', en: 'Days held so far:' }}
+          {{ sc: '累计守卫天数', en: 'Days held so far:' }}
         </Text>
         <Line name="Num" style="gold" size={38} width={110} align="left" />
       </Row>

@@ -9,10 +9,13 @@ export const ShowItem = () => (
 );
 
 export const AddDesktopView = () => (
-  <Popup title={{ sc: '添加桌面', en: 'Home Screen' }} width={700} height={790}>
+  <Popup title={{ sc: '添加到桌面', en: 'Home Screen' }} width={700} height={790}>
     <Welcome width={628} />
     <Text style="body" size={28} width={628} height={80} align="center" fit="shrink">
-      {{ sc: '首次添加桌面，立即获得好礼', en: 'Put the garden on your home screen, and get a present at once.' }}
+      {{
+        sc: '把花园添加到桌面，马上送你一份礼物',
+        en: 'Put the garden on your home screen, and get a present at once.',
+      }}
     </Text>
 
     <Stack width={628} height={200} skin="board">

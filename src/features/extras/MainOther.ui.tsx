@@ -34,7 +34,7 @@ export const MainOtherView = () => (
         {{ sc: '设置', en: 'Settings' }}
       </Entry>
       <Entry name="BtnInvite" sign="friends" dot="InviteRed">
-        {{ sc: '好友邀请', en: 'Invite friends' }}
+        {{ sc: '邀请好友', en: 'Invite friends' }}
       </Entry>
     </Column>
   </View>

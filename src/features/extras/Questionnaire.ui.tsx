@@ -9,7 +9,7 @@ export const QuestionnaireView = () => (
     </Component>
     <Items name="RewardList" width={628} />
     <Line style="note" size={24} width={620}>
-      {{ sc: '奖励将在您完成问卷后发放.', en: 'The reward is yours once you have answered.' }}
+      {{ sc: '填完问卷，奖励就是你的。', en: 'The reward is yours once you have answered.' }}
     </Line>
     <Button name="BtnGet" />
   </Popup>

@@ -56,10 +56,10 @@ export const FishViewFishPanel = () => (
         single
       />
       <Button name="BtnStart" kind="green" mini y={1216} width={190} height={76} x={404} hidden>
-        {{ sc: '开始托管', en: 'Start auto' }}
+        {{ sc: '自动钓鱼', en: 'Start auto' }}
       </Button>
       <Button name="BtnStop" kind="red" mini y={1216} width={190} height={76} x={404} hidden>
-        {{ sc: '停止托管', en: 'Stop auto' }}
+        {{ sc: '停止', en: 'Stop auto' }}
       </Button>
     </Stack>
   </Component>
@@ -78,7 +78,7 @@ export const ButtonTool = () => (
 export const ItemTool = () => (
   <Component width={776} height={144} skin="wood" layout="row" padding={[0, 18, 6, 12]} justify="between">
     <Entry name="BtnAttr" icon="Attr">
-      {{ sc: '钓鱼属性', en: 'Bonuses' }}
+      {{ sc: '钓鱼加成', en: 'Bonuses' }}
     </Entry>
     <Use name="BtnBait" of={ButtonTool} />
     {[0, 1, 2, 3].map((tool) => (
@@ -173,7 +173,7 @@ export const FishView = () => (
         {{ sc: '商店', en: 'Shop' }}
       </Entry>
       <Entry name="BtnSetting" icon="Auto">
-        {{ sc: '托管', en: 'Auto' }}
+        {{ sc: '自动', en: 'Auto' }}
       </Entry>
     </Row>
   </View>

@@ -19,7 +19,7 @@ export const GeneCompoundView = () => (
   <Popup title={{ sc: '基因合成', en: 'Combine Genes' }} height={650} gap={10} padding={[76, 36, 44, 36]}>
     <Text width={600} height={84} align="center" fit="shrink">
       {{
-        sc: '基因晶体和基因核心可以合成一个随机部位的基因',
+        sc: '用基因晶体和基因核心合成一个基因，基因位随机',
         en: 'Crystals and cores become a gene for a random slot',
       }}
     </Text>

@@ -132,7 +132,7 @@ export const GenePanel = ({ slot, tier, material }: Record<'slot' | 'tier' | 'ma
     </Line>
     <Row y={1180} width={688} gap={40} justify="center">
       <Button name="BtnAddition" kind="blue" width={280}>
-        {{ sc: '加成总览', en: 'Bonuses' }}
+        {{ sc: '基因加成', en: 'Bonuses' }}
       </Button>
       <Stack>
         <Button name="BtnCompound" width={280}>

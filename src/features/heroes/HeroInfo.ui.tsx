@@ -96,7 +96,7 @@ export const WeaponInfo = () => (
       height={40}
     />
     <Line style="lightSmall" color="hintLight" x={104} y={54} width={240} align="left" only={{ state: 'asleep' }}>
-      {{ sc: '专属武器 · 未激活', en: 'Weapon · locked' }}
+      {{ sc: '专属武器 · 未解锁', en: 'Weapon · locked' }}
     </Line>
     <RedPoint name="RedPoint" />
   </Component>

@@ -243,7 +243,7 @@ export const MainView = () => (
 
     <Row name="GpDamage" height={44} bottom={640} skin="purse" padding={[0, 20]} gap={6}>
       <Text style="lightSmall" single>
-        {{ sc: '全体伤害加成：', en: 'Damage of all heroes:' }}
+        {{ sc: '所有英雄伤害：', en: 'Damage of all heroes:' }}
       </Text>
       <Text name="DamageShow" style="gold" size={26} room="+999.99%" single />
     </Row>

@@ -61,7 +61,7 @@ const Records = () => (
   <>
     <List name="List" item={PlayerItem} gap={10} align="center" select="none" grow virtual />
     <Empty name="NoData" of="sign/flag">
-      {{ sc: '还没有人通过这一关，来做第一个吧！', en: 'Nobody has cleared it yet. Be the first!' }}
+      {{ sc: '还没有人通过这一章，来做第一个吧！', en: 'Nobody has cleared it yet. Be the first!' }}
     </Empty>
   </>
 );
@@ -72,7 +72,7 @@ export const MainLevelBossPanel = () => (
   <Panel height={HEIGHT}>
     <List name="List" item={BossInfoItem} gap={12} align="center" select="none" grow virtual />
     <Empty name="NoData" of="sign/shield">
-      {{ sc: '这一关没有首领。', en: 'No boss lurks in this stage.' }}
+      {{ sc: '这一章没有首领。', en: 'No boss lurks in this stage.' }}
     </Empty>
   </Panel>
 );

@@ -32,8 +32,8 @@ const entry = (sign: SignName, title: Say) => () => (
   </Component>
 );
 export const ButtonNotice = entry('bell', { sc: '公告', en: 'News' });
-export const ButtonPerson = entry('person', { sc: '个人中心', en: 'Account' });
-export const ButtonProtocol = entry('lock', { sc: '协议', en: 'Privacy' });
+export const ButtonPerson = entry('person', { sc: '账号中心', en: 'Account' });
+export const ButtonProtocol = entry('lock', { sc: '隐私', en: 'Privacy' });
 export const ButtonFacebook = entry('heart', 'Facebook');
 export const ButtonDiscord = entry('chat', 'Discord');
 
@@ -57,7 +57,7 @@ export const ButtonServer = () => (
   <Component kind="button" width={420} height={68} skin="purse" layout="row" padding={[0, 24]} gap={12}>
     <Text name="title" grow style="light" height={44} align="left" fit="shrink" single />
     <Text style="lightSmall" color="hintLight" height={40} single>
-      {{ sc: '点击换区', en: 'Change' }}
+      {{ sc: '换服务器', en: 'Change' }}
     </Text>
   </Component>
 );
@@ -164,10 +164,10 @@ export const LoginView = () => (
 
     <Middle bottom={330}>
       <Column name="GpWhite" width={640} height={196} skin="panel" justify="center" padding={[0, 36]} gap={12}>
-        <Line title={{ sc: '账号 :', en: 'Name' }}>
+        <Line title={{ sc: '账号：', en: 'Name' }}>
           <Field name="accountInput" width={430} max={24} prompt={{ sc: '给自己起个名字', en: 'Any name you like' }} />
         </Line>
-        <Line title={{ sc: '密码 :', en: 'Password' }}>
+        <Line title={{ sc: '密码：', en: 'Password' }}>
           <Field name="passInput" width={430} password prompt={{ sc: '可以不填', en: 'Not needed' }} />
         </Line>
       </Column>
@@ -177,7 +177,7 @@ export const LoginView = () => (
       <Stack width={640} height={92}>
         <Stack name="login" width={640} height={92}>
           <Button name="ButtonLoginNew" x={0} y={0} width={210} on={{ account: { none: { width: 410 } } }}>
-            {{ sc: '新号登录', en: 'New player' }}
+            {{ sc: '新玩家', en: 'New player' }}
           </Button>
         </Stack>
         <Button
@@ -194,7 +194,7 @@ export const LoginView = () => (
     </Middle>
 
     <Button name="ButtonLoginSDK" mini kind="purple" right={20} bottom={160}>
-      {{ sc: 'sdk登录', en: 'Host login' }}
+      {{ sc: '平台登录', en: 'Host login' }}
     </Button>
 
     <Middle bottom={456}>
@@ -213,7 +213,7 @@ export const LoginView = () => (
           style="lightSmall"
           fit="shrink"
           room={{
-            sc: '我已阅读并同意《隐私政策》 和《用户协议》',
+            sc: '我读过并接受《隐私政策》和《用户协议》',
             en: 'I have read and agree to the Privacy Policy and User Agreement',
           }}
         />

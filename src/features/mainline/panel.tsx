@@ -25,7 +25,7 @@ const ButtonLevelInfo = () => (
   <Component name="BtnLevelInfo" kind="button" width={84} height={96} x={122} y={88} opaque>
     <Image skin="entry" x={2} y={0} width={80} height={80} />
     <Spine name="Book" x={42} y={38} scale={0.66} />
-    {caption({ sc: '关卡信息', en: 'Info' })}
+    {caption({ sc: '章节信息', en: 'Info' })}
   </Component>
 );
 

@@ -127,7 +127,7 @@ export const BtnSkin = () => (
   <Component kind="button" width={420} height={112} skin="rowOn" layout="row" padding={[0, 16, 4, 24]} gap={10} opaque>
     <Column grow align="start" gap={0}>
       <Text style="note" size={24}>
-        {{ sc: '奖励', en: 'Coming up' }}
+        {{ sc: '下个奖励', en: 'Coming up' }}
       </Text>
       <Text name="NextLevel" style="heading" width={220} height={44} align="left" fit="shrink" single />
     </Column>

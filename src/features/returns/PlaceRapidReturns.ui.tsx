@@ -10,7 +10,7 @@ const Offer = ({ skin, children }: { skin: SkinName; children: Kids }) => (
     </Row>
     <Row height={36} gap={8}>
       <Text style="note" single>
-        {{ sc: '今日剩余', en: 'Left today:' }}
+        {{ sc: '今日剩余：', en: 'Left today:' }}
       </Text>
       <Text name="title" style="hint" width={40} height={34} align="left" single />
     </Row>

@@ -16,7 +16,7 @@ const Choice = ({ at, icon, amount }: { at: number; icon: string; amount: string
 );
 
 export const LoseTempleBonfireView = () => (
-  <Popup title={{ sc: '选 择', en: 'Bonfire' }} width={700} height={870} gap={14} padding={[76, 36, 44, 36]}>
+  <Popup title={{ sc: '篝 火', en: 'Bonfire' }} width={700} height={870} gap={14} padding={[76, 36, 44, 36]}>
     <Stack width={628} height={310}>
       <Image src="LoseTempleBonfire/Camp" width={628} height={310} />
       <Effect name="Fire" x={314} y={170} />

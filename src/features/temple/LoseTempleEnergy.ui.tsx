@@ -1,7 +1,7 @@
 import { Advert, Button, Image, Line, Loader, Popup, Row, Scenery, Text } from '#uic';
 
 export const LoseTempleEnergyView = () => (
-  <Popup title={{ sc: '恢复健康度', en: 'Restore Stamina' }} width={660} height={560}>
+  <Popup title={{ sc: '恢复体力', en: 'Restore Stamina' }} width={660} height={560}>
     <Scenery width={588} height={200} sky="rose">
       <Row gap={14}>
         <Loader name="HeroIcon" size={160} />

@@ -51,7 +51,7 @@ export const MerchantItem = () => (
     <Button name="BtnBuy" icon="" x={18} y={290} width={200} />
     <Row name="BuyShow" x={18} y={298} width={200} height={64} skin="labelDark" justify="center" gap={4}>
       <Image sign="tick" size={40} />
-      <Text style="light">{{ sc: '已购买', en: 'Sold out' }}</Text>
+      <Text style="light">{{ sc: '已售罄', en: 'Sold out' }}</Text>
     </Row>
   </Component>
 );

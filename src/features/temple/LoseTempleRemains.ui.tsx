@@ -24,7 +24,7 @@ export const LoseTempleRemainsView = () => (
       </Empty>
     </Stack>
     <Button name="BtnClose" width={280}>
-      {{ sc: '游戏继续', en: 'Continue' }}
+      {{ sc: '继续冒险', en: 'Continue' }}
     </Button>
   </Popup>
 );

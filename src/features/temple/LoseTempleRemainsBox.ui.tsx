@@ -22,6 +22,6 @@ export const LoseTempleRemainsBoxView = () => (
       scroll="none"
       clip={false}
     />
-    <Button name="BtnConfirm">{{ sc: '确 认', en: 'Take it' }}</Button>
+    <Button name="BtnConfirm">{{ sc: '拿 走', en: 'Take it' }}</Button>
   </Popup>
 );

@@ -47,7 +47,7 @@ export const LoseTempleTavernView = () => (
     />
     <Row width={560} justify="between">
       <Advert name="BtnRefresh" />
-      <Button name="BtnSelect">{{ sc: '确 认', en: 'Hire' }}</Button>
+      <Button name="BtnSelect">{{ sc: '招 募', en: 'Hire' }}</Button>
     </Row>
   </Popup>
 );

@@ -74,7 +74,7 @@ const Values = () => (
       name="Speed"
       of={AttInfoItem}
       icon="loader/icon/hero_effect/GongJiSuDu"
-      title={{ sc: '攻速', en: 'ATK SPD' }}
+      title={{ sc: '攻击速度', en: 'ATK SPD' }}
     />
   </Row>
 );

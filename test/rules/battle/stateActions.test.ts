@@ -14,6 +14,7 @@ import type { CfgSkillData } from '../../../src/core/config/rows';
 import { SceneType } from '../../../src/core/enums/Battle';
 import { BagData } from '../../../src/core/model/BagData';
 import { Outside } from '../../../src/core/model/Outside';
+import { LanguageSC } from '../../../src/core/text/LanguageSC';
 import { type Battle, putScene, startBattle } from '../../../tools/play/battleState';
 
 let battle: Battle;
@@ -93,7 +94,7 @@ const lineUp = (count: number): void => {
 test.each<[what: string, type: SceneType, energy: number, heroes: number, tickets: number, shown: string[]]>([
   ['no stamina', SceneType.Coin, 4, 4, 0, ['体力不足']],
   ['a mode without stamina', SceneType.RunRunRun, 0, 4, 0, []],
-  ['three heroes', SceneType.ShenDian, 9, 3, 0, ['需要上阵4个英雄']],
+  ['three heroes', SceneType.ShenDian, 9, 3, 0, [LanguageSC.Battle.Tip2]],
   ['an arena with two heroes', SceneType.Arena, 0, 2, 1, []],
   ['no ticket', SceneType.Arena, 9, 4, 0, ['lacking 40075']],
 ])('entering with %s', (_, type, energy, heroes, tickets, shown) => {

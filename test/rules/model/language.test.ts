@@ -19,14 +19,14 @@ const CfgLanguage = { language: Object.fromEntries(Object.entries(texts).map(([i
 beforeEach(() => void startBareClient({ CfgLanguage, CfgOtherData: { 40000: { name: 'coin' } } }));
 
 test.each([
-  ['zh_CN', undefined, 0, '确认', 'zh'],
-  ['zh_TW', undefined, 1, '確認', 'zh_f'],
-  ['zh-CN', undefined, 1, '確認', 'zh_f'],
+  ['zh_CN', undefined, 0, '确 定', 'zh'],
+  ['zh_TW', undefined, 1, '確 定', 'zh_f'],
+  ['zh-CN', undefined, 1, '確 定', 'zh_f'],
   ['ja', undefined, 2, 'Confirm', 'en'],
-  ['zh_CN', '1', 1, '確認', 'zh'],
-  ['en_US', '0', 0, '确认', 'en'],
-  ['', undefined, undefined, '确认', ''],
-  ['en_US', 'x', NaN, '确认', 'en'],
+  ['zh_CN', '1', 1, '確 定', 'zh'],
+  ['en_US', '0', 0, '确 定', 'en'],
+  ['', undefined, undefined, '确 定', ''],
+  ['en_US', 'x', NaN, '确 定', 'en'],
 ])('the package says %j, the player chose %s', (language, chosen, type, confirm, simplified) => {
   if (chosen) platform().storage.set('GetLanguageKey2', chosen);
   const packageData = { language };

@@ -63,7 +63,7 @@ export const InstituteLineItem = () => (
 export const Instituting = () => (
   <Component width={672} height={330} controllers={{ ad_state: ['none', 'offered'] }}>
     <Text style="hint" size={30} x={180} y={14} width={470} height={42} align="left" single>
-      {{ sc: '正在研究中......', en: 'Researching…' }}
+      {{ sc: '研究中……', en: 'Researching…' }}
     </Text>
     <Text name="Desc" style="body" x={180} y={56} width={470} height={66} align="left" fit="shrink" />
     <Row x={180} y={126} width={230} height={48} skin="labelDark" padding={[0, 12]} gap={4}>
@@ -141,7 +141,7 @@ export const InstituteView = () => (
           <Text name="ItemNum2" style="body" size={28} width={90} height={40} align="center" fit="shrink" single />
         </Row>
         <Button name="UpLevelBtn" x={404} y={224}>
-          {{ sc: '强 化', en: 'Research' }}
+          {{ sc: '研 究', en: 'Research' }}
         </Button>
         <RedPoint name="redPoint" right={20} y={214} />
       </Stack>

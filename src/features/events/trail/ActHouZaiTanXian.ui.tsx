@@ -32,7 +32,7 @@ export const Card = () => (
         <Text name="Count" style="hint" width={130} height={34} align="left" single />
       </Row>
       <Text name="Tip" style="body" size={24} color="inkSoft" align="right">
-        {{ sc: '只能获取一样奖励', en: 'Pick one' }}
+        {{ sc: '任选一样', en: 'Pick one' }}
       </Text>
     </Row>
     <List name="List" item={BuyItem} layout="row" align="center" gap={10} select="none" scroll="none" height={220} />

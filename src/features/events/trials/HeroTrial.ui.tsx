@@ -33,7 +33,7 @@ export const TrialItem = () => (
         />
         <Stack width={210} height={84}>
           <Button name="BtnGo" width={210} only={{ TrialState: 'open' }}>
-            {{ sc: '前往试用', en: 'Try it' }}
+            {{ sc: '去试炼', en: 'Try it' }}
           </Button>
           <Stack only={{ TrialState: 'completed' }}>
             <Taken>{{ sc: '已完成', en: 'Completed' }}</Taken>
@@ -48,7 +48,7 @@ export const HeroTrialView = () => (
   <View padding={[56, 28, 124, 28]} gap={10} justify="start">
     <Glory />
     <Text style="huge" size={56} width={720} height={80} fit="shrink" single>
-      {{ sc: '本期英雄试用', en: 'Hero Trials' }}
+      {{ sc: '英雄试炼', en: 'Hero Trials' }}
     </Text>
     <Text style="light" width={720} height={44} align="center" fit="shrink" single>
       {{ sc: '借用强力阵容，赢下英雄碎片。每月刷新！', en: 'Borrow a team, win its hero’s shards. New every month!' }}

@@ -47,10 +47,10 @@ export const ShowItem = () => (
       <Cell name="RewardCell" />
       <Stack width={240} height={84}>
         <Button name="BtnActive" kind="green">
-          {{ sc: '启动', en: 'Claim' }}
+          {{ sc: '领 取', en: 'Claim' }}
         </Button>
         <RedPoint name="RedPointShow" />
-        <Taken name="Actived">{{ sc: '已启动', en: 'Claimed' }}</Taken>
+        <Taken name="Actived">{{ sc: '已领取', en: 'Claimed' }}</Taken>
       </Stack>
     </Row>
   </Component>
@@ -61,7 +61,7 @@ export const FishHandbookView = () => (
     <Backdrop />
     <Column width={800} height={1600} padding={[70, 40, 150, 40]} gap={20} justify="start">
       <Title height={80} width={480}>
-        {{ sc: '钓鱼图集', en: 'Fish Handbook' }}
+        {{ sc: '鱼类图鉴', en: 'Fish Handbook' }}
       </Title>
       <Row gap={14} margin={[110, 0, 0, 0]}>
         <Text style="light" size={28}>

@@ -15,10 +15,10 @@ export const FishLevelView = () => (
     <Bonus name="NextDesc" width={608} height={70} />
     <Text style="body" size={24} color="inkSoft" width={608} height={84} align="center">
       {{
-        sc: '每次钓鱼可获得渔夫经验，鱼的质量越高。\n经验越多',
+        sc: '每条鱼都带来渔夫经验。\n鱼越稀有，经验越多',
         en: 'Every catch brings experience.\nThe rarer the fish, the more.',
       }}
     </Text>
-    <Button name="BtnConfirm">{{ sc: '确定', en: 'OK' }}</Button>
+    <Button name="BtnConfirm">{{ sc: '确 定', en: 'OK' }}</Button>
   </Popup>
 );

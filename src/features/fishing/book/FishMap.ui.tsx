@@ -15,7 +15,7 @@ const island = (x: number) => () => (
       </Column>
       <Stack name="SelShow" x={0} y={10} width={190} height={52} skin="bandGreen">
         <Text style="light" size={24} width={170} align="center" single>
-          {{ sc: '当前选中', en: 'You are here' }}
+          {{ sc: '你在这里', en: 'You are here' }}
         </Text>
       </Stack>
     </Stack>

@@ -2,7 +2,7 @@ import { Button } from '#uic';
 import { Gain, GainedItem } from '../parts';
 
 export const FishRewardView = () => (
-  <Gain title={{ sc: '收到了奖励', en: 'Order Delivered!' }} y={800}>
+  <Gain title={{ sc: '订单完成！', en: 'Order Delivered!' }} y={800}>
     <GainedItem />
     <Button name="BtnConfirm" y={1040}>
       {{ sc: '确 定', en: 'OK' }}

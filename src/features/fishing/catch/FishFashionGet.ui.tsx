@@ -2,7 +2,7 @@ import { Button, Column } from '#uic';
 import { Bonus, Gain, GainedItem } from '../parts';
 
 export const FishFashionGetView = () => (
-  <Gain title={{ sc: '获得新幻化', en: 'New Skin!' }} y={800}>
+  <Gain title={{ sc: '新外观！', en: 'New Skin!' }} y={800}>
     <GainedItem />
     <Column y={980} gap={40}>
       <Bonus name="AttrShow" width={620} height={110} />

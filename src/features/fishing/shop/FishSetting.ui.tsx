@@ -25,13 +25,13 @@ export const ItemShow = () => (
 
 const TOGGLES = [
   { sc: '达到新纪录时停止', en: 'Stop at a new record' },
-  { sc: '解锁新图鉴时停止', en: 'Stop at a new kind of fish' },
+  { sc: '钓到没见过的鱼就停', en: 'Stop at a new kind of fish' },
   { sc: '自动提交订单', en: 'Hand in ordered fish' },
   { sc: '鱼饵用尽时停止', en: 'Stop when the bait runs out' },
 ];
 
 export const FishSettingView = () => (
-  <Popup title={{ sc: '钓鱼托管', en: 'Auto-Fishing' }} width={660} height={900} gap={14}>
+  <Popup title={{ sc: '自动钓鱼', en: 'Auto-Fishing' }} width={660} height={900} gap={14}>
     <Angling width={588} />
     <Column gap={10}>
       {TOGGLES.map((title, offset) => (
@@ -39,7 +39,7 @@ export const FishSettingView = () => (
       ))}
     </Column>
     <Text style="body" size={24} color="inkSoft" width={588} height={50} align="center" fit="shrink" single>
-      {{ sc: '托管后退出钓鱼界面后，托管不会中断', en: 'It goes on while you are elsewhere in the game.' }}
+      {{ sc: '去花园别处逛逛，它也会接着钓', en: 'It goes on while you are elsewhere in the game.' }}
     </Text>
     <Stack width={240} height={84}>
       <Button name="BtnStart">{{ sc: '开始', en: 'Start' }}</Button>

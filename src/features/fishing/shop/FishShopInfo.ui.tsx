@@ -2,7 +2,7 @@ import { Button, Popup, Row, SignButton, Stack, Text } from '#uic';
 import { Bonus, Goods, Price } from '../parts';
 
 export const FishShopInfoView = () => (
-  <Popup title={{ sc: '商城购买', en: 'Buy' }} width={640} height={670} gap={18}>
+  <Popup title={{ sc: '购 买', en: 'Buy' }} width={640} height={670} gap={18}>
     <Goods />
     <Bonus name="AttrShow" height={76} />
     <Row gap={10}>

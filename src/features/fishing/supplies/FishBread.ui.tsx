@@ -9,7 +9,7 @@ export const FishBreadView = () => (
       </Row>
     </Scenery>
     <Text style="body" width={548} height={40} align="center" fit="shrink" single>
-      {{ sc: '差一步就能领到面包啦', en: 'Fresh bread is just one video away!' }}
+      {{ sc: '看个小广告，新鲜面包马上出炉！', en: 'Fresh bread is just one video away!' }}
     </Text>
     <Advert name="BtnGet" margin={[10, 0, 0, 0]} />
     <Text name="TimesShow" style="body" color="inkSoft" width={548} height={34} align="center" single />

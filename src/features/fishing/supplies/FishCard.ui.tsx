@@ -12,7 +12,7 @@ export const ShowItem = () => (
 );
 
 export const FishCardView = () => (
-  <Popup title={{ sc: '尊享特权', en: 'Fisher Card' }} width={680} height={940} gap={16}>
+  <Popup title={{ sc: '渔夫卡', en: 'Fisher Card' }} width={680} height={940} gap={16}>
     <Scenery width={608} height={240} sky="sea">
       <Image src="fish/angler" size={190} x={100} y={6} />
       <Image src="fish/boat" width={290} height={116} x={54} y={130} />

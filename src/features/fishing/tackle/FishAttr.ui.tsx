@@ -8,7 +8,7 @@ export const ShowItem = () => (
 );
 
 export const FishAttrView = () => (
-  <Popup title={{ sc: '属性详情', en: 'Bonuses' }} width={720} height={740} gap={14}>
+  <Popup title={{ sc: '钓鱼加成', en: 'Bonuses' }} width={720} height={740} gap={14}>
     <Angling width={648} />
     <List name="ShowList" item={ShowItem} gap={10} valign="middle" select="none" grow />
   </Popup>

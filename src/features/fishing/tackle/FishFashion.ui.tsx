@@ -9,7 +9,7 @@ export const ButtonFashion = () => (
 );
 
 export const FishFashionView = () => (
-  <Popup title={{ sc: '装扮', en: 'Skins' }} width={700} height={1070} gap={14}>
+  <Popup title={{ sc: '外 观', en: 'Skins' }} width={700} height={1070} gap={14}>
     <Stack width={628} height={440} skin="boardBlue">
       <Image skin="barBlue" x={4} right={4} bottom={4} height={130} />
       <Spine name="Angler" x={334} y={96} scale={0.85} />
@@ -24,7 +24,7 @@ export const FishFashionView = () => (
       <Column name="GpActive" gap={8}>
         <Price label={{ sc: '消耗：', en: 'Needs:' }} icon="CostSp" amount="CostShow" />
         <Button name="BtnActive" width={300}>
-          {{ sc: '启动外观', en: 'Activate' }}
+          {{ sc: '解锁外观', en: 'Activate' }}
         </Button>
       </Column>
     </Stack>

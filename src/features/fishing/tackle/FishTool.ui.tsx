@@ -7,7 +7,7 @@ export const FishToolView = () => (
       <Cell name="CellShow" count={false} scale={1.4} pivot={[0.5, 0.5]} />
       <Effect name="UIEffectShow" />
       <Button name="BtnFashion" kind="purple" mini height={80} right={10}>
-        {{ sc: '装扮', en: 'Skins' }}
+        {{ sc: '外观', en: 'Skins' }}
       </Button>
     </Stack>
     <Text name="NameShow" style="heading" width={600} height={44} fit="shrink" single />

@@ -50,7 +50,7 @@ export const SevenDayHeroView = () => (
       <Stack width={190} height={84}>
         <Stack name="GpNotActive" width={190} height={64} skin="label">
           <Text width={170} height={40} align="center" fit="shrink" single>
-            {{ sc: '未激活', en: 'Not active' }}
+            {{ sc: '未购买', en: 'Not active' }}
           </Text>
         </Stack>
         <Button name="BtnGet" kind="green" width={190}>

@@ -5,7 +5,7 @@ export { BtnSkin, ListAaward, PrizeItem } from '../screens';
 export const BtnAwardBox = () => (
   <AwardBox
     hint={{
-      sc: '通行证满级后，每再升一级可以获取一个奖励宝箱！',
+      sc: '满级以后，每再升一级，就送一个宝箱！',
       en: 'Once the pass is complete, every further level earns a chest!',
     }}
   />

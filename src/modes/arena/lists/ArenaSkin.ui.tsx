@@ -53,7 +53,7 @@ export const SkinItem = () => (
 );
 
 export const ArenaSkinView = () => (
-  <Fair title={{ sc: '竞技场景', en: 'Skins' }}>
+  <Fair title={{ sc: '场 景', en: 'Skins' }}>
     <Column y={114} width={760} height={1352} padding={[24, 30, 24, 30]} skin="panel">
       <List name="List" item={SkinItem} gap={10} grow select="none" virtual />
     </Column>

@@ -43,9 +43,9 @@ export const FarmShopBuyView = () => (
   <Purchase>
     <Row gap={30}>
       <Button name="BtnClose" kind="blue">
-        {{ sc: '取消', en: 'Cancel' }}
+        {{ sc: '取 消', en: 'Cancel' }}
       </Button>
-      <Button name="BtnConfirm">{{ sc: '确认', en: 'Confirm' }}</Button>
+      <Button name="BtnConfirm">{{ sc: '确 定', en: 'Confirm' }}</Button>
     </Row>
   </Purchase>
 );
