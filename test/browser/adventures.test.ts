@@ -32,7 +32,7 @@ test('a finger climbs a storey of the temple, from its first cell to its chest',
     await step(10, 1);
     await hand.tap(COLLECT);
     expect((await hand.ask('held', ItemId.Diamond)) - diamonds).toBe(30);
-    await hand.sees('LoseTempleView/TierNum', 'Floor 2 (Total: 3 floor(s))');
+    await hand.sees('LoseTempleView/TierNum', 'Floor 2 of 3');
   }));
 
 test('a finger digs with all three tools, researches, and has a cart fetch a neighbour’s goods', () =>

@@ -205,10 +205,7 @@ test('the pause adds up what is owned more than once', async () => {
     await game.tap(`List/${at}`);
     told.push(game.see('SkillDesc').text.replaceAll(/<[^>]*>/g, ''));
   }
-  expect(told).toEqual([
-    expect.stringContaining('fires burn 2.4 s longer'),
-    expect.stringContaining('Fire plants on the field: ATK +60%'),
-  ]);
+  expect(told).toEqual([expect.stringContaining('fires burn 2.4 s longer'), expect.stringMatching(/Fire.*\+60%/)]);
 });
 
 test('who gives up loses, keeps no entry, and comes home', async () => {

@@ -15,6 +15,7 @@ import { Item } from '../../src/core/model/Item';
 import { RemindCtrl } from '../../src/core/remind/RemindCtrl';
 import { DataHelper } from '../../src/core/text/DataHelper';
 import { Language } from '../../src/core/text/Language';
+import { Format } from '../../src/core/text/TextHelper';
 import { Random } from '../../src/engine/Random';
 import { Time } from '../../src/engine/Time';
 import { DrawCardCtrl } from '../../src/features/drawcard/DrawCardCtrl';
@@ -118,11 +119,11 @@ test('tasks open day by day, pay once, and begin anew with the next period', asy
   expect(told).toEqual(
     ([Notice.NotReached, Notice.Claimed, Notice.NotOpen] as const).map((why) => Language.ErrorInfo[why]),
   );
-  expect(game.see('List/0/LockDesc').text).toBe('Available in 1d');
+  expect(game.see('List/0/LockDesc').text).toBe(Format(Language.DrawCard.DayOpane, 1));
 
   await later(1);
   expect([game.see('List/0/BtnGet').text, game.see('List/0/GpLock').visible, game.redDot('Board/TabList/1')]).toEqual([
-    'Claim',
+    Language.ActCommon.LingQu,
     false,
     true,
   ]);

@@ -2,8 +2,10 @@ import { describe, expect, test } from 'vitest';
 import { ItemId } from '../../config/ids';
 import { item, range } from '../../config/row';
 import { PICKAXE_SECONDS } from '../../server/settings';
+import { Notice } from '../../src/core/enums/Notice';
 import { Views } from '../../src/core/mod/Views';
 import { Item } from '../../src/core/model/Item';
+import { Language } from '../../src/core/text/Language';
 import { Random } from '../../src/engine/Random';
 import { InstituteData } from '../../src/features/cave/institute/InstituteData';
 import {
@@ -29,7 +31,7 @@ import { UiProgressBar } from '../../src/uikit/UiProgressBar';
 import { adventuring, answered, hold, setTalent, skip } from '../support/adventurer';
 import type { Client } from '../support/client';
 import { watchBag } from '../support/shopper';
-import { overhear, shown } from '../support/tester';
+import { overhear, refusals, shown } from '../support/tester';
 
 const { Pickaxe, Drill, Bomb, RedGem, ResearchNote } = ItemId;
 const pit = (row: number, column: number): string => `BlockContent/Content/Pit${row}_${column}`;
@@ -47,7 +49,7 @@ describe('the cave', () => {
     await game.open('MiningView');
     const gained = watchBag();
     await game.tap(pit(3, 2));
-    expect(told).toEqual(['Unlit']);
+    expect(told).toEqual([Language.Mining.ClickTip]);
 
     await game.tap(pit(2, 2));
     await game.wait(0.5);
@@ -102,7 +104,7 @@ describe('the cave', () => {
     await hold(game, Pickaxe, 0);
     await game.open('MiningView');
     await game.tap(pit(2, 2));
-    expect(told).toEqual(['Pickaxe Insufficient']);
+    expect(told).toEqual([Item.GetName(Pickaxe) + Language.Mining.ItemNotTip]);
     await game.tap('AdBtn');
     await game.closeRewards();
     await skip(game, PICKAXE_SECONDS * 2.5);
@@ -123,7 +125,7 @@ describe('the cave', () => {
     const before = tools();
     MiningCtrl.Inst().SendReq(type, row, column);
     await answered(game);
-    expect([told, tools()]).toEqual([['You cannot do that now'], before]);
+    expect([told, tools()]).toEqual([refusals(Notice.Impossible), before]);
   });
 
   test('a stroke meets the cell that the player sees, also when the board has moved on', async () => {
@@ -143,7 +145,7 @@ describe('the cave', () => {
     const [told, bombs] = [overhear(), Item.GetNum(Bomb)];
     MiningCtrl.Inst().SendReq(MiningReqType.Domb, 0, 1, seen);
     await answered(game);
-    expect([told, Item.GetNum(Bomb)]).toEqual([['You cannot do that now'], bombs]);
+    expect([told, Item.GetNum(Bomb)]).toEqual([refusals(Notice.Impossible), bombs]);
   });
 
   test('random strokes get 500 m deep, and after each the screen shows the board that the server holds', async () => {
@@ -189,7 +191,10 @@ describe('the institute', () => {
     await hold(game, RedGem, 9);
     await game.open('InstituteView');
     await game.wait(0.4);
-    expect([game.see('CurDescLabel').text, game.see('UpTimeDesc').text]).toEqual(['Not activated', '00:05:00']);
+    expect([game.see('CurDescLabel').text, game.see('UpTimeDesc').text]).toEqual([
+      Language.Institute.Text2,
+      '00:05:00',
+    ]);
     await game.tap('UpLevelBtn');
     await game.tap('List/1/List/0');
     expect(game.see('UpLevelBtn').visible).toBe(false);
@@ -198,7 +203,10 @@ describe('the institute', () => {
     expect(game.redDot('redPoint')).toBe(true);
     await game.tap('UpLevelBtn');
     await game.tap('List/1/List/0');
-    expect([told, Item.GetNum(RedGem)]).toEqual([['Red Gem Insufficient', 'Under study'], 0]);
+    expect([told, Item.GetNum(RedGem)]).toEqual([
+      [Item.GetName(RedGem) + Language.Mining.ItemNotTip, Language.Institute.Tip1],
+      0,
+    ]);
 
     await skip(game, 300);
     await shown(game, 'InstituteFinishView');
@@ -240,12 +248,7 @@ describe('the institute', () => {
       MiningCtrl.Inst().SendReq(type, talent);
       await answered(game);
     }
-    expect(told).toEqual([
-      'You have not reached this yet',
-      'The limit is reached',
-      'That is no longer there',
-      'This is under way already',
-    ]);
+    expect(told).toEqual(refusals(Notice.NotReached, Notice.AtMost, Notice.Gone, Notice.Busy));
     expect(InstituteData.Inst().GetItemLevel(1)).toBe(0);
   });
 });

@@ -44,7 +44,7 @@ import { doer } from '../support/doer';
 import { playingLate, type PlayingOptions } from '../support/playing';
 import { serverFor } from '../support/serverFor';
 import { goodsIn, tally, watchBag } from '../support/shopper';
-import { atHome, overhear } from '../support/tester';
+import { atHome, overhear, refusals } from '../support/tester';
 
 const DAY = hours(24);
 
@@ -118,8 +118,10 @@ describe('the festival', () => {
     await game.wait(0.1);
     expect(gained()).toEqual(expect.arrayContaining([item(ItemId.CelePoint, 50 - 240), item(ItemId.PurpleKey, 3)]));
     expect(game.see('ExchangeList/1/Geted').visible).toBe(true);
-    const refusals = [Notice.Claimed, Notice.NotOpen, Notice.SoldOut] as const;
-    expect(told).toEqual(['Quest incomplete', ...refusals.map((why) => Language.ErrorInfo[why])]);
+    expect(told).toEqual([
+      Language.ServiceSevenDay.TaskTip,
+      ...refusals(Notice.Claimed, Notice.NotOpen, Notice.SoldOut),
+    ]);
   });
 
   test('the gift for an advert is there once', async () => {
@@ -188,7 +190,7 @@ describe('the first seven days', () => {
     OpenServiceSevenDayCtrl.Inst().SendSevenDayTaskReq(2, 0);
     await game.wait(0.1);
     expect(gained()).toEqual([item(ItemId.Diamond, 30)]);
-    expect(told).toEqual(['Reward claimed', Language.ErrorInfo[Notice.NotReached], Language.ErrorInfo[Notice.NotOpen]]);
+    expect(told).toEqual([Language.ActCommon.JiangLiYiLingQu, ...refusals(Notice.NotReached, Notice.NotOpen)]);
   });
 
   test.each([
@@ -217,7 +219,7 @@ describe('the backyard trail', () => {
     await game.open('HouZaiTanXianView');
     await claim(game, 'List/0/Card/List/0/BtnGet');
     await claim(game, path);
-    expect(told).toEqual(['Terms not met']);
+    expect(told).toEqual([Language.ActHouZai.Tip1]);
 
     await does(game, Deed.Round, 10);
     const promised = goodsIn(game.see(`List/1/Card/List/${cell}`));

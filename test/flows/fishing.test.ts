@@ -9,6 +9,7 @@ import { Notice } from '../../src/core/enums/Notice';
 import { Item } from '../../src/core/model/Item';
 import { DataManager } from '../../src/core/net/DataManager';
 import { Language } from '../../src/core/text/Language';
+import { Format } from '../../src/core/text/TextHelper';
 import { Stage } from '../../src/engine/Stage';
 import { Time } from '../../src/engine/Time';
 import { AutoToggle, FishState, OrderType } from '../../src/features/fishing/FishConfig';
@@ -21,7 +22,7 @@ import { command } from '../support/command';
 import type { Fault } from '../support/FaultyDoor';
 import { buyCard, fisher, type Fisher, switchOff } from '../support/fisher';
 import { diamonds } from '../support/shopper';
-import { overhear } from '../support/tester';
+import { overhear, refusals } from '../support/tester';
 
 const CARP = 1;
 const KOI = 6;
@@ -73,7 +74,7 @@ test('a cast takes its time and its bread; the catch is sold for the price shown
   bites('carp');
   await game.tap('FishPanel/BtnFish');
   await game.tap('FishPanel/BtnFish');
-  expect([state(), told]).toEqual([FishState.paogan, ['Fishing...']]);
+  expect([state(), told]).toEqual([FishState.paogan, [Language.Fish.Main.FishingTips]]);
   await game.wait(1.5);
   expect([state(), data.Info.power]).toEqual([FishState.idle2, bread]);
   await game.wait(3);
@@ -89,9 +90,9 @@ test('a cast takes its time and its bread; the catch is sold for the price shown
 });
 
 test.each([
-  ['spooked', 'Poor float. The fish got spooked', true],
-  ['tornOff', 'Weak line. The big fish escaped', false],
-] as const)('a fish that is %s costs the bread and brings nothing', async (what, words, hasFloat) => {
+  ['spooked', 2, true],
+  ['tornOff', 3, false],
+] as const)('a fish that is %s costs the bread and brings nothing', async (what, how, hasFloat) => {
   const { game, data, bites } = await atTheWater();
   const told = overhear();
   bites(what);
@@ -99,7 +100,7 @@ test.each([
   await game.wait(5.5);
   expect(data.FlushData.LineShow).toBe(hasFloat);
   await game.wait(1);
-  expect([told, state(), data.FlushData.LineShow]).toEqual([[words], FishState.idle, true]);
+  expect([told, state(), data.FlushData.LineShow]).toEqual([[Language.Fish.StateShow[how]], FishState.idle, true]);
   expect([data.Info.power, data.Info.exp, data.InfoFish.fishId]).toEqual([29, 0, 0]);
 });
 
@@ -278,7 +279,7 @@ test('automatic fishing needs the card, sells what is usual, stops at what is ne
   const { game, data, door, bites } = angler;
   const told = overhear();
   await tap(game, 'BtnSetting');
-  expect(told).toEqual(['Purchase Fisher Card to activate Auto-Fishing']);
+  expect(told).toEqual([Language.Fish.Main.CardTips]);
   await buyCard(angler);
   bites('carp', 'spooked', 'bigCarp', 'koi');
   await tap(game, 'BtnSetting', 'Toggle0', 'Toggle2', 'BtnStart');
@@ -320,7 +321,7 @@ test('the shop keeps to its limits, and sells baits without one', async () => {
   await tap(game, 'ShowList/3/BtnBuy');
   FishCtrl.Inst().SendRoleFishReqBuy(3);
   await game.wait(0.1);
-  expect(told).toEqual(['The purchase limit for today reached', Language.ErrorInfo[Notice.NoneLeftToday]]);
+  expect(told).toEqual([Language.Fish.Main.LimitTips, ...refusals(Notice.NoneLeftToday)]);
   await tap(game, 'ShowList/0/BtnBuy', 'BtnMax', 'BtnBuy');
   expect([Item.GetNum(baitItem(1)), coins()]).toEqual([16 * 5, 0]);
 });
@@ -351,7 +352,7 @@ test('the last level promises nothing of a next one', async () => {
   const { game, data } = await fisher();
   data.Info.level = fish.fisher_level.length;
   await game.open('FishLevelView');
-  expect(game.see('NextDesc').text).toBe('Already at Max level');
+  expect(game.see('NextDesc').text).toBe(Language.Fish.Tool.BtnMax);
 });
 
 test('catches raise the level, which opens the next island and marks the map', async () => {
@@ -360,7 +361,7 @@ test('catches raise the level, which opens the next island and marks the map', a
   await tap(game, 'BtnMap', 'ShowList/2', 'BtnReturn');
   FishCtrl.Inst().SendRoleFishReqEnterMap(2);
   await game.wait(0.1);
-  expect(told).toEqual(['Unlocks at Fisher Lv.5', Language.ErrorInfo[Notice.NotOpen]]);
+  expect(told).toEqual([Format(Language.Fish.Map.LockShow, 5), ...refusals(Notice.NotOpen)]);
 
   while (data.Info.level < 5) {
     expect(game.redDot('BtnMap')).toBe(false);

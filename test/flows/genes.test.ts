@@ -7,6 +7,7 @@ import { HeroCtrl } from '../../src/core/model/HeroCtrl';
 import { HeroData } from '../../src/core/model/HeroData';
 import { Item } from '../../src/core/model/Item';
 import { Language } from '../../src/core/text/Language';
+import { Format } from '../../src/core/text/TextHelper';
 import { GENE_LINKS } from '../../src/features/genes/links';
 import { UiList } from '../../src/uikit/UiList';
 import { watchRequests } from '../../tools/play/watchRequests';
@@ -69,7 +70,7 @@ test('a gene is worn, upgraded, taken off and dismantled', async () => {
   const price = ['Material', 'Gold'].map((name) => Number(game.see(name).text));
   await tap('BtnConfirm');
   expect([material - Item.GetNum(ItemId.GeneMaterial), gold - Item.GetNum(ItemId.Gold)]).toEqual(price);
-  expect(`(${game.see('Attr2').text.split('：')[1]}↑)`).toBe(promised);
+  expect(`(${game.see('Attr2').text.split(': ')[1]}↑)`).toBe(promised);
   expect(isPlaying('Gene1/Apparel')).toBe(false);
   await tap('BtnOnGo');
   expect([game.see('Lv').text, game.see('BtnResolve').visible]).toEqual(['Lv.2', false]);
@@ -104,7 +105,10 @@ test('only a hero’s own genes light the suit and its links', async () => {
   ]);
   expect([0, 1, 2].map((at) => game.see(`GenePanel/Inherit${at}/Icon`).visible)).toEqual([true, false, false]);
   await tap('GenePanel/Inherit2');
-  expect([0, 1, 2].map((at) => game.see(`List/${at}/Lock`).text)).toEqual(['', '(4-piece set)', '(5-piece set)']);
+  expect([0, 1, 2].map((at) => game.see(`List/${at}/Lock`).text)).toEqual([
+    '',
+    ...[4, 5].map((genes) => Format(Language.Hero.suit, genes)),
+  ]);
   await game.tapAt(400, 1500);
   await game.wait(0.4);
 

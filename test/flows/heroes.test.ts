@@ -7,6 +7,7 @@ import { Item } from '../../src/core/model/Item';
 import { RoleData } from '../../src/core/model/RoleData';
 import { RemindCtrl } from '../../src/core/remind/RemindCtrl';
 import { Language } from '../../src/core/text/Language';
+import { Format } from '../../src/core/text/TextHelper';
 import { Input } from '../../src/engine/Input';
 import { HeroItemCell, HeroState } from '../../src/features/heroes/HeroItemCell';
 import { TabPlace } from '../../src/features/menu/MainData';
@@ -51,10 +52,13 @@ async function hold(path: string, seconds: number): Promise<void> {
 test('a hero is summoned from its pieces, and takes the place of another in the line-up', async () => {
   game = await playing({ language: 2 });
   await toHeroes();
-  expect(game.see('List/0/title').text).toBe('Locked');
+  expect(game.see('List/0/title').text).toBe(Language.Hero.lock);
   await give(pieceOf(CHERRY), 14);
   expect(RemindCtrl.Inst().GetRemindNum(Mod.Hero.View)).toBe(1);
-  expect([game.see('List/0/title').text, game.see(`${card(0)}/LevelShow`).text]).toEqual(['Unlocked', 'Summon']);
+  expect([game.see('List/0/title').text, game.see(`${card(0)}/LevelShow`).text]).toEqual([
+    Language.Hero.unlock,
+    Language.Hero.summon,
+  ]);
 
   await game.tap(`${card(0)}/BtnItem`);
   await tapInto(game, `${card(0)}/BtnSummon`, 'HeroActivateView');
@@ -113,7 +117,7 @@ test('a level is paid once, shows what it brought, and the detail follows', asyn
   await game.wait(1);
   const [before, now] = [1, 2].map((at) => HeroData.Inst().GetHeroLevelCfg(IMP, at)?.att ?? 0);
   expect(game.see('EffectList/1/AttrValue2').text).toBe(` +${Number(now) - Number(before)}`);
-  expect(game.see('SkillList/3/LevelLock').text).toBe('Lv. 2 Unlock');
+  expect(game.see('SkillList/3/LevelLock').text).toBe(Format(Language.Hero.level2, 2));
   const button = game.see('BtnUpgrade');
   button.click();
   await game.wait(0.5);
@@ -128,7 +132,7 @@ test('a level is paid once, shows what it brought, and the detail follows', asyn
   await game.tap('BtnOnGo');
   expect(game.see('SkillList/3/Title').text).toBe(learnt.replaceAll('#aeff91', '#449a35'));
   expect([game.see('SkillList/3/LevelLock').text, game.see('EffectList/1/AttrValue').text]).toEqual([
-    'Lv. 2',
+    Format(Language.Hero.level, 2),
     `${now}`,
   ]);
 
@@ -162,13 +166,16 @@ test('the detail knows a hero that is not owned, one that is too young for genes
   expect([told, view.view.getPage('HeroInfoState')]).toEqual([[Language.Hero.geneLock], 0]);
 
   await give(pieceOf(HeroId.ELi), 1);
-  expect([game.see('HeroCell/HeroItem/LevelShow').text, game.see('LockDesc').visible]).toEqual(['Unlocked', false]);
+  expect([game.see('HeroCell/HeroItem/LevelShow').text, game.see('LockDesc').visible]).toEqual([
+    Language.Hero.unlock,
+    false,
+  ]);
 
   command('allHeroMax');
   await game.wait(0.1);
   expect([game.see('BtnUpgrade').visible, game.see('EffectList/1/AttrValue2').text]).toEqual([false, '']);
   await tapInto(game, 'SkillList/0', 'HeroSkillInfoView');
-  expect(game.see('Item/Name').text).toBe('Unlocks at Lv.1');
+  expect(game.see('Item/Name').text).toBe(Format(Language.Hero.SkillLevel, 1));
   await game.tapAt(400, 100);
   await game.tap('TabList/1');
   expect(view.view.getPage('HeroInfoState')).toBe(1);

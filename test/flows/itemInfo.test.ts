@@ -6,6 +6,7 @@ import { ModManger } from '../../src/core/mod/ModManger';
 import type { ViewName } from '../../src/core/mod/ViewName';
 import { Item } from '../../src/core/model/Item';
 import { WeaponItemModel } from '../../src/core/model/WeaponItemModel';
+import { Language } from '../../src/core/text/Language';
 import { LH } from '../../src/core/text/LH';
 import { MainMenu } from '../../src/features/home/MainMenu';
 import { TabPlace } from '../../src/features/menu/MainData';
@@ -39,7 +40,7 @@ test('a tap on an item tells what it is, and names only the ways that are open',
   // The draw is still locked: all that is said is that an activity gives it.
   await game.open('ItemInfoView', ItemId.DrawTicket);
   await game.wait(0.5);
-  expect(shownWays(game)).toEqual(['Activity']);
+  expect(shownWays(game)).toEqual([Language.Common.ActShow]);
   const before = [...game.views._views.keys()].filter((name) => name !== 'ItemInfoView');
   await game.tap('List/0');
   expect([...game.views._views.keys()]).toEqual(before);

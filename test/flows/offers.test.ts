@@ -6,6 +6,7 @@ import { VETERAN } from '../../server/features/lateGame';
 import { uidOf } from '../../server/host/side/verify';
 import { BattleOutside } from '../../src/battle/state/outside';
 import { HeroReqType } from '../../src/core/enums/Heroes';
+import { Notice } from '../../src/core/enums/Notice';
 import { ChannelAgent } from '../../src/core/host/ChannelAgent';
 import { NativeAgent } from '../../src/core/host/NativeAgent';
 import { Mod } from '../../src/core/mod/Mod';
@@ -17,6 +18,7 @@ import { NetManager } from '../../src/core/net/NetManager';
 import { RemindCtrl } from '../../src/core/remind/RemindCtrl';
 import { PackageData } from '../../src/core/start/PackageData';
 import { Language } from '../../src/core/text/Language';
+import { Format } from '../../src/core/text/TextHelper';
 import { TimeCtrl } from '../../src/core/time/TimeCtrl';
 import { MD5 } from '../../src/core/util/MD5';
 import { Time } from '../../src/engine/Time';
@@ -34,7 +36,7 @@ import { command } from '../support/command';
 import { FakeAgent } from '../support/hosts';
 import { playing, playingLate } from '../support/playing';
 import { diamonds, tally, watchBag } from '../support/shopper';
-import { overhear, shown } from '../support/tester';
+import { overhear, refusals, shown } from '../support/tester';
 
 const late = () => playingLate({ language: 2 });
 const dots = (modKey: number): number => RemindCtrl.Inst().GetRemindNum(modKey);
@@ -101,7 +103,7 @@ test('the saving pot sells only when enough is in it, and says “Purchased” o
   command('mb', 300);
   await game.wait(0.2);
   await buy(game);
-  expect(told).toEqual(['Purchase condition unreached', 'Purchased']);
+  expect(told).toEqual([Language.SavingPot.tip, Language.Common.paySucceed]);
   expect([diamonds(), game.see('Least').text]).toEqual([400, '900']);
 });
 
@@ -129,7 +131,7 @@ test('the supply card gives the pieces of one hero a day and triple speed, for s
     await game.closeRewards();
   }
   const { BuyTips, FetchSelTips, FetchTips } = Language.SevenDayHero;
-  expect(told).toEqual([BuyTips, FetchSelTips, 'This is not open yet', FetchTips]);
+  expect(told).toEqual([BuyTips, FetchSelTips, ...refusals(Notice.NotOpen), FetchTips]);
   expect([Item.GetNum(pieceOf(7)), dots(Mod.SevenDayHero.View)]).toEqual([5, 0]);
   await daysLater(game, 6);
   expect(dots(Mod.SevenDayHero.View)).toBe(1);
@@ -147,7 +149,10 @@ test('the seven-day packs are bought in their order, the seventh with a hero of 
     await game.wait(0.5);
   };
   await show(game, 'SevenDaysPackView');
-  expect([game.see('List/1/BtnBox').touchable, game.see('List/2/OpenDay').text]).toEqual([false, '2 Day Open']);
+  expect([game.see('List/1/BtnBox').touchable, game.see('List/2/OpenDay').text]).toEqual([
+    false,
+    Format(Language.SevenDaysGift.OpenDay, 2),
+  ]);
   await daysLater(game, 6);
   await openPack('List/1');
   await game.tap('BtnBuy');
@@ -159,7 +164,7 @@ test('the seven-day packs are bought in their order, the seventh with a hero of 
   await game.tap('BtnBuy');
   // Without a choice the tap neither orders nor locks the button.
   expect([told, game.see('BtnBuy').grayed]).toEqual([
-    ['Please buy the day before Pack', 'Please select a reward first'],
+    [Language.SevenDaysGift.tip2, Language.SevenDaysGift.tip1],
     false,
   ]);
   await game.tap('BtnReward');
@@ -171,7 +176,7 @@ test('the seven-day packs are bought in their order, the seventh with a hero of 
   await buy(game);
   expect(gained()).toContainEqual(item(pieceOf(13), 20));
   await game.wait(10);
-  expect([game.see('BtnBuy').text, game.see('BtnBuy').grayed]).toEqual(['Claimed', true]);
+  expect([game.see('BtnBuy').text, game.see('BtnBuy').grayed]).toEqual([Language.ActCommon.YiLingQu, true]);
 
   // The second week does not wait for the first.
   await daysLater(game, 1);
@@ -203,7 +208,7 @@ test('gifts that a hero’s growth brings come up once, and an order after their
     OrderCtrl.generateOrder(Order_Data.initOrder(seq, type, price, price, '', param2));
   await game.wait(2);
   expect([told, gained(), RechargeData.Inst().chongzhi_info?.historyChongzhi]).toEqual([
-    ['Sold out', 'Sold out'],
+    refusals(Notice.SoldOut, Notice.SoldOut),
     [],
     0,
   ]);
@@ -239,7 +244,7 @@ test('a price button takes no second tap for ten seconds, also in a new window, 
   await game.wait(0.4);
   await show(game, 'SevenDayHeroView');
   await game.tap('BtnBuy');
-  expect([told, game.see('BtnBuy').text, game.see('BtnBuy').grayed]).toEqual([['Payment is pending'], '8', true]);
+  expect([told, game.see('BtnBuy').text, game.see('BtnBuy').grayed]).toEqual([[Language.Common.payWait], '8', true]);
   await game.wait(20);
   expect([game.see('BtnBuy').text, game.see('BtnBuy').grayed]).toEqual(['¥30', false]);
   expect(sent.mock.calls.filter(([message]) => message instanceof PB_CSNoticeTimeReq)).toHaveLength(15);
@@ -259,7 +264,14 @@ test('a host gets the whole order, a signed report before it, and each price tha
   const role = RoleData.Inst().InfoRoleId;
   const time = Math.floor(TimeCtrl.Inst().ServerTime);
   expect(taken.mock.calls).toMatchObject([
-    [{ moneyAmount: 6, productId: 'com.brx5.dev6', productName: '60Diamond', orderIdShort: `1_${role}_${time}_1-0-0` }],
+    [
+      {
+        moneyAmount: 6,
+        productId: 'com.brx5.dev6',
+        productName: '60 Diamonds',
+        orderIdShort: `1_${role}_${time}_1-0-0`,
+      },
+    ],
   ]);
   const report = new URL(asked.mock.calls[0]?.[0].url ?? '').searchParams;
   expect(report.get('sign')).toBe(MD5.encode(`2dev${uidOf(VETERAN)}${role}16${time}key`));

@@ -3,12 +3,14 @@ import { describe, expect, test } from 'vitest';
 import { Deed } from '../../config/deeds';
 import { ItemId } from '../../config/ids';
 import { SceneType } from '../../src/core/enums/Battle';
+import { Notice } from '../../src/core/enums/Notice';
 import { Mod } from '../../src/core/mod/Mod';
 import type { ViewName } from '../../src/core/mod/ViewName';
 import { Item } from '../../src/core/model/Item';
 import { isReached } from '../../src/core/model/passTrack';
 import { NetManager } from '../../src/core/net/NetManager';
 import { RemindCtrl } from '../../src/core/remind/RemindCtrl';
+import { Language } from '../../src/core/text/Language';
 import { TimeCtrl } from '../../src/core/time/TimeCtrl';
 import { Time } from '../../src/engine/Time';
 import { ActivityData } from '../../src/features/activity/ActivityData';
@@ -31,7 +33,7 @@ import { doer } from '../support/doer';
 import { playing, playingLate } from '../support/playing';
 import { serverFor } from '../support/serverFor';
 import { diamonds, watchBag } from '../support/shopper';
-import { overhear } from '../support/tester';
+import { overhear, refusals } from '../support/tester';
 
 interface Pass {
   view: ViewName;
@@ -99,7 +101,7 @@ describe.each(PASSES)('$view', ({ view, ctrl, deed: [deed, count, subject = 0], 
     await game.until(() => rows().every(isReached), 'the last row is reached');
     pass.SendFetchReward(1, rows()[0]?.cfg.seq ?? 0);
     await game.wait(0.1);
-    expect(told).toEqual(['You have not reached this yet', 'You do not have this yet']);
+    expect(told).toEqual(refusals(Notice.NotReached, Notice.NotOwned));
     expect(pass.data.GetAllRed()).toBe(1);
 
     for (let line = 1; line < lines; line++) await buyLine(game, pass, line);
@@ -122,7 +124,7 @@ describe.each(PASSES)('$view', ({ view, ctrl, deed: [deed, count, subject = 0], 
     await game.wait(0.1);
     pass.SendOnKeyGet();
     await game.wait(0.1);
-    expect(told.slice(2)).toEqual(['You have claimed this already', 'There is nothing to claim yet']);
+    expect(told.slice(2)).toEqual(refusals(Notice.Claimed, Notice.NothingToClaim));
     expect(gained()).toEqual([]);
   });
 
@@ -247,7 +249,7 @@ test('the gold pass is paid once, whichever button follows, and its second optio
   await game.tap('BtnBuy2');
   await game.tap('BtnBuy1');
   await game.wait(1.5);
-  expect(told).toEqual(['Payment is pending']);
+  expect(told).toEqual([Language.Common.payWait]);
   expect(game.views.IsOpen('TrafficPermitGoldView')).toBe(false);
   const { data } = TrafficPermitCtrl.Inst();
   expect([data.GetLevel(), data.getPasscheckExp()]).toEqual([13, 75]);
@@ -293,5 +295,9 @@ test('the growth fund follows the role’s level, and each stage has its own pai
   await game.closeRewards();
   await game.tap('List/0/PrizeItem1');
   expect(diamonds() - before).toBe(150);
-  expect(told).toEqual(['Level too low', 'Purchase to unlock extra rewards', 'Reward claimed']);
+  expect(told).toEqual([
+    Language.Common.levelNotHasTip,
+    Language.RoundActivity.tip1,
+    Language.ActCommon.JiangLiYiLingQu,
+  ]);
 });

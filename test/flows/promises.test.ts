@@ -4,6 +4,7 @@ import { commonGene, heroGene } from '../../config/item/gene';
 import { BattleData } from '../../src/battle/state/BattleData';
 import { BattleOutside } from '../../src/battle/state/outside';
 import { Cfg } from '../../src/core/config/Cfg';
+import { CommonAttriType } from '../../src/core/enums/Battle';
 import { HeroReqType } from '../../src/core/enums/Heroes';
 import type { ViewName } from '../../src/core/mod/ViewName';
 import { HeroCtrl } from '../../src/core/model/HeroCtrl';
@@ -11,6 +12,7 @@ import { HeroData } from '../../src/core/model/HeroData';
 import { HeroDataModel } from '../../src/core/model/HeroDataModel';
 import { heroName, heroRow } from '../../src/core/model/heroRows';
 import { todayGain } from '../../src/core/model/todayGain';
+import { Language } from '../../src/core/text/Language';
 import { Time } from '../../src/engine/Time';
 import { HeroSkillCell } from '../../src/ui/widget/cell/HeroSkillCell';
 import { UiList } from '../../src/uikit/UiList';
@@ -84,7 +86,7 @@ async function promised(): Promise<Strength> {
   await game.tap('WeaponInfo');
   await game.wait(0.5);
   const weapon = 'Panels/WeaponInfoPanel';
-  if (game.see(`${weapon}/Level`).text !== 'Locked') {
+  if (game.see(`${weapon}/Level`).text !== Language.Weapon.Txt1) {
     attack += number(`${weapon}/Attack/Value`);
     faster += number(`${weapon}/Speed/Value`);
   }
@@ -92,7 +94,7 @@ async function promised(): Promise<Strength> {
   for (const row of rowsOf(`${weapon}/SkillInfo/List`).filter((one) => !game.see(`${one}/GpLock`).visible)) {
     await game.tap(row);
     const second = game.see(`${weapon}/Bubble/Phase2`).text;
-    const phase = second.includes('(Activated)') ? second : game.see(`${weapon}/Bubble/Phase1`).text;
+    const phase = second.includes(Language.Weapon.YiJiHuo) ? second : game.see(`${weapon}/Bubble/Phase1`).text;
     forged.push(phase.split('\n').at(-1) ?? '');
     await game.tap(`${weapon}/Bubble`);
   }
@@ -109,11 +111,11 @@ async function promised(): Promise<Strength> {
 
   await look('TodayGainView');
   const isFavoured = rowsOf('List').some((row) => game.see(row).text === heroName(heroRow(HERO)));
-  const today = (name: string): number =>
-    isFavoured && game.see('GainDesc').text.startsWith(name) ? number('GainDesc') : 0;
+  const today = (type: CommonAttriType): number =>
+    isFavoured && game.see('GainDesc').text.startsWith(Language.Hero.fixedType[type]) ? number('GainDesc') : 0;
   const strength = {
-    attack: Math.floor((attack + more) * (1 + (damage + today('DMG Bonus')) / 100) + 1e-6),
-    pause: pause * (1 - (faster + speed + today('Attack SPD')) / 100),
+    attack: Math.floor((attack + more) * (1 + (damage + today(CommonAttriType.harmScale)) / 100) + 1e-6),
+    pause: pause * (1 - (faster + speed + today(CommonAttriType.AttackSpeedScale)) / 100),
     crit,
     skills: [...skills, ...forged].map(plain),
   };

@@ -9,6 +9,7 @@ import {
 import { expect, test, vi } from 'vitest';
 import { ItemId } from '../../config/ids';
 import { item } from '../../config/row';
+import { Notice } from '../../src/core/enums/Notice';
 import { AdType } from '../../src/core/enums/Role';
 import { watchAdvert } from '../../src/core/host/watchAdvert';
 import { Mod } from '../../src/core/mod/Mod';
@@ -16,6 +17,8 @@ import { Item } from '../../src/core/model/Item';
 import { Outside } from '../../src/core/model/Outside';
 import { NetManager } from '../../src/core/net/NetManager';
 import { RemindCtrl } from '../../src/core/remind/RemindCtrl';
+import { Language } from '../../src/core/text/Language';
+import { Format } from '../../src/core/text/TextHelper';
 import { TimeCtrl } from '../../src/core/time/TimeCtrl';
 import { Time } from '../../src/engine/Time';
 import { AssessScoreData } from '../../src/features/reveal/AssessScoreData';
@@ -26,7 +29,7 @@ import { UiList } from '../../src/uikit/UiList';
 import { command } from '../support/command';
 import { playing, playingLate } from '../support/playing';
 import { diamonds, goodsIn, openShop, tally, watchBag } from '../support/shopper';
-import { overhear, shown } from '../support/tester';
+import { overhear, refusals, shown } from '../support/tester';
 
 // Where the sections stand for a player of many months.
 const GIFTS = 1;
@@ -76,7 +79,11 @@ test('after the first key a new player opens a chest for diamonds, sees what cam
   await game.tap('List/0/BtnBox1');
   await shown(game, 'ShopTreasureBoxView');
   await game.tap('BtnBuy');
-  expect([told, diamonds(), game.views.IsOpen('ShopTreasureBoxView')]).toEqual([['Diamonds Not enough'], 40, true]);
+  expect([told, diamonds(), game.views.IsOpen('ShopTreasureBoxView')]).toEqual([
+    [Item.GetName(ItemId.Diamond) + Language.Common.NotHasTip],
+    40,
+    true,
+  ]);
 });
 
 test('the shop’s red dot comes with a key and goes with it, and speaks of no chest that is not there yet', async () => {
@@ -122,7 +129,7 @@ test('keys are taken before diamonds; a new level follows the reveal, and a wish
   await game.tap('Board/BtnClose');
   await game.tap('List/2');
   await game.tap('BtnConfirm');
-  expect(told).toEqual(['Please select the star first', 'Thank you! We will continue to improve!']);
+  expect(told).toEqual([Language.AssessScore.tipc, Language.AssessScore.tip]);
   expect([ratings(), game.views.IsOpen('AssessScoreView')]).toEqual([1, false]);
 });
 
@@ -168,7 +175,7 @@ test('daily deals: the free box and a paid one are had once, a refresh brings ot
   Time.I.setWall(TimeCtrl.Inst().tomorrowStarTime * 1000);
   TimeCtrl.Inst().sendTimeReq();
   await game.wait(2);
-  expect([sold(), game.see(`List/${DEALS}/BtnFlush`).text]).toEqual([[false, false, false], 'Refresh']);
+  expect([sold(), game.see(`List/${DEALS}/BtnFlush`).text]).toEqual([[false, false, false], Language.Common.Refresh]);
 });
 
 test('a deal that midnight takes away sells nothing else, and its window closes', async () => {
@@ -186,7 +193,7 @@ test('a deal that midnight takes away sells nothing else, and its window closes'
   Time.I.setWall(new Date('2027-03-02 00:00:05').getTime());
   await game.tap('BtnBuy');
   await game.wait(0.3);
-  expect([purse(), told]).toEqual([before, ['That is no longer there']]);
+  expect([purse(), told]).toEqual([before, refusals(Notice.Gone)]);
   await open();
   ShopCtrl.Inst().SendDailyBuyReqRefresh();
   await game.until(() => !game.views.IsOpen('ShopBuyHeroView'), 'the deal has gone');
@@ -209,7 +216,7 @@ test('gold is exchanged after a question, and an advert brings diamonds, then ha
   expect(tally(gained())).toEqual({ [ItemId.Gold]: 1500 });
   expect([game.see(`${advert}/BtnAd`).grayed, game.redDot(advert)]).toEqual([true, false]);
   await game.wait(30);
-  expect([game.see(`${advert}/BtnAd`).text, game.redDot(advert)]).toEqual(['Free', true]);
+  expect([game.see(`${advert}/BtnAd`).text, game.redDot(advert)]).toEqual([Language.Shop.FreeShow, true]);
 });
 
 test('a gift that runs out in the open shop is replaced', async () => {
@@ -244,11 +251,11 @@ test('the chapter packs open on the newest, and a page stays while the role chan
   const offered = () =>
     ['Name', 'BtnLeft', 'BtnRight'].map((name) => game.see(`List/0/${name}`)).map((one) => one.text || one.visible);
   await openShop(game, 1, 0);
-  expect(offered()).toEqual(['Chap. 10 Pack', true, false]);
+  expect(offered()).toEqual([Format(Language.Shop.BarrierPack, 10), true, false]);
   await game.tap('List/0/BtnLeft');
   command('additem', ItemId.Energy, 1);
   await game.wait(0.2);
-  expect(offered()).toEqual(['Chap. 9 Pack', true, true]);
+  expect(offered()).toEqual([Format(Language.Shop.BarrierPack, 9), true, true]);
 });
 
 test('a package under review shows nothing that is sold for money but diamonds', async () => {

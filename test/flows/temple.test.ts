@@ -11,6 +11,7 @@ import { HeroData } from '../../src/core/model/HeroData';
 import { Item } from '../../src/core/model/Item';
 import { NetManager } from '../../src/core/net/NetManager';
 import { Language } from '../../src/core/text/Language';
+import { Format } from '../../src/core/text/TextHelper';
 import { Random } from '../../src/engine/Random';
 import { ActivityCtrl } from '../../src/features/activity/ActivityCtrl';
 import { DevilWarOrderData } from '../../src/features/passes/templePass/DevilWarOrderData';
@@ -192,7 +193,7 @@ test('tired heroes do not fight, until an advert or the next day has rested them
   await game.tap('BtnEnergy');
   await game.tap('BtnAd');
   expect([told, stamina()]).toEqual([
-    ['Hero Stamina not enough', 'Go to Bonfire for Stamina'],
+    [Language.LoseTemple.HeroEnergy, Language.LoseTemple.EnergyBonfire],
     [1, 0, 0, 0],
   ]);
   await skip(game, hours(12));
@@ -232,7 +233,10 @@ test('the chest leads to the next storey with one request, and its quest opens a
     'OPEN_END_BOX',
     'NEXT_STOREY',
   ]);
-  expect([game.see('TierNum').text, game.redDot('BtnList/1')]).toEqual(['Floor 2 (Total: 3 floor(s))', true]);
+  expect([game.see('TierNum').text, game.redDot('BtnList/1')]).toEqual([
+    Format(Language.LoseTemple.TierNum, 2, 3),
+    true,
+  ]);
   await step(game, 2, 1, 'LoseTempleRemainsBoxView');
   await game.tap('BtnConfirm');
   await game.wait(0.4);

@@ -1,9 +1,12 @@
 import { expect, test } from 'vitest';
 import { ItemId } from '../../config/ids';
 import { MemoryStore } from '../../server/host/Store';
+import { Notice } from '../../src/core/enums/Notice';
 import type { ViewName } from '../../src/core/mod/ViewName';
 import { Item } from '../../src/core/model/Item';
 import { RoleData } from '../../src/core/model/RoleData';
+import { Language } from '../../src/core/text/Language';
+import { Format } from '../../src/core/text/TextHelper';
 import { TimeCtrl } from '../../src/core/time/TimeCtrl';
 import { FormatTimeLeft, TimeFormatType } from '../../src/core/util/TimeFormat';
 import { InstituteData } from '../../src/features/cave/institute/InstituteData';
@@ -16,7 +19,7 @@ import { adventuring, answered, hold, skip } from '../support/adventurer';
 import { type Client, hours } from '../support/client';
 import type { PlayingOptions } from '../support/playing';
 import { watchBag } from '../support/shopper';
-import { overhear, shown } from '../support/tester';
+import { overhear, refusals, shown } from '../support/tester';
 
 const slot = (index: number): string => `MainPanel/ItemShow${index}`;
 const data = () => TerritoryData.Inst();
@@ -96,7 +99,7 @@ test('goods come home from a neighbour, who then robs back and is an enemy', asy
   await game.tap('Board/BtnClose');
   await game.wait(0.4);
   await through(game, 'MainPanel/BtnNeighbour', 'TerritoryNeighbourView');
-  expect(game.see('ShowList/5/NameShow').text).toBe(`${victim}'s Land`);
+  expect(game.see('ShowList/5/NameShow').text).toBe(Format(Language.Territory.Neighbour.NameShow, victim));
 });
 
 test('a raider is beaten by pulling harder', async () => {
@@ -107,7 +110,7 @@ test('a raider is beaten by pulling harder', async () => {
   const index = data().InfoItemList.findIndex(({ attackerNum }) => attackerNum > 0);
   expect(game.see(`${slot(index)}/ArrowShow2`).visible).toBe(true);
   await through(game, `${slot(index)}/BtnRes`, 'TerritoryResView');
-  expect(game.see('TimeShow').text).toBe('They pull harder');
+  expect(game.see('TimeShow').text).toBe(Language.Territory.TooWeak);
   await game.tap('BtnMax');
   await game.tap('BtnGather');
   expect(game.see(`${slot(index)}/ArrowShow1`).visible).toBe(true);
@@ -160,7 +163,7 @@ test('a refresh replaces only what nobody pulls, and other neighbours come once 
   await game.tap('BtnFlush');
   await game.tap('BtnFlush');
   expect(game.see('ShowList/1/NameShow').text).not.toBe(neighbour);
-  expect(told).toEqual(['On Cooling']);
+  expect(told).toEqual([Language.Territory.Neighbour.ColdTime]);
 });
 
 test('the server refuses carts that are not there, and a visit to nobody ends at home', async () => {
@@ -179,8 +182,8 @@ test('the server refuses carts that are not there, and a visit to nobody ends at
   }
   TerritoryCtrl.Inst().SendTerritoryReqInfo(999);
   await answered(game);
-  const gone = 'That is no longer there';
-  expect(told).toEqual(['You do not have enough', 'You cannot do that now', gone, gone, gone]);
+  const { NotEnough, Impossible, Gone } = Notice;
+  expect(told).toEqual(refusals(NotEnough, Impossible, Gone, Gone, Gone));
   expect([data().IsMyTerritory, data().FreeBotNum]).toEqual([true, 0]);
 });
 

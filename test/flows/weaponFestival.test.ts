@@ -13,6 +13,7 @@ import { Item } from '../../src/core/model/Item';
 import { weaponOfFragment } from '../../src/core/model/weaponRows';
 import { RemindCtrl } from '../../src/core/remind/RemindCtrl';
 import { Language } from '../../src/core/text/Language';
+import { Format } from '../../src/core/text/TextHelper';
 import { Time } from '../../src/engine/Time';
 import { HorcruxesActivityCtrl } from '../../src/features/weapons/HorcruxesActivityCtrl';
 import { HorcruxesActivityData } from '../../src/features/weapons/HorcruxesActivityData';
@@ -65,7 +66,7 @@ test('the arrow stops on the prize, and presses in between pay nothing', async (
     await game.tap('BtnOne');
     expect(game.views.IsOpen('RewardGetView')).toBe(false);
     await collect();
-    expect(game.see('DrawCount').text).toBe(`Drawn: ${spins} time(s)`);
+    expect(game.see('DrawCount').text).toBe(Format(Language.HorcruxesActivity.DrawCount, spins));
     const slot = (Math.round(game.see('TurnNode/Arrow').rotation) % 360) / 45;
     expect(gained()).toEqual(
       expect.arrayContaining([item(ItemId.HunTicket, -1), ...goodsIn(game.see(`TurnNode/Item${slot}`))]),
@@ -176,7 +177,7 @@ test('coins buy the fragments of owned heroes, and a chest gives the chosen ones
   await tap('BtnChest');
   const told = overhear();
   await tap('BtnConfirm');
-  expect(told).toEqual(['Choose the items']);
+  expect(told).toEqual([Language.HorcruxesActivity.ItemSelect]);
   await tap('List/2');
   const [chosen] = goodsIn(game.see('List/2'));
   let gained = watchBag();

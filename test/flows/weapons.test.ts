@@ -6,9 +6,11 @@ import { Notice } from '../../src/core/enums/Notice';
 import { BagData } from '../../src/core/model/BagData';
 import { HeroCtrl } from '../../src/core/model/HeroCtrl';
 import { HeroData } from '../../src/core/model/HeroData';
+import { heroName, heroRow } from '../../src/core/model/heroRows';
 import { Item } from '../../src/core/model/Item';
 import { WeaponData } from '../../src/core/model/WeaponData';
 import { Language } from '../../src/core/text/Language';
+import { Format } from '../../src/core/text/TextHelper';
 import { UiList } from '../../src/uikit/UiList';
 import { all } from '../../tools/play/MessageClient';
 import { watchRequests } from '../../tools/play/watchRequests';
@@ -60,7 +62,7 @@ test('a weapon is unlocked once, enhanced to its cap and ascends, all on the sec
   await toWeapon();
   const sent = watchRequests();
   await tap('TabList/1');
-  expect(game.see('TabList/1').text).toBe('Unlock');
+  expect(game.see('TabList/1').text).toBe(Language.Weapon.Tab2);
   await tap(`${UP}/BtnUp`);
   await tap(`${UP}/BtnUp`);
   expect(state()).toEqual([0, 0]);
@@ -69,9 +71,13 @@ test('a weapon is unlocked once, enhanced to its cap and ascends, all on the sec
   expect([state(), all(sent, PB_CSHeroReq).length]).toEqual([[1, 1], 1]);
   await tap('BtnClose');
 
-  expect(game.see('TabList/1').text).toBe('Enhance');
+  expect(game.see('TabList/1').text).toBe(Language.Weapon.Tab3);
   for (let level = 1; level < 5; level++) await tap(`${UP}/BtnUp`);
-  expect([state(), game.see('TabList/1').text, game.see(`${BREAK}/NewCap`).text]).toEqual([[5, 1], 'Ascend', 'Lv.10']);
+  expect([state(), game.see('TabList/1').text, game.see(`${BREAK}/NewCap`).text]).toEqual([
+    [5, 1],
+    Language.Weapon.Tab4,
+    'Lv.10',
+  ]);
   // Every level has redrawn the panel, and the server has heard of it once.
   expect(all(sent, PB_CSHorcruxesReq)).toHaveLength(1);
 
@@ -102,7 +108,7 @@ test('without materials nothing is sent', async () => {
   await tap('TabList/1');
   await tap(`${UP}/BtnUp`);
   await game.wait(2);
-  expect([state(), told, game.see(`${UP}/BtnUp`).grayed]).toEqual([[0, 0], ['Lack of materials'], true]);
+  expect([state(), told, game.see(`${UP}/BtnUp`).grayed]).toEqual([[0, 0], [Language.Weapon.Tips3], true]);
   expect(game.see(`${UP}/StuffInfo/List/1/Num`).text).toBe('<color=#ff3a3a>49</color>/50');
 });
 
@@ -119,7 +125,10 @@ test('a weapon whose hero is lacking neither calls nor wakes; a tap says whom it
   expect(game.see(`${UP}/BtnUp`).grayed).toBe(true);
   await tap(`${UP}/BtnUp`);
   await game.wait(2);
-  expect([told, all(sent, PB_CSHeroReq)]).toEqual([['Get Hero【Pumpkin Pyro】to unlock'], []]);
+  expect([told, all(sent, PB_CSHeroReq)]).toEqual([
+    [Format(Language.RoleInfo.unlockType4, heroName(heroRow(HERO)))],
+    [],
+  ]);
 });
 
 test('the preview shows the grown weapon, and reaches neither the other tab nor the hero’s detail', async () => {
@@ -151,7 +160,7 @@ test('a late step takes fragments of other weapons, picked up to what is needed'
   for (const at of [0, 1, 2]) await tap(`List/${at}`);
   expect([picked(), told.splice(0)]).toEqual([[3, 2], [Language.Weapon.Tips4]]);
   await tap('List/0');
-  expect([picked(), game.see('Have').text]).toEqual([[2], 'Current:2']);
+  expect([picked(), game.see('Have').text]).toEqual([[2], `${Language.Weapon.Txt4}2`]);
   await tap('List/2');
   await tap('BtnOk');
   const held = Item.GetNum(many);

@@ -1,8 +1,10 @@
 import { type Fields, PB_CSBattleRet } from '#proto';
 import { SceneType } from '../../src/core/enums/Battle';
+import { Notice } from '../../src/core/enums/Notice';
 import type { ViewName } from '../../src/core/mod/ViewName';
 import { Views } from '../../src/core/mod/Views';
 import { NetManager } from '../../src/core/net/NetManager';
+import { Language, textOf } from '../../src/core/text/Language';
 import { PublicPopupCtrl } from '../../src/ui/popup/PublicPopupCtrl';
 import { BaseView } from '../../src/ui/view/BaseView';
 import { ViewLayer } from '../../src/ui/view/ViewLayer';
@@ -16,6 +18,9 @@ export function overhear(): string[] {
   PublicPopupCtrl.Inst().Center = Views.Inst().Center = (text) => void told.push(text);
   return told;
 }
+
+/** What is said when the server refuses for these reasons. */
+export const refusals = (...reasons: Notice[]): string[] => reasons.map((why) => textOf(Language.ErrorInfo, why));
 
 /** Tells the server of a battle that nobody has fought, and closes the report that comes. */
 export async function report(

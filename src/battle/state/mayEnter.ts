@@ -7,6 +7,7 @@ import { Outside } from '../../core/model/Outside';
 import { RoleData } from '../../core/model/RoleData';
 import { reportVisit } from '../../core/report/reportVisit';
 import { Language } from '../../core/text/Language';
+import { Format } from '../../core/text/TextHelper';
 import { BattleData } from './BattleData';
 
 const NEEDS_ENERGY: ReadonlySet<SceneType> = new Set([
@@ -32,7 +33,7 @@ export function mayEnter(sceneId: number, sceneType: SceneType): boolean {
   const data = BattleData.Inst();
   const { Center, ItemNotEnoughNotice } = Views.Inst();
   if (sceneId < 0) {
-    Center(`进入战斗失败，场景id==${sceneId}`);
+    Center(Format(Language.Battle.NoStage, sceneId));
     return false;
   }
   if (!data.IsGuide() && NEEDS_ENERGY.has(sceneType) && Item.GetNum(CommonId.Energy) < LEAST_ENERGY) {

@@ -2,6 +2,7 @@ import type { PB_GeneNode } from '#proto';
 import { ItemId } from '../../../config/ids';
 import { CommonAttriType } from '../enums/Battle';
 import { Language, textOf } from '../text/Language';
+import { Format } from '../text/TextHelper';
 import { rolledValue } from './geneRows';
 import { HeroData } from './HeroData';
 import { Item } from './Item';
@@ -20,9 +21,9 @@ export function attributeValue(type: CommonAttriType, value: number): string {
   return type === CommonAttriType.HarmValue ? String(value) : `${value / 100}%`;
 }
 
-/** "ATK：120". */
+/** "Attack: 120". */
 export const bonusText = ({ type, value }: Bonus): string =>
-  `${textOf(Language.Hero.fixedType, type)}：${attributeValue(type, value)}`;
+  Format(Language.Hero.AttrShow, textOf(Language.Hero.fixedType, type), attributeValue(type, value));
 
 /** One of the player's genes, with what the tables say about it. */
 export class Gene {

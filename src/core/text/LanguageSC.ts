@@ -148,6 +148,7 @@ export const LanguageSC = {
     Title1: '特殊区域',
     Tip1: '体力不足',
     Tip2: '凑齐4位英雄才能出战',
+    NoStage: '无法进入战斗（场景{0}）',
     Text1: '场上数量：',
     Text2: '第',
     Text3: '天',
@@ -625,6 +626,7 @@ export const LanguageSC = {
     suit: '（{0}件套）',
     attHarm: '攻击力：',
     multiple: '{0}倍',
+    AttrShow: '{0}：{1}',
     fixedType: {
       1: '攻击力',
       2: '攻击速度',

@@ -3,6 +3,7 @@ import { attributeValue } from '../../core/model/Gene';
 import { HeroData } from '../../core/model/HeroData';
 import type { HeroDataModel } from '../../core/model/HeroDataModel';
 import { Language, textOf } from '../../core/text/Language';
+import { Format } from '../../core/text/TextHelper';
 import { BaseItem } from '../../ui/list/BaseItem';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
@@ -25,7 +26,7 @@ class GeneAdditionItem extends BaseItem {
 
   override SetData({ type, base, added }: Addition): void {
     const { Name, Attr1, Attr2 } = this.viewNode;
-    UH.SetText(Name, `${textOf(Language.Hero.fixedType, type)}:`);
+    UH.SetText(Name, Format(Language.Hero.AttrShow, textOf(Language.Hero.fixedType, type)));
     UH.SetText(Attr1, base);
     UH.SetText(Attr2, `+${attributeValue(type, added)}`);
   }

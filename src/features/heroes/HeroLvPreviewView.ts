@@ -1,5 +1,6 @@
 import { CommonAttriType } from '../../core/enums/Battle';
 import { ICON_TYPE } from '../../core/enums/Icons';
+import { bonusText } from '../../core/model/Gene';
 import { HeroData } from '../../core/model/HeroData';
 import type { HeroLevelRow } from '../../core/model/heroRows';
 import { Language } from '../../core/text/Language';
@@ -21,7 +22,7 @@ class HeroLvPreviewAttShowItem extends BaseItem {
   override SetData(row: HeroLevelRow): void {
     super.SetData(row);
     UH.SetText(this.viewNode.Level, Format(Language.Hero.lv2, row.hero_level));
-    UH.SetText(this.viewNode.Attr, `${Language.Hero.fixedType[CommonAttriType.HarmValue]}:${row.att}`);
+    UH.SetText(this.viewNode.Attr, bonusText({ type: CommonAttriType.HarmValue, value: row.att }));
     this.setPage('state', Number(HeroData.Inst().GetHeroLevel(row.hero_id) === row.hero_level));
   }
 }

@@ -75,7 +75,7 @@ export class RechargeData extends DataBase {
 
   DoRecharge({ info: { seq, addGold, moneyShow } }: RechargeListInfo): void {
     reportPayEvent(moneyShow / 100);
-    const name = addGold + Language.Recharge.Diamond;
+    const name = `${addGold} ${Language.Recharge.Diamond}`;
     this.PlaceOrder(Order_Data.initOrder(seq, RechargeType.BUY_TIME_TYPE_CHONGZHI, addGold, addGold, name));
   }
 

@@ -1,3 +1,4 @@
+import { Language } from '../../core/text/Language';
 import { TimeFormatType } from '../../core/util/TimeFormat';
 import { nodes } from '../../ui/view/nodes';
 import { UiProgressBar } from '../../uikit/UiProgressBar';
@@ -13,6 +14,10 @@ export abstract class LevelPassView extends PairPassView {
 
   protected progressText(level: number): string {
     return String(level);
+  }
+
+  protected milestoneText(level: number): string {
+    return `${Language.Common.level} ${level}`;
   }
 
   /** The row before the first open one stays in sight. */

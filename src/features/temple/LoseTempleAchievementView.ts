@@ -102,6 +102,6 @@ export class LoseTempleAchievementView extends BaseView {
       bar.value = data.GetIntegralNum();
     });
     showQuests(list, sortQuests(data.GetTask()), (seq) => LoseTempleCtrl.Inst().SendLoseMission(seq));
-    timer.Until(data.EndStamp, TimeFormatType.TYPE_TIME_7, `${Language.Common.Refresh}: `);
+    timer.Until(data.EndStamp, TimeFormatType.TYPE_TIME_7, Language.UiTimeMeter.TimeLimit2);
   }
 }

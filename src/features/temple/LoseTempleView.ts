@@ -116,7 +116,7 @@ export class LoseTempleView extends BaseView {
     UH.SetText(Energy, data.GetEnergyNum());
     UH.SetText(TierNum, Format(Language.LoseTemple.TierNum, spelled(data.Storey), spelled(data.GetMaxStorey())));
     GpDone.visible = data.IsMaxStorey();
-    timer.Until(data.EndStamp, TimeFormatType.TYPE_TIME_7, `${Language.Common.Refresh}: `);
+    timer.Until(data.EndStamp, TimeFormatType.TYPE_TIME_7, Language.UiTimeMeter.TimeLimit2);
     MapList.numItems = 1;
     this.FlushButtons();
     this.FlushHeroes();

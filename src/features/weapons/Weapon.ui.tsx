@@ -69,12 +69,17 @@ export const AttInfoItem = () => (
 
 const Values = () => (
   <Row width={WIDTH} justify="between">
-    <Use name="Attack" of={AttInfoItem} icon="loader/icon/hero_effect/GongJiLi" title={{ sc: '攻击力', en: 'ATK' }} />
+    <Use
+      name="Attack"
+      of={AttInfoItem}
+      icon="loader/icon/hero_effect/GongJiLi"
+      title={{ sc: '攻击力', en: 'Attack' }}
+    />
     <Use
       name="Speed"
       of={AttInfoItem}
       icon="loader/icon/hero_effect/GongJiSuDu"
-      title={{ sc: '攻击速度', en: 'ATK SPD' }}
+      title={{ sc: '攻击速度', en: 'Attack Speed' }}
     />
   </Row>
 );

@@ -1,4 +1,3 @@
-import { Language } from '../../../core/text/Language';
 import { LH } from '../../../core/text/LH';
 import { BaseView } from '../../../ui/view/BaseView';
 import { ViewMask } from '../../../ui/view/ViewLayer';
@@ -12,8 +11,4 @@ export class ArenaPassView extends LevelPassView {
   protected readonly ctrl = ArenaPassCtrl.Inst();
   protected readonly background = 'loader/pass/arena';
   protected readonly figure = LH.GetLangEffectShow('PVP/PVP-pass', 'PVP/PVP-pass_en');
-
-  protected milestoneText(level: number): string {
-    return Language.Common.level + level;
-  }
 }

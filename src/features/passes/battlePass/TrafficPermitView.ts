@@ -1,7 +1,6 @@
 import { Views } from '../../../core/mod/Views';
 import { Item } from '../../../core/model/Item';
 import type { PassTrackRow } from '../../../core/model/passTrack';
-import { Language } from '../../../core/text/Language';
 import { BaseView } from '../../../ui/view/BaseView';
 import { ViewMask } from '../../../ui/view/ViewLayer';
 import type { UiObject } from '../../../uikit/UiObject';
@@ -25,10 +24,6 @@ export class TrafficPermitView extends LevelPassView {
   override InitData(): void {
     super.InitData();
     this.viewNode.BtnActivate.onClick(() => Views.Inst().OpenView('TrafficPermitGoldView'));
-  }
-
-  protected milestoneText(level: number): string {
-    return `${Language.Common.level} ${level}`;
   }
 
   protected override sellLine(button: UiObject): void {
