@@ -50,6 +50,18 @@ export class Hand {
     return seen;
   }
 
+  /** Drags with a mouse that is let go over another window; the page next hears of it when it comes back. */
+  async dragAndLose(from: Vec, to: Vec): Promise<void> {
+    const { mouse } = this.page;
+    await mouse.move(from.x, from.y);
+    await mouse.down();
+    await this.ask('wait', 0.1);
+    await mouse.move(to.x, to.y, { steps: 3 });
+    await this.ask('wait', 1);
+    await this.session.send('Input.dispatchMouseEvent', { type: 'mouseMoved', x: to.x, y: to.y + 1, buttons: 0 });
+    await this.ask('wait', 0.5);
+  }
+
   async tap(...paths: string[]): Promise<void> {
     for (const path of paths) await this.move(await this.ask('placeOf', path));
   }

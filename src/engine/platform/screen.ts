@@ -133,14 +133,28 @@ function listen(canvas: HTMLCanvasElement): void {
     const { pagePixels, pageLeft, height } = Stage.I;
     return [(event.clientX - pageLeft) / pagePixels, height - event.clientY / pagePixels];
   };
+  /**
+   * The page never hears that a mouse was let go while another window was in front. Whatever it held goes back to where
+   * it was taken from: there, nothing comes of it.
+   */
+  const returnHeld = ({ pointerType, pointerId }: PointerEvent): void => {
+    const held = pointerType === 'mouse' && input.down.find(({ id }) => id === pointerId);
+    if (!held) return;
+    input.push('touchMove', pointerId, held.startX, held.startY);
+    input.push('touchCancel', pointerId, held.startX, held.startY);
+  };
   canvas.style.touchAction = 'none';
   canvas.addEventListener('pointerdown', (event) => {
+    returnHeld(event);
     // A finger takes the focus from the field that is typed in only through the events that `touchend` holds back.
     if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
     canvas.setPointerCapture(event.pointerId);
     input.push('touchStart', event.pointerId, ...at(event));
   });
-  canvas.addEventListener('pointermove', (event) => input.push('touchMove', event.pointerId, ...at(event)));
+  canvas.addEventListener('pointermove', (event) => {
+    if (event.buttons === 0) returnHeld(event);
+    input.push('touchMove', event.pointerId, ...at(event));
+  });
   canvas.addEventListener('pointerup', (event) => {
     input.push('touchEnd', event.pointerId, ...at(event));
     // Browsers open pages, keyboards and the clipboard only within the event of a touch: the next frame would be too late.
