@@ -21,7 +21,9 @@ import { PlaceReturnsView } from '../../src/features/returns/PlaceReturnsView';
 import { UiList } from '../../src/uikit/UiList';
 import { type Client, hours } from '../support/client';
 import { command } from '../support/command';
+import { FaultyDoor } from '../support/FaultyDoor';
 import { playing } from '../support/playing';
+import { serverFor } from '../support/serverFor';
 import { diamonds } from '../support/shopper';
 
 const gold = (): number => Item.GetNum(CommonId.Gold);
@@ -30,8 +32,10 @@ const gold = (): number => Item.GetNum(CommonId.Gold);
 const HOURLY = 140;
 
 /** A player who is back after some hours and looks at what has gathered; what he is told in passing ends up in `told`. */
-async function back(away: number): Promise<{ game: Client; told: string[] }> {
-  const game = await playing();
+async function back(away: number): Promise<{ game: Client; told: string[]; door: FaultyDoor }> {
+  const at = '2027-03-01 12:00';
+  const door = new FaultyDoor(serverFor(at, undefined, true).handle);
+  const game = await playing({ at, server: door.open });
   const told: string[] = [];
   Views.Inst().Center = (text) => told.push(text);
   // So far up that the experience won here makes no new level, which would bring gold, too.
@@ -40,7 +44,7 @@ async function back(away: number): Promise<{ game: Client; told: string[] }> {
   await game.wait(0.1);
   await game.open(PlaceReturnsView);
   await game.wait(0.5);
-  return { game, told };
+  return { game, told, door };
 }
 
 /** Closes the popup that shows what was won. */
@@ -103,7 +107,7 @@ test('each quick return of a day has its price, until none is left', async () =>
 });
 
 test('an advert pays for what the player is looking at', async () => {
-  const { game, told } = await back(5);
+  const { game, told, door } = await back(5);
   await game.tap('BtnReturns');
   await game.until(() => game.views.IsOpened(PlaceRapidReturnsView), 'the window opens');
   await game.wait(0.5);
@@ -115,11 +119,31 @@ test('an advert pays for what the player is looking at', async () => {
   await game.tap('BtnFree');
   expect(told).toEqual([Language.Common.AdColdTime]);
 
-  game.views.CloseView(PlaceRapidReturnsView);
   await game.wait(30);
+  // The server never hears that the player is back at the other window.
+  door.next('lostRequest');
+  game.views.CloseView(PlaceRapidReturnsView);
+  await game.wait(0.5);
   await game.tap('BtnAd');
   await collect(game);
   expect(gold()).toBe(before + 2 * HOURLY + 3 * 5 * HOURLY);
+});
+
+test('the last free quick return leaves its button where it is, and the one that costs diamonds, too', async () => {
+  const { game } = await back(1);
+  await game.tap('BtnReturns');
+  await game.until(() => game.views.IsOpened(PlaceRapidReturnsView), 'the window opens');
+  await game.wait(0.5);
+  const free = game.see('BtnFree');
+  const before = diamonds();
+  for (let left = 3; left > 0; left--) {
+    expect([free.text, free.grayed]).toEqual([String(left), false]);
+    await game.tap('BtnFree');
+    await collect(game);
+    await game.wait(30);
+  }
+  await game.tap('BtnFree');
+  expect([free.text, free.grayed, diamonds()]).toEqual(['0', true, before]);
 });
 
 test('the window comes up by itself after two hours without a look at the home screen', async () => {

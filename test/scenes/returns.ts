@@ -1,5 +1,6 @@
-import { PB_MainFBRewardInfo, PB_SCMoneyBoxInfo } from '#proto';
+import { PB_MainFBRewardInfo, PB_SCAdvertisementInfo, PB_SCMoneyBoxInfo } from '#proto';
 import { CommonId } from '../../src/core/enums/Items';
+import { AdType } from '../../src/core/enums/Role';
 import { RoleData } from '../../src/core/model/RoleData';
 import { TimeCtrl } from '../../src/core/time/TimeCtrl';
 import { MainMenu } from '../../src/features/home/MainMenu';
@@ -40,14 +41,24 @@ export const returnsQuick = async () => {
   await open(PlaceRapidReturnsView);
 };
 
-/** No advert is left, and the last quick return is taken. */
-export const returnsQuickNone = async () => {
+const useUpAdverts = () =>
+  RoleData.Inst().SetAdvertisementInfo(
+    PB_SCAdvertisementInfo.create({ adList: [{ seq: AdType.quick_get, todayCount: 3, nextFetchTime: 0 }] }),
+  );
+
+/** The player has just watched the last advert. */
+export const returnsQuickLast = async () => {
   await returnsQuick();
+  useUpAdverts();
+};
+
+/** No advert was left when the window opened, and the last quick return is taken. */
+export const returnsQuickNone = async () => {
+  await away(6.5);
+  useUpAdverts();
+  await open(PlaceRapidReturnsView);
   // After the window's own request, whose answer says that all are left.
   await wait(0.5);
-  const { ResultData, FlushData } = RoleData.Inst();
-  Object.assign(ResultData.RoleInfo?.roleinfo ?? {}, { level: 1 });
-  FlushData.FlushAdInfo = !FlushData.FlushAdInfo;
   const { itemId, itemNum } = PlaceReturnsData.Inst().RapidInfo ?? {};
   PlaceReturnsData.Inst().OnPlaceReturnsResult(
     PB_MainFBRewardInfo.create({ rewardType: ReturnsKind.Quick, itemId, itemNum, todayBuyCount: 6 }),

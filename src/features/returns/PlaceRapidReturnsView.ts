@@ -1,6 +1,5 @@
 import { AdType } from '../../core/enums/Role';
 import { ChannelAgent } from '../../core/host/ChannelAgent';
-import { watchAdvert } from '../../core/host/watchAdvert';
 import { Item } from '../../core/model/Item';
 import { RoleData } from '../../core/model/RoleData';
 import { Language } from '../../core/text/Language';
@@ -28,7 +27,7 @@ class PlaceRapidFreeButton extends BaseItemGB {
 
   override onConstruct(): void {
     super.onConstruct();
-    this.onClick(() => watchAdvert(AdType.quick_get));
+    this.onClick(() => PlaceReturnsCtrl.Inst().WatchAdvert(PlaceReturnsType.FETCH_QUICK_INFO));
     this.wait.SetCallBack(() => this.FlushShow());
   }
 
@@ -89,13 +88,13 @@ export class PlaceRapidReturnsView extends BaseView {
   override InitData(): void {
     this.viewNode.Board.SetData(new BoardData(this));
     this.AddSmartDataCare(PlaceReturnsData.Inst().ResultData, () => this.FlushShow(), 'RapidInfoFlush');
-    this.AddSmartDataCare(RoleData.Inst().FlushData, () => this.FlushFree(), 'FlushAdInfo');
+    this.AddSmartDataCare(RoleData.Inst().FlushData, () => this.viewNode.BtnFree.FlushShow(), 'FlushAdInfo');
     PlaceReturnsCtrl.Inst().SendPlacePrizeInfo(PlaceReturnsType.FETCH_QUICK_INFO);
   }
 
   override InitUI(): void {
     this.FlushShow();
-    this.FlushFree();
+    this.placeOffers();
   }
 
   override OpenCallBack(): void {
@@ -113,8 +112,11 @@ export class PlaceRapidReturnsView extends BaseView {
     this.viewNode.BtnExpend.FlushShow();
   }
 
-  /** Without adverts the other offer stands alone, in the middle. */
-  private FlushFree(): void {
+  /**
+   * Without adverts the other offer stands alone, in the middle. After the last one the free offer stays, in grey: the
+   * next tap would pay if the other one came into its place.
+   */
+  private placeOffers(): void {
     const { BtnFree, BtnExpend } = this.viewNode;
     BtnFree.FlushShow();
     BtnFree.visible = RoleData.Inst().IsCanAD(AdType.quick_get);

@@ -1,8 +1,10 @@
 import { PB_MainFBOper, PB_MainFBRewardInfo } from '#proto';
+import { AdType } from '../../core/enums/Role';
+import { advertIsDue, playAdvert } from '../../core/host/watchAdvert';
 import { Mod } from '../../core/mod/Mod';
 import { Outside } from '../../core/model/Outside';
 import { BaseCtrl, on } from '../../core/net/BaseCtrl';
-import { PlaceReturnsData, type PlaceReturnsType } from './PlaceReturnsData';
+import { PlaceReturnsData, PlaceReturnsType } from './PlaceReturnsData';
 
 export class PlaceReturnsCtrl extends BaseCtrl {
   override MsgCfg() {
@@ -22,5 +24,12 @@ export class PlaceReturnsCtrl extends BaseCtrl {
 
   SendPlacePrizeInfo(type: PlaceReturnsType): void {
     this.SendPlaceReturnsReq(type);
+  }
+
+  /** The server takes an advert to be for the window that has asked last, and that question may have got lost. */
+  WatchAdvert(question: PlaceReturnsType.FETCH_TIME_INFO | PlaceReturnsType.FETCH_QUICK_INFO): boolean {
+    if (!advertIsDue(AdType.quick_get)) return false;
+    this.SendPlacePrizeInfo(question);
+    return playAdvert(AdType.quick_get);
   }
 }

@@ -1,7 +1,6 @@
 import { COLORS } from '../../core/enums/Colors';
 import { AdType } from '../../core/enums/Role';
 import { ChannelAgent } from '../../core/host/ChannelAgent';
-import { watchAdvert } from '../../core/host/watchAdvert';
 import { Views } from '../../core/mod/Views';
 import { Item } from '../../core/model/Item';
 import { RoleData } from '../../core/model/RoleData';
@@ -119,7 +118,8 @@ export class PlaceReturnsView extends BaseView {
   }
 
   private claimTriple(): void {
-    if (this.hasPrizes() && watchAdvert(AdType.quick_get)) PlaceReturnsData.Inst().ClearFirstShow();
+    if (this.hasPrizes() && PlaceReturnsCtrl.Inst().WatchAdvert(PlaceReturnsType.FETCH_TIME_INFO))
+      PlaceReturnsData.Inst().ClearFirstShow();
   }
 
   private hasPrizes(): boolean {
