@@ -50,7 +50,6 @@ function ask({ index, item_id, item_num, exchange_item_id, exchange_item_num }: 
   const words = [exchange_item_num, Item.GetName(exchange_item_id), item_num, Item.GetName(item_id)];
   Views.Inst().OpenView('DialogTipsView', {
     content: Format(Language.Shop.ShopMainGold.BuyTips, ...words),
-    btnShow: true,
     confirmFunc() {
       if (BagData.Inst().IsItemEnough(exchange_item_id, exchange_item_num)) ShopCtrl.Inst().SendShopReqBuy(index, 1);
     },
