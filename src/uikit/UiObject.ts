@@ -4,6 +4,7 @@ import type { Vec } from '../engine/geometry';
 import { isUnderFinger, type Touch } from '../engine/Input';
 import { Node } from '../engine/Node';
 import { Stage } from '../engine/Stage';
+import { Time } from '../engine/Time';
 import { Dragging } from './Dragging';
 import { LongPress } from './LongPress';
 import type { ElementDef, PageValues, Pin } from './PackageFile';
@@ -57,6 +58,7 @@ export class UiObject {
   private isGrey = false;
   private canTouch = true;
   private clicks = false;
+  private deafUntil = 0;
   private dragging: Dragging | undefined;
 
   constructor(name = '') {
@@ -281,6 +283,11 @@ export class UiObject {
     this.events.off('click', fn, owner);
   }
 
+  /** For some seconds, a tap does nothing: what has just come or changed under the finger is not what it was meant for. */
+  ignoreTaps(seconds: number): void {
+    this.deafUntil = Time.I.now + seconds;
+  }
+
   /** The event `longPress` comes after so many seconds under a still finger, and no click follows it; 0: never. */
   get longPress(): number {
     return this.node.get(LongPress)?.seconds ?? 0;
@@ -406,7 +413,7 @@ export class UiObject {
     this.node.taps = true;
     this.refreshTouch();
     this.node.on('touchEnd', (touch) => {
-      if (touch.isTap && this.hits(touch)) this.events.emit('click', touch);
+      if (touch.isTap && Time.I.now >= this.deafUntil && this.hits(touch)) this.events.emit('click', touch);
     });
   }
 

@@ -19,6 +19,7 @@ import { UiComponent } from '../../src/uikit/UiComponent';
 import { UiList } from '../../src/uikit/UiList';
 import { atRest } from '../support/atRest';
 import { playing, playingLate } from '../support/playing';
+import { diamonds } from '../support/shopper';
 
 const data = (): BattleData => BattleData.Inst();
 const entries = (...ids: number[]): CfgSkillData[] => ids.flatMap((id) => data().GetSkillCfg(id) ?? []);
@@ -238,6 +239,12 @@ test('a fallen base is revived once', async () => {
   await game.until(() => game.views.IsOpened('BattleReliveView'), 'the dialog opens');
   expect(game.see('Tips').text).toMatch(/1$/);
   expect([battleInfo.isPause, battleInfo.remainResurgence]).toEqual([true, 0]);
+  // These were meant for the fight.
+  const before = diamonds();
+  for (const button of ['BtnDiamond', 'BtnFree', 'BtnGiveUp']) await game.tap(button);
+  await game.wait(0.3);
+  expect([game.views.IsOpen('BattleReliveView'), diamonds()]).toEqual([true, before]);
+  await game.wait(0.1);
   await game.tap('BtnFree');
   await game.until(() => !game.views.IsOpen('BattleReliveView'), 'the base is revived');
   expect(battleInfo.GetHP()).toBeGreaterThan(0);
@@ -270,6 +277,7 @@ test.each([
   battleInfo.SetHP(0);
   scene.CheckGameState();
   await game.until(() => game.views.IsOpened('BattleReliveView'), 'the dialog opens');
+  await game.wait(0.7);
   await game.tap('BtnFree');
   await game.until(() => scene.board.acceptsMove || battleInfo.GetBattleState() === BattleState.Win, 'what follows');
   expect([BattleState[battleInfo.GetBattleState()], battleInfo.roundProgerss]).toEqual(['SanXiao', next]);

@@ -193,7 +193,7 @@ test('a fallen base is revived once; zombies keep to their path through fear and
 
   info().SetHP(1);
   while (!game.views.IsOpened('BattleReliveView')) await game.wait(1);
-  await game.wait(0.5);
+  await game.wait(0.7);
   await game.tap('BtnDiamond');
   await game.until(() => !game.views.IsOpen('BattleReliveView'), 'the revival');
   expect([info().hp > 1, info().remainResurgence]).toEqual([true, 0]);
@@ -218,7 +218,7 @@ test.each([
   info().remainResurgence = 1;
   info().SetHP(1);
   for (let i = 0; i < 60 && !game.views.IsOpened('BattleReliveView'); i++) await game.wait(1);
-  await game.wait(0.5);
+  await game.wait(0.7);
   await game.tap('BtnDiamond');
   await game.until(() => !game.views.IsOpen('BattleReliveView'), 'the revival');
   rest(false);

@@ -148,10 +148,13 @@ test.each([
   await game.tap(`ShowList/${other}/BtnSell`);
   await game.wait(0.1);
   expect(left()).toBe(all - 2);
-  await game.wait(0.5);
-  await game.tapAt(x, y);
+  // Who taps a little more than twice a second sells one with each tap.
+  for (let taps = 0; taps < 4; taps++) {
+    await game.wait(0.35);
+    await game.tapAt(x, y);
+  }
   await game.wait(0.1);
-  expect(left()).toBe(all - 3);
+  expect(left()).toBe(all - 6);
 });
 
 test('in a wide tank fish swim from edge to edge, and none turns into another in sight', async () => {

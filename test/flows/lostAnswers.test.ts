@@ -37,6 +37,7 @@ async function fall(game: Client): Promise<void> {
   BattleData.Inst().battleInfo.SetHP(0);
   scene.CheckGameState();
   await game.until(() => game.views.IsOpened('BattleReliveView'), 'the dialog opens');
+  await game.wait(0.7);
 }
 
 const operation = (operType: MainFBReqType): void =>

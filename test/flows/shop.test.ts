@@ -165,10 +165,16 @@ test('daily deals: the free box and a paid one are had once, a refresh brings ot
 
   // Three adverts, then diamonds; the adverts have raised the price, too.
   const before = diamonds();
-  for (let i = 0; i < 4; i++) {
+  for (let i = 0; i < 3; i++) {
     await game.tap(`List/${DEALS}/BtnFlush`);
-    await game.wait(31);
+    await game.wait(i < 2 ? 31 : 0.2);
   }
+  // A second tap was meant for the last free one.
+  await game.tap(`List/${DEALS}/BtnFlush`);
+  await game.wait(0.7);
+  expect([diamonds(), game.see(`List/${DEALS}/BtnFlush`).text]).toEqual([before, '50']);
+  await game.tap(`List/${DEALS}/BtnFlush`);
+  await game.wait(0.2);
   expect([sold(), before - diamonds()]).toEqual([[true, false, false], 50]);
   expect(game.see(`List/${DEALS}/BtnFlush`).text).toBe('60');
 
@@ -203,9 +209,13 @@ test('gold is exchanged after a question, and an advert brings diamonds, then ha
   const game = await late();
   const gained = watchBag();
   await openShop(game, 0, GOLD);
-  await game.tap(`List/${GOLD}/List/1/BtnBuy`);
-  await shown(game, 'DialogTipsView');
-  await game.tap('BtnConfirm');
+  for (const answer of ['BtnCancel', 'Board/BtnClose', 'BtnConfirm']) {
+    expect(tally(gained())).toEqual({});
+    await game.tap(`List/${GOLD}/List/1/BtnBuy`);
+    await shown(game, 'DialogTipsView');
+    await game.tap(answer);
+    await game.wait(0.3);
+  }
   await game.closeRewards();
   expect(tally(gained())).toEqual({ [ItemId.Gold]: 1500, [ItemId.Diamond]: -20 });
 

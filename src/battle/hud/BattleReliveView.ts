@@ -23,6 +23,8 @@ import { BattleOutside } from '../state/outside';
 
 /** Seconds to decide in. */
 const PATIENCE = 9;
+/** The base falls in the middle of a fight: for so many seconds, taps are meant for what was there before. */
+const SURPRISE = 0.7;
 /** Where the button for diamonds stands, beside the free one and alone. */
 const BESIDE = 52;
 const ALONE = 252;
@@ -77,6 +79,8 @@ export class BattleReliveView extends BaseView {
   }
 
   override OpenCallBack(): void {
+    const { BtnFree, BtnDiamond, BtnGiveUp } = this.viewNode;
+    for (const button of [BtnFree, BtnDiamond, BtnGiveUp]) button.ignoreTaps(SURPRISE);
     ChannelAgent.Inst().reportAdvert(AdType.relive);
   }
 

@@ -2,7 +2,6 @@ import type { PB_RoleFishFish } from '#proto';
 import { Item } from '../../../core/model/Item';
 import { Language } from '../../../core/text/Language';
 import { Format } from '../../../core/text/TextHelper';
-import { Time } from '../../../engine/Time';
 import { BaseItem } from '../../../ui/list/BaseItem';
 import { EGLoader } from '../../../ui/res/EGLoader';
 import { setItemIcon } from '../../../ui/res/itemIcon';
@@ -25,7 +24,7 @@ import { GetBoxInfoLengthQua, scoreOf } from '../rules';
 import { fishColor, fishName } from '../words';
 
 /** For so many seconds after a fish has moved, a tap on it is meant for the one that stood there before. */
-const MOVED_FOR = 0.5;
+const MOVED_FOR = 0.3;
 
 class FishBoxInfoViewShowItem extends BaseItem {
   override readonly viewNode = nodes({
@@ -37,12 +36,11 @@ class FishBoxInfoViewShowItem extends BaseItem {
     BtnSell: UiButton,
   });
   fish: PB_RoleFishFish | undefined;
-  movedAt = -Infinity;
 
   override onConstruct(): void {
     super.onConstruct();
     this.viewNode.BtnSell.onClick(() => {
-      if (!this.fish || Time.I.now < this.movedAt + MOVED_FOR) return;
+      if (!this.fish) return;
       FishData.Inst().Announce('SellPrice', FishData.Inst().GetSale(this.fish)?.num ?? 0);
       FishCtrl.Inst().SendRoleFishReqSellFish(this.fish.fishId);
     });
@@ -90,7 +88,9 @@ export class FishBoxInfoView extends BaseView {
     UH.SetText(this.viewNode.BtnType, Language.Fish.TypeShow[type]);
     const before = this.places();
     this.viewNode.ShowList.SetData(boxed);
-    for (const [fishId, { row, y }] of this.places()) if (before.get(fishId)?.y !== y) row.movedAt = Time.I.now;
+    for (const [fishId, { row, y }] of this.places()) {
+      if (before.get(fishId)?.y !== y) row.viewNode.BtnSell.ignoreTaps(MOVED_FOR);
+    }
     this.viewNode.EmptyShow.visible = boxed.length === 0;
   }
 

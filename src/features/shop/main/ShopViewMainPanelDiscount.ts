@@ -34,6 +34,8 @@ export interface Deal {
 
 /** The place of the box that an advert opens. */
 const FREE = 0;
+/** Seconds after the last free refresh in which a tap is not meant to pay for the next. */
+const STILL_FREE = 1;
 /** The word that explains the deals. */
 const TIPS = 5;
 
@@ -41,6 +43,8 @@ const TIPS = 5;
 export class ShopViewMainPanelDiscount extends Shelf {
   override readonly viewNode = nodes({ List: UiList, BtnTips: UiButton, BtnFlush: UiButton, TimeShow: TimeMeter });
   private readonly exposure = new Exposure();
+  /** When the button was filled last, an advert paid for a refresh. */
+  private wasFree = false;
 
   override onConstruct(): void {
     super.onConstruct();
@@ -71,8 +75,12 @@ export class ShopViewMainPanelDiscount extends Shelf {
     const { BtnFlush } = this.viewNode;
     const data = ShopData.Inst();
     BtnFlush.enabled = done <= data.CfgDailyBuyOtherDailyNum();
-    if (!RoleData.Inst().IsCanAD(AdType.shop_dicount_flush))
+    const { wasFree } = this;
+    this.wasFree = RoleData.Inst().IsCanAD(AdType.shop_dicount_flush);
+    if (!this.wasFree) {
+      if (wasFree) BtnFlush.ignoreTaps(STILL_FREE);
       return showCost(BtnFlush, data.CfgDailyBuyOtherReItem(), data.GetDailyBuyCost(done));
+    }
     showAdvert(BtnFlush, Language.Common.Refresh);
     this.exposure.shown(AdType.shop_dicount_flush);
   }
