@@ -242,7 +242,7 @@ export const Horcruxes: WeaponTable = {
   horcruxes_mis: (
     [
       [Deed.Login, 3, '本周登录{0}天', 'Log in on {0} days this week'],
-      [Deed.MainBattle, 10, '本周进行{0}场主线战斗', 'Fight {0} main battles this week'],
+      [Deed.MainBattle, 10, '本周进行{0}场主线战斗', 'Fight {0} chapter battles this week'],
       [Deed.Kill, 3000, '本周击败{0}只僵尸', 'Beat {0} zombies this week'],
       [Deed.KillBoss, 2, '本周击败{0}个首领', 'Beat {0} bosses this week'],
     ] as const

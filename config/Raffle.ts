@@ -46,7 +46,7 @@ const TASKS: readonly (readonly [
   words: (count: number) => [string, string],
 ])[] = [
   [Deed.Login, 1, 1, (n) => [`累计登录${n}天`, n === 1 ? 'Log in' : `Log in on ${n} days`]],
-  [Deed.MainBattle, 3, 2, (n) => [`进行${n}场主线战斗`, `Fight ${n} main battles`]],
+  [Deed.MainBattle, 3, 2, (n) => [`进行${n}场主线战斗`, `Fight ${n} chapter battles`]],
   [Deed.Kill, 500, 2, (n) => [`击败${n}只僵尸`, `Beat ${n} zombies`]],
   [Deed.Merge, 150, 1, (n) => [`合成${n}次植物`, `Merge plants ${n} times`]],
 ];

@@ -14,5 +14,5 @@ export const arena_daily_gift: ArenaGiftTable = {
     { seq: 1, limit_num: 2, price: 60, item: [item(ItemId.ArenaPassItem, 100), item(ItemId.Diamond, 120)] },
     { seq: 2, limit_num: 2, price: 180, item: [item(ItemId.ArenaPassItem, 300), item(ItemId.PurplePiece, 10)] },
   ],
-  other: [{ name: text('arena_daily_gift_name', '竞技场每日礼包', 'Arena Daily Gift') }],
+  other: [{ name: text('arena_daily_gift_name', '竞技场每日礼包', 'Daily Gifts') }],
 };

@@ -24,7 +24,7 @@ type Source = readonly [type: number, condition: Deed, pram: number, reward: Ite
 
 const rows: readonly Source[] = [
   [0, Deed.Login, 1, item(ItemId.Gold, 300), '今日登录', 'Log in today'],
-  [0, Deed.MainBattle, 2, item(ItemId.Diamond, 10), '进行{0}场主线战斗', 'Fight {0} main battles'],
+  [0, Deed.MainBattle, 2, item(ItemId.Diamond, 10), '进行{0}场主线战斗', 'Fight {0} chapter battles'],
   [0, Deed.Kill, 150, item(ItemId.Gold, 500), '击败{0}只僵尸', 'Beat {0} zombies'],
   [0, Deed.Merge, 60, item(ItemId.Gold, 500), '合成{0}次植物', 'Merge plants {0} times'],
   [0, Deed.HeroUp, 1, item(ItemId.GreenPiece, 5), '升级{0}次英雄', 'Upgrade a hero'],

@@ -35,7 +35,7 @@ export const dna_sys: DnaTable = {
     const owner = HEROES.find((one) => one.id === hero);
     return {
       dna_id: hero,
-      suit_name: text(`dna_suit_${hero}`, `${owner?.sc ?? ''}之魂`, `Soul of ${owner?.en ?? ''}`),
+      suit_name: text(`dna_suit_${hero}`, `${owner?.sc ?? ''}之魂`, `Spirit of ${owner?.en ?? ''}`),
       res_id: hero,
       skill_2: genes[0][0],
       skill_4: genes[1][0],

@@ -104,7 +104,7 @@ const TYPE_NAMES = [
   ['深海鱼', 'deep-sea fish', 'Deep-Sea Platter'],
   ['淡水鱼', 'freshwater fish', 'Pond Platter'],
   ['热带鱼', 'tropical fish', 'Tropical Platter'],
-  ['水生生物', 'aquatic creatures', 'Creature Platter'],
+  ['水生生物', 'aquatic creature', 'Creature Platter'],
 ] as const;
 
 const priceOf = ({ quality, island }: Species): number =>

@@ -55,7 +55,7 @@ const guides: readonly { id: number; name: string; steps: readonly Step[] }[] = 
     steps: [
       [TAP, 'MainMenuBtn4', 'HeroView', '碎片够唤醒一位新英雄了！', 'Enough shards for a new hero!'],
       [TAP, `HeroCard${FIRST_NEW_HERO}`, 'HeroView', '它在等你呢', 'This one has been waiting for you'],
-      [TAP, `HeroSummon${FIRST_NEW_HERO}`, 'HeroView', '唤醒它！', 'Call it!'],
+      [TAP, `HeroSummon${FIRST_NEW_HERO}`, 'HeroView', '唤醒它！', 'Summon it!'],
       [TAP, 'HeroActivateViewBtnOnGo', 'HeroActivateView', '欢迎加入！', 'Welcome to the garden!'],
       [TAP, `HeroCard${FIRST_NEW_HERO}`, 'HeroView', '带它去战斗', 'Take it into battle'],
       [TAP, `HeroUse${FIRST_NEW_HERO}`, 'HeroView', '让它上阵', 'It joins your lineup'],

@@ -4,8 +4,8 @@ import { text } from './text';
 /** How the events word what they ask for; "{0}" is the target. */
 const WORDS = {
   [Deed.Login]: ['累计登录{0}天', 'Days logged in: {0}'],
-  [Deed.MainBattle]: ['进行{0}场主线战斗', 'Fight {0} main battles'],
-  [Deed.MainWin]: ['赢得{0}场主线战斗', 'Main battles won: {0}'],
+  [Deed.MainBattle]: ['进行{0}场主线战斗', 'Fight {0} chapter battles'],
+  [Deed.MainWin]: ['赢得{0}场主线战斗', 'Chapter battles won: {0}'],
   [Deed.MainStage]: ['通过第{0}章', 'Clear chapter {0}'],
   [Deed.Battle]: ['进行{0}场战斗', 'Fight {0} battles'],
   [Deed.Dungeon]: ['完成{0}次财富之船或翡翠梦境', 'Clear Fortune Ship or Jade Dreamland {0} times'],

@@ -91,7 +91,7 @@ const rows: readonly (readonly [id: number, nameSc: string, nameEn: string, sc: 
   [23, '武器说明', 'Weapons', '专属武器会强化英雄的技能。', 'A hero’s own weapon improves its skills.'],
   [24, '矿洞通行证', 'Mine Pass', '挖得越深，奖励越好。', 'The deeper, the better.'],
   [25, '钓鱼通行证', 'Fishing Pass', '钓得越多，奖励越多。', 'Every fish counts.'],
-  [26, '零件包', 'Parts Gift', '给小车换上新零件。', 'New parts for your carts.'],
+  [26, '零件包', 'Box of Parts', '给小车换上新零件。', 'New parts for your carts.'],
   [
     27,
     '矿洞说明',
@@ -117,11 +117,11 @@ const rows: readonly (readonly [id: number, nameSc: string, nameEn: string, sc: 
   [
     31,
     '轮盘说明',
-    'The Roulette',
+    'Soul Roulette',
     '一张魂票转一次。每周更换三种武器碎片，转动次数和宝箱也重新计算。',
     'One Soul Ticket, one spin. Each week brings three other weapons, and new chests for your spins.',
   ],
-  [32, '魂器礼包', 'Soul Pack', '魂票和武器材料。', 'Soul Tickets and materials for weapons.'],
+  [32, '魂器礼包', 'Soul Offers', '魂票和武器材料。', 'Soul Tickets and materials for weapons.'],
 ];
 
 export const word_des: WordTable = {

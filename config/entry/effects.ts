@@ -33,7 +33,7 @@ const NAMES: Readonly<Record<number, readonly [sc: string, en: string]>> = {
   528: ['及时春雨', 'Spring Rain'],
   529: ['花园大洗牌', 'Garden Shuffle'],
   530: ['摇身一变', 'Magic Makeover'],
-  [BY_PLANT]: ['英雄补给', 'Hero Supply'],
+  [BY_PLANT]: ['英雄补给', 'Supply Card'],
 };
 
 /** The text id of an effect's name. */

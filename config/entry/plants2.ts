@@ -70,7 +70,7 @@ export const plants2: readonly PlantSource[] = [
         359,
         Purple,
         '冻结有{1}%概率击碎生命低于{0}%的僵尸',
-        'frozen zombies below {0}% health: {1}% chance to shatter',
+        'freezing a zombie below {0}% health: {1}% chance to shatter it',
         [20, 30],
         { after: [136] },
       ],
@@ -479,7 +479,13 @@ export const plants2: readonly PlantSource[] = [
       [212, Purple, '重击概率+{0}%', 'chance of a heavy hit +{0}%', [15], { kind: 1006, times: 2 }],
     ],
     genes: [
-      [379, Blue, '每根刺使僵尸受到伤害+{0}%，持续2.5秒', 'needles make zombies take {0}% more damage for 2.5 s', [4]],
+      [
+        379,
+        Blue,
+        '每根刺使僵尸受到伤害+{0}%，持续2.5秒',
+        'each needle makes its zombie take {0}% more damage for 2.5 s',
+        [4],
+      ],
       [436, Purple, '对缠绕的僵尸伤害+{0}%', 'entangled zombies take {0}% more damage', [100]],
       [378, Purple, '每场战斗中，每击杀一只僵尸，伤害+{0}%', 'in each fight, hits {0}% harder per kill', [6]],
     ],

@@ -141,7 +141,7 @@ export const plants3: readonly PlantSource[] = [
         233,
         Purple,
         '每召来20次以上火旋风，就对全场造成{1}%伤害',
-        'every 20 whirls or so, all zombies take {1}% damage',
+        'every 20 to 30 whirls, all zombies take {1}% damage',
         [0, 1000],
         {
           after: [227],

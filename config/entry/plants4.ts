@@ -84,7 +84,7 @@ export const plants4: readonly PlantSource[] = [
         465,
         Green,
         '每{0}次攻击之后降下圣光，造成{1}%伤害并眩晕',
-        'every {0} blows, light stuns and deals {1}% damage',
+        'after every {0} blows, light stuns and deals {1}% damage',
         [4, 200, 1],
         {
           later: [
@@ -478,7 +478,7 @@ export const plants4: readonly PlantSource[] = [
         535,
         Purple,
         '有{0}%概率滚出橡木桶，造成{1}%伤害并留下水洼',
-        '{0}% chance to roll a barrel: {1}% damage, and a puddle that hurts',
+        '{0}% chance to roll a barrel: {1}% damage, then a nasty puddle',
         [25, 200, 3, 50],
         {
           later: [
@@ -657,7 +657,7 @@ export const plants4: readonly PlantSource[] = [
         560,
         Purple,
         '定身有{1}%概率击倒生命低于{0}%的僵尸',
-        'rooted zombies below {0}% health: {1}% chance to knock out',
+        'rooting a zombie below {0}% health: {1}% chance to knock it out',
         [25, 40],
         {
           after: [552],

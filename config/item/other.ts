@@ -106,7 +106,7 @@ const CURRENCIES: readonly Source[] = [
     '魂石',
     'Soul Stone',
     '解锁和强化专属武器。',
-    'Wakes and strengthens weapons.',
+    'Unlocks and enhances weapons.',
     [Way.WeaponFestival],
   ],
   [
@@ -143,13 +143,13 @@ const CURRENCIES: readonly Source[] = [
     ItemId.TerritoryTicket,
     2,
     '勘察券',
-    'Survey Ticket',
+    'Scouting Ticket',
     '刷新领地资源。',
     'Finds new things in your territory.',
     [Way.Mining],
   ],
   [ItemId.Bread, 1, '面包', 'Bread', '钓鱼的体力。', 'Keeps an angler going.', [Way.Fishing]],
-  [ItemId.FishCoin, 2, '鱼币', 'Fish Coin', '在钓鱼商店使用。', 'Spend it in the fishing shop.', [Way.Fishing]],
+  [ItemId.FishCoin, 2, '鱼币', 'Fish Coin', '在钓鱼商店使用。', 'Spend it in the tackle shop.', [Way.Fishing]],
   [ItemId.FishOrderTicket, 2, '订单券', 'Order Ticket', '刷新今日订单。', 'Brings other orders.', [Way.Fishing]],
   [
     ItemId.ResearchNote,
@@ -180,9 +180,9 @@ const currency = ([id, quality, sc, en, aboutSc, aboutEn, ways = []]: Source): I
 const PIECE_ABOUT = text(
   'item_about_piece',
   '集齐后可以唤醒英雄，之后用来升级。',
-  'Enough of them wake the hero; more make it stronger.',
+  'Enough of them summon the hero; more make it stronger.',
 );
-const WEAPON_ABOUT = text('item_about_weapon', '解锁和突破这件武器。', 'Wakes this weapon and lifts its limits.');
+const WEAPON_ABOUT = text('item_about_weapon', '解锁和突破这件武器。', 'Unlocks this weapon, then lets it ascend.');
 
 export const other: ItemTable = keyed([
   ...CURRENCIES.map(currency),

@@ -60,7 +60,7 @@ export const Challenge = () => (
       </Column>
       <Column width={392} height={184} skin="board" justify="center" gap={12}>
         <Line style="body" width={360}>
-          {{ sc: '今日任务', en: 'Missions' }}
+          {{ sc: '今日任务', en: 'Quests' }}
         </Line>
         <Row gap={24}>
           {[1, 2, 3].map((slot) => (

@@ -82,7 +82,7 @@ export const MainViewChallenge = () => (
     </Column>
     <Column x={364} y={566} width={308} height={134} gap={6}>
       <Text style="note" height={30} single>
-        {{ sc: '今日任务', en: 'Missions' }}
+        {{ sc: '今日任务', en: 'Quests' }}
       </Text>
       <Row gap={8}>
         <Use name="BtnReward1" of={ButtonChallengeReward} />

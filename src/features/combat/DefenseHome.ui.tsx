@@ -9,7 +9,7 @@ export const DefenseHomeView = () => (
     <Poster src="DefenceBanner" timer="Timer">
       <Column right={10} y={14} gap={8}>
         <SideButton name="ActBtn2" sign="trophy">
-          {{ sc: '排行榜', en: 'Ranking' }}
+          {{ sc: '排行榜', en: 'Rankings' }}
         </SideButton>
         <SideButton name="ActBtn1" sign="gift">
           {{ sc: '通行证', en: 'Pass' }}

@@ -9,7 +9,7 @@ export const ZombieView = () => (
     <Poster src="RushBanner" timer="timer">
       <Column right={10} y={14} gap={8}>
         <SideButton name="ButtonRank" sign="trophy">
-          {{ sc: '排行榜', en: 'Ranking' }}
+          {{ sc: '排行榜', en: 'Rankings' }}
         </SideButton>
         <SideButton name="ButtonMod" sign="gift">
           {{ sc: '通行证', en: 'Pass' }}

@@ -154,7 +154,7 @@ export const FishView = () => (
     </Column>
     <Column right={12} y={160} gap={14}>
       <Entry name="BtnRank" icon="Rank">
-        {{ sc: '排行榜', en: 'Ranking' }}
+        {{ sc: '排行榜', en: 'Rankings' }}
       </Entry>
     </Column>
 

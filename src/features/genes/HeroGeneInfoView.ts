@@ -69,7 +69,7 @@ export class HeroGeneInfoView extends BaseView {
     Board.SetTitle(gene.name);
     showGene(this.viewNode, gene);
     UH.SetText(AttrNum, bonusText(gene.common));
-    UH.SetText(Level, `Lv${gene.level}:`);
+    UH.SetText(Level, Format(Language.Hero.lv, gene.level));
     UH.SetText(LevelAttr, bonusText(gene.rolled));
     UH.SetText(NextLevel, next && Format(Language.Hero.tip6, attributeValue(next.type, next.value)));
     Material.ShowHeld(GENE_MATERIAL);

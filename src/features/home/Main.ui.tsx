@@ -34,7 +34,7 @@ const entry = () => (
     <Loader name="IconShow" x={18} y={5} size={68} />
     <Spine name="SpineShow" x={52} y={38} scale={0.8} />
     <Countdown name="TimeShow" x={-8} y={48} width={120} scale={0.82} pivot={[0.5, 0.5]} />
-    <Caption name="NameShow" x={0} y={76} width={104} />
+    <Caption name="NameShow" x={-2} y={76} width={108} />
     <Stack name="GpBubble" x={-12} y={-5} width={58} height={28} skin="bubble" hidden>
       <Text name="BubbleShow" style="body" size={22} width={50} height={26} align="center" fit="shrink" single />
     </Stack>

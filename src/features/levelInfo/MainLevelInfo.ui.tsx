@@ -52,7 +52,7 @@ export const PlayerItem = () => (
     <Head name="HeadItem" width={96} height={96} />
     <Line name="Name" style="heading" grow align="left" />
     <Button name="BtnTeam" kind="blue" width={180} height={80}>
-      {{ sc: '阵 容', en: 'Team' }}
+      {{ sc: '阵 容', en: 'Lineup' }}
     </Button>
   </Component>
 );
@@ -72,7 +72,7 @@ export const MainLevelBossPanel = () => (
   <Panel height={HEIGHT}>
     <List name="List" item={BossInfoItem} gap={12} align="center" select="none" grow virtual />
     <Empty name="NoData" of="sign/shield">
-      {{ sc: '这一章没有首领。', en: 'No boss lurks in this stage.' }}
+      {{ sc: '这一章没有首领。', en: 'No boss lurks in this chapter.' }}
     </Empty>
   </Panel>
 );

@@ -11,12 +11,12 @@ export const ButtonTaskReward1 = () => (
     <Loader name="Icon2" size={64} alpha={0.35} />
     <Loader name="Icon" size={64} />
     <Spine name="SpineShow" x={42} y={42} />
-    {caption({ sc: '战令', en: 'Season' })}
+    {caption({ sc: '战令', en: 'Battle Pass' })}
   </Component>
 );
 
 const caption = (text: Say) => (
-  <Caption x={-8} y={68} width={100}>
+  <Caption x={-11} y={68} width={106}>
     {text}
   </Caption>
 );

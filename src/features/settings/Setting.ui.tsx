@@ -93,7 +93,7 @@ export const SettingView = () => (
       </Stack>
     </Stack>
     <Row gap={20}>
-      <Link name="BtnProto1">{{ sc: '用户协议', en: 'Terms of use' }}</Link>
+      <Link name="BtnProto1">{{ sc: '用户协议', en: 'User Agreement' }}</Link>
       <Link name="BtnProto2">{{ sc: '隐私政策', en: 'Privacy' }}</Link>
     </Row>
     <Line name="VersionShow" style="note" size={24} width={600} />

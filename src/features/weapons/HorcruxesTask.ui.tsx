@@ -5,7 +5,7 @@ export const TaskCell = questRow({ width: 648, rewards: 2 });
 
 export const HorcruxesTaskView = () => (
   <Popup
-    title={{ sc: '武器每周任务', en: 'Weekly Quests' }}
+    title={{ sc: '武器每周任务', en: 'Weapon Quests' }}
     width={720}
     height={1020}
     gap={14}

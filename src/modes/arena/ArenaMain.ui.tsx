@@ -76,7 +76,7 @@ export const ArenaMainView = () => (
       <Way name="RewardBtn" src="ArenaMain/Reward" caption={{ sc: '段位奖励', en: 'Rewards' }}>
         <RedPoint name="redPoint" right={0} y={-6} />
       </Way>
-      <Way name="RankBtn" src="ArenaMain/Rank" caption={{ sc: '排行榜', en: 'Ranking' }} />
+      <Way name="RankBtn" src="ArenaMain/Rank" caption={{ sc: '排行榜', en: 'Rankings' }} />
       <Way name="ReportBtn" src="ArenaMain/Report" caption={{ sc: '战报', en: 'Reports' }} />
     </Column>
     <Column right={14} y={330} gap={22}>
@@ -103,7 +103,7 @@ export const ArenaMainView = () => (
         </Stack>
         <RedPoint name="ArenaPassRed" right={0} y={-6} />
       </Way>
-      <Way name="GiftBtn" caption={{ sc: '每日礼包', en: 'Daily Gift' }}>
+      <Way name="GiftBtn" caption={{ sc: '每日礼包', en: 'Daily Gifts' }}>
         <Spine name="Gift" x={62} y={54} />
       </Way>
     </Column>

@@ -61,7 +61,7 @@ export const AvatarCell = () => (
     <Loader name="Head" x={10} y={10} size={90} />
     <Loader name="HeadFrame" width="100%" height="100%" />
     <Stack name="GpLevel" width={70} height={30} bottom={-6} skin="labelDark">
-      <Text name="LevelShow" style="level" room="LV.99" single />
+      <Text name="LevelShow" style="level" room="Lv.99" single />
     </Stack>
   </Component>
 );
@@ -78,7 +78,7 @@ export const HeroSkillCellItem = () => (
     <Loader name="BG" src="CommonAtlas/PinZhi1" width="100%" height="100%" fill="stretch" />
     <Loader name="Icon" width="78%" height="78%" />
     <Loader name="Owner" width="40%" height="40%" x={3} bottom={3} />
-    <Text name="Level" style="count" right={8} bottom={4} room="Lv99" single only={{ show_ctrl: 'level' }} />
+    <Text name="Level" style="count" right={8} bottom={4} room="Lv.99" single only={{ show_ctrl: 'level' }} />
     <Text name="Count" style="count" right={8} bottom={4} room="99" single only={{ show_ctrl: 'count' }} />
     <Text name="ValueStr" style="count" right={8} bottom={4} room="+99%" single only={{ show_ctrl: 'value' }} />
   </Component>

@@ -224,7 +224,7 @@ export const Caption = ({
   ...place
 }: Omit<Common, 'width' | 'height'> & { width: number; children?: Say }): UiNode => (
   <Stack width={width} height={28} skin="caption" touch={false} {...place}>
-    <Line {...(name !== undefined && { name })} style="fine" size={22} width={width - 6} height={28}>
+    <Line {...(name !== undefined && { name })} style="fine" size={22} width={width - 4} height={28}>
       {children}
     </Line>
   </Stack>

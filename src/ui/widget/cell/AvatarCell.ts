@@ -1,5 +1,7 @@
 import type { Texture } from 'pixi.js';
 import { ICON_TYPE } from '../../../core/enums/Icons';
+import { Language } from '../../../core/text/Language';
+import { Format } from '../../../core/text/TextHelper';
 import { UiObject } from '../../../uikit/UiObject';
 import { UiText } from '../../../uikit/UiText';
 import { BaseItem } from '../../list/BaseItem';
@@ -24,7 +26,7 @@ export class AvatarCell extends BaseItem {
     super.SetData(avatar);
     const { headPicId, level, avatarUrl } = avatar;
     this.viewNode.GpLevel.visible = level > 0;
-    UH.SetText(this.viewNode.LevelShow, `LV.${level}`);
+    UH.SetText(this.viewNode.LevelShow, Format(Language.Hero.lv, level));
     this.address = avatarUrl;
     if (avatarUrl) {
       // It stays if the picture does not come.

@@ -3,6 +3,7 @@ import type { CfgSkillData } from '../../../core/config/rows';
 import { ICON_TYPE } from '../../../core/enums/Icons';
 import { SkillBgQuaCfg } from '../../../core/enums/Items';
 import { heroName, heroRow } from '../../../core/model/heroRows';
+import { Language } from '../../../core/text/Language';
 import { LH } from '../../../core/text/LH';
 import { Format } from '../../../core/text/TextHelper';
 import { UiText } from '../../../uikit/UiText';
@@ -98,7 +99,7 @@ export class HeroSkillCellItem extends BaseItemGB {
     const { BG, Icon, Owner, Count, ValueStr, Level } = this.viewNode;
     const hero = skill.cfg?.hero_id ?? 0;
     this.setPage('show_ctrl', skill.showType);
-    if (skill.showType === HeroSkillShowType.Level) UH.SetText(Level, `Lv${skill.level}`);
+    if (skill.showType === HeroSkillShowType.Level) UH.SetText(Level, Format(Language.Hero.lv, skill.level));
     if (skill.showType === HeroSkillShowType.Count) UH.SetText(Count, skill.count);
     if (skill.showType === HeroSkillShowType.Value) UH.SetText(ValueStr, skill.iconStr);
     UH.SpriteName(BG, 'CommonAtlas', SkillBgQuaCfg[skill.cfg?.color ?? 1] ?? 'PinZhi1');
