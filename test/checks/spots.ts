@@ -105,6 +105,9 @@ export function spotsOf(views: ViewManager): Spot[] {
 
 const BROKEN = /NaN|undefined|\bnull\b|Infinity|\[object |\{\d+(:\w+)?\}|\d\.\d{3}/;
 
+/** "1 steps", "chance(s)": a number that can be 1 stands behind its noun, or the noun minds it. */
+const MISCOUNTED = /(?<![\d.,:/])1 [a-z]+(?<!s)s\b|[a-z]\(s\)/;
+
 const isTextId = (word: string): boolean => word.includes('_') && Object.hasOwn(Cfg.CfgLanguage?.language ?? {}, word);
 
 /** What no player should ever see. */
@@ -114,7 +117,8 @@ export function blemishesOf(views: ViewManager): string[] {
     if (object instanceof UiText) {
       const { text } = object;
       const isBare = /^[a-z]+(_[a-z\d]+)+$/i.test(text) || text.split(/\W+/).some(isTextId);
-      if (BROKEN.test(text) || isBare) found.push(`${key} says "${text}"`);
+      if (BROKEN.test(text) || MISCOUNTED.test(text.replace(/<[^>]*>/g, '')) || isBare)
+        found.push(`${key} says "${text}"`);
     } else if (object instanceof UiLoader) {
       const { icon } = object;
       const exists = icon === '' || findPicture(icon) || Assets.I.has(icon, 'picture');

@@ -32,6 +32,8 @@ let game: Client;
 
 const tickets = (): number => Item.GetNum(ItemId.DrawTicket);
 
+const untagged = (text: string): string => text.replaceAll(/<[^>]*>/g, '');
+
 async function tap(target: string): Promise<void> {
   await game.tap(target);
   await game.wait(0.5);
@@ -52,10 +54,8 @@ test('ten cards are paid, turned one by one, and are what the bag has gained', a
   expect(RemindCtrl.Inst().GetRemindNum(Mod.DrawCard.Draw)).toBe(500);
   const gained = watchBag();
   await tap('BtnTen');
-  expect([game.see('ContentRichtext').text.replaceAll(/<[^>]*>/g, ''), tickets()]).toEqual([
-    'Spend  x10 on 10 draws',
-    500,
-  ]);
+  const question = untagged(Format(Language.DrawCard.DrawTips, '', 'x10', 10));
+  expect([untagged(game.see('ContentRichtext').text), tickets()]).toEqual([question, 500]);
   await tap('BtnConfirm');
   expect([cards().length, turned()]).toEqual([10, 0]);
   await game.tap('BtnShow');

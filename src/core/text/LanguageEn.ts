@@ -368,7 +368,7 @@ export const LanguageEn: LanguageTable = {
     DayOpane: 'Available in {0}d',
     GiftBuy: 'Left today: ',
     DrawCount: 'Featured hero in {0}/{1} draws or sooner',
-    DrawTips: 'Spend {0} <color=#ffffff>{1}</color> on <color=#f07203>{2}</color> draws',
+    DrawTips: 'Spend {0} <color=#ffffff>{1}</color> on <color=#f07203>Draw {2}</color>?',
     hero: ' Hero',
   },
   HorcruxesActivity: {
@@ -787,7 +787,7 @@ export const LanguageEn: LanguageTable = {
     TaskFetchTip: 'Quest Reward claimed',
   },
   SavingPot: {
-    desc: 'Every main battle you win drops diamonds into the pot. Once it holds {0}, you can buy them all.',
+    desc: 'Every chapter battle you win drops diamonds into the pot. Once it holds {0}, you can buy them all.',
     full: 'Full',
     tip: 'Not enough in the pot yet. Win some battles!',
   },
