@@ -11,7 +11,7 @@ const rows: readonly (readonly [id: number, nameSc: string, nameEn: string, sc: 
     '联系客服',
     'Contact us',
     '遇到问题？把设置里的ID发给我们，园丁会尽快回复。',
-    'Something wrong? Send us your player number and a gardener will answer.',
+    'Something wrong? Send us the ID from your settings, and a gardener will answer.',
   ],
   [
     2,

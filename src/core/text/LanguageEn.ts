@@ -144,7 +144,7 @@ export const LanguageEn: LanguageTable = {
   },
   Battle: {
     ContinueBattleTip: 'Continue with the unfinished battle?',
-    HintTitle1: '1st top-up grants Epic Hero: Demise-shroom',
+    HintTitle1: 'Your first top-up brings the epic hero Demise-shroom',
     HintTitle2: 'More heroes, more lineups to try. The shop has some!',
     HintTitle3: 'Upgrade a hero or two. They will hit harder!',
     Title1: 'Special Area',
@@ -604,7 +604,7 @@ export const LanguageEn: LanguageTable = {
     lv2: 'Lv.{0}',
     att: 'ATK',
     att2: 'ATK: {0}',
-    level: 'Lv. {0}',
+    level: 'Lv.{0}',
     level2: 'Unlocks at level {0}',
     SkillLevel: 'From level {0}',
     LockDesk: 'Clear chapter {0}',

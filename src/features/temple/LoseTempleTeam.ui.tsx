@@ -37,7 +37,7 @@ export const LoseTempleTeamView = () => (
     <Text style="note" size={24} width={704} height={64} align="center" fit="shrink">
       {{
         sc: '每场胜利消耗1点体力，每天全部恢复',
-        en: 'A victory costs each hero 1 Stamina. All are rested again tomorrow.',
+        en: 'A victory costs each hero 1 stamina. All are rested again tomorrow.',
       }}
     </Text>
     <Stack width={704} height={84}>

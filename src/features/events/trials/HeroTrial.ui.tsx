@@ -51,7 +51,7 @@ export const HeroTrialView = () => (
       {{ sc: '英雄试炼', en: 'Hero Trials' }}
     </Text>
     <Text style="light" width={720} height={44} align="center" fit="shrink" single>
-      {{ sc: '借用强力阵容，赢下英雄碎片。每月刷新！', en: 'Borrow a team, win its hero’s shards. New every month!' }}
+      {{ sc: '借用强力阵容，赢下英雄碎片。每月刷新！', en: 'Borrow a lineup, win its hero’s shards. New every month!' }}
     </Text>
     <List name="TrialList" item={TrialItem} gap={14} width={744} select="none" virtual grow />
     <Back />
