@@ -8,26 +8,26 @@ const MENDED: readonly (readonly [string | RegExp, string])[] = [
   ['沖沖衝', '衝衝衝'],
   ['沖擊波', '衝擊波'],
   ['天后開', '天後開'],
-  ['風后', '風後'],
   ['回旋', '迴旋'],
   ['盡快回復', '盡快回覆'],
   ['幹河床', '乾河床'],
   ['發黴', '發霉'],
   ['周積分', '週積分'],
   ['周寶箱', '週寶箱'],
-  ['布 陣', '佈 陣'],
-  ['信 息', '資 訊'],
-  ['激 活', '啟 用'],
+  ['粘液', '黏液'],
+  ['燻得', '熏得'],
+  ['紅巖', '紅岩'],
+  ['“', '「'],
+  ['”', '」'],
   // Words of games, which the converter takes for those of offices.
   ['重新整理', '刷新'],
   ['點選', '點擊'],
   ['檢視', '查看'],
-  ['開啟門', '打開門'],
   ['新增到桌面', '加到主畫面'],
-  ['新增桌面', '加到主畫面'],
+  ['高階', '高級'],
   ['賬號', '帳號'],
-  ['前登陸', '前登入'],
   ['號已登出', '號已註銷'],
+  ['退出登入', '登出'],
   ['臺', '台'],
   ['叄', '參'],
   ['充值', '儲值'],
@@ -35,7 +35,18 @@ const MENDED: readonly (readonly [string | RegExp, string])[] = [
   ['累充', '累儲'],
   ['通過郵件', '透過郵件'],
   ['黃油', '奶油'],
+  ['使用者協議', '使用者條款'],
+  ['點贊', '按讚'],
+  ['當前', '目前'],
+  ['獲取途徑', '取得途徑'],
+  ['郵箱', '信箱'],
+  ['存錢罐', '撲滿'],
+  ['浮漂', '浮標'],
+  [/(?<=[\d}])米/g, '公尺'],
 ];
+
+/** Stands for "open", which the converter would make a word for switching things on. */
+const OPEN = '\uE000';
 
 let convert: ((text: string) => string) | undefined;
 
@@ -43,5 +54,9 @@ let convert: ((text: string) => string) | undefined;
 export function traditional(simplified: string): string {
   // Its dictionaries take a moment.
   convert ??= Converter({ from: 'cn', to: 'twp' });
-  return MENDED.reduce((text, [wrong, right]) => text.replaceAll(wrong, right), convert(simplified));
+  // They know no words with a blank.
+  const title = /^([\u4e00-\u9fff]) ([\u4e00-\u9fff])$/.exec(simplified);
+  if (title) return [...traditional(`${title[1]}${title[2]}`)].join(' ');
+  const converted = convert(simplified.replaceAll('打开', OPEN)).replaceAll(OPEN, '打開');
+  return MENDED.reduce((text, [wrong, right]) => text.replaceAll(wrong, right), converted);
 }

@@ -1,6 +1,7 @@
 import { ICON_TYPE } from '../core/enums/Icons';
 import { heroLevelRow, heroRow } from '../core/model/heroRows';
 import { Language } from '../core/text/Language';
+import { Format } from '../core/text/TextHelper';
 import { BaseItemGB } from '../ui/list/BaseItem';
 import { EGLoader } from '../ui/res/EGLoader';
 import { UH } from '../ui/res/UIHelper';
@@ -18,7 +19,7 @@ export function showHeroCard(card: Nodes<typeof CARD_NODES>, heroId: number, lev
   showHeroFrame(card.BG, hero.hero_color, hasWeapon);
   showRace(card.RaceIcon, hero.hero_race);
   UH.SetIcon(card.HeroIcon, row.res_id, ICON_TYPE.ROLE);
-  UH.SetText(card.Level, `${Language.DefenseHome.Level}${level}`);
+  UH.SetText(card.Level, Format(Language.Hero.lv, level));
 }
 
 /** A hero to choose from a list. */

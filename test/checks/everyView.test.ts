@@ -64,7 +64,8 @@ test.each(Object.entries(import.meta.glob<Scenes>('../scenes/*.ts')))(
 test(
   'a screen that is opened and closed leaves nothing behind',
   async () => {
-    const { game, explorer } = await atHome(VETERAN, 1);
+    // In Chinese, which the scenes are not.
+    const { game, explorer } = await atHome(VETERAN, 2);
     const visit = async (modKey: number): Promise<Record<string, number>> => {
       game.views.OpenViewByKey(modKey);
       await explorer.look(1);

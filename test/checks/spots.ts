@@ -110,15 +110,27 @@ const MISCOUNTED = /(?<![\d.,:/])1 [a-z]+(?<!s)s\b|[a-z]\(s\)/;
 
 const isTextId = (word: string): boolean => word.includes('_') && Object.hasOwn(Cfg.CfgLanguage?.language ?? {}, word);
 
+/** English marks beside a Chinese word. */
+const HALF_WIDTH = /[\u4e00-\u9fff][,:;!?]|[\u4e00-\u9fff]\.{1,3}$/;
+const TWO_LETTERS = /^[\u4e00-\u9fff]( ?)[\u4e00-\u9fff]$/;
+
+/** Titles and large buttons have a blank between their two Chinese letters, small buttons have none. */
+function isBadlySpaced({ url, text }: UiComponent): boolean {
+  const [, blank] = TWO_LETTERS.exec(text) ?? [];
+  if (blank === undefined) return false;
+  return /^CommonButton\/Mini/.test(url) ? blank !== '' : /^Common(Button\/Button|Board\/)/.test(url) && blank === '';
+}
+
 /** What no player should ever see. */
 export function blemishesOf(views: ViewManager): string[] {
   const found: string[] = [];
   walk(views, (object, key) => {
+    if (object instanceof UiComponent && isBadlySpaced(object)) found.push(`${key} spaces "${object.text}" badly`);
     if (object instanceof UiText) {
       const { text } = object;
       const isBare = /^[a-z]+(_[a-z\d]+)+$/i.test(text) || text.split(/\W+/).some(isTextId);
-      if (BROKEN.test(text) || MISCOUNTED.test(text.replace(/<[^>]*>/g, '')) || isBare)
-        found.push(`${key} says "${text}"`);
+      const isWrong = [BROKEN, HALF_WIDTH, MISCOUNTED].some((one) => one.test(text.replace(/<[^>]*>/g, '')));
+      if (isWrong || isBare) found.push(`${key} says "${text}"`);
     } else if (object instanceof UiLoader) {
       const { icon } = object;
       const exists = icon === '' || findPicture(icon) || Assets.I.has(icon, 'picture');

@@ -71,7 +71,10 @@ test('stamina can be bought, at a price that rises, and had for an advert now an
   await game.closeRewards();
   await game.open(EnergyBuyView);
   await game.wait(0.5);
-  expect([game.see('ItemFree/BtnAd').text, game.see('ItemFree/TimesShow').text]).toEqual(['免费', left(3)]);
+  expect([game.see('ItemFree/BtnAd').text, game.see('ItemFree/TimesShow').text]).toEqual([
+    Language.Shop.FreeShow,
+    left(3),
+  ]);
   await game.tap('ItemFree/BtnAd');
   await game.wait(0.1);
   expect([held(CommonId.Energy), game.see('ItemFree/BtnAd').text]).toEqual([55, expect.stringMatching(/^00:00:/)]);
@@ -79,7 +82,7 @@ test('stamina can be bought, at a price that rises, and had for an advert now an
   await game.tap('ItemFree/BtnAd');
   expect([told(), held(CommonId.Energy)]).toEqual([Language.Common.AdColdTime, 55]);
   await game.wait(31);
-  expect(game.see('ItemFree/BtnAd').text).toBe('免费');
+  expect(game.see('ItemFree/BtnAd').text).toBe(Language.Shop.FreeShow);
 
   // The day's last one has none to wait for, until midnight brings others.
   for (let i = 0; i < 2; i++) {
@@ -88,11 +91,11 @@ test('stamina can be bought, at a price that rises, and had for an advert now an
     if (i === 0) await game.wait(31);
   }
   const free = (): unknown[] => [game.see('ItemFree/BtnAd').text, game.see('ItemFree/BtnAd').grayed];
-  expect(free()).toEqual(['免费', true]);
+  expect(free()).toEqual([Language.Shop.FreeShow, true]);
   Time.I.setWall(TimeCtrl.Inst().tomorrowStarTime * 1000);
   TimeCtrl.Inst().sendTimeReq();
   await game.wait(2);
-  expect([...free(), game.see('ItemFree/TimesShow').text]).toEqual(['免费', false, left(3)]);
+  expect([...free(), game.see('ItemFree/TimesShow').text]).toEqual([Language.Shop.FreeShow, false, left(3)]);
 });
 
 test('arena tickets are bought by the dozen, for as many diamonds as there are', async () => {

@@ -221,7 +221,7 @@ test('the battle pass asks before a level is bought, and sends a player without 
 });
 
 test.each([
-  ['TrafficPermitView', 'Level 5', 'Level 10'],
+  ['TrafficPermitView', 'Lv.5', 'Lv.10'],
   ['CavePassView', 'Progress 60', 'Progress 135'],
   ['FishPassView', 'Fish 100', 'Fish 200'],
 ] as const)(

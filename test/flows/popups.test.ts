@@ -7,6 +7,7 @@ import { NetManager } from '../../src/core/net/NetManager';
 import { ProtocolHelper } from '../../src/core/net/ProtocolHelper';
 import { Language } from '../../src/core/text/Language';
 import { LH } from '../../src/core/text/LH';
+import { spaced } from '../../src/core/text/spaced';
 import { Time } from '../../src/engine/Time';
 import { TopLayerView } from '../../src/features/home/top/TopLayerView';
 import { TaskData } from '../../src/features/task/TaskData';
@@ -154,7 +155,7 @@ test('help is found by its number', async () => {
   await game.until(() => game.views.IsOpened(HelpTipsView));
   expect(game.see('Text').text).toBe('');
   await game.open(HelpView, 12345);
-  expect([game.see('Desc').text, game.see('Board/title').text]).toEqual(['12345', Language.Common.Explain]);
+  expect([game.see('Desc').text, game.see('Board/title').text]).toEqual(['12345', spaced(Language.Common.Explain)]);
 });
 
 test('the connection dialog leads on by the button that was pressed', async () => {

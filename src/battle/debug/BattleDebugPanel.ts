@@ -23,7 +23,7 @@ export class BattleDebugParamItem extends BaseItem {
   override SetData(name: string): void {
     super.SetData(name);
     const { Text, Input } = this.viewNode;
-    UH.SetText(Text, `${name}:`);
+    UH.SetText(Text, `${name}：`);
     Input.text = Prefskey.GetValue(KEY + name) ?? '0';
     Input.events.on('changed', () => Prefskey.SetValue(KEY + name, Input.text));
   }

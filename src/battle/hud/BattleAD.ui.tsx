@@ -44,10 +44,10 @@ export const BattleFreeBoxView = () => (
       </Stack>
       <Row gap={40}>
         <Button name="BtnRefuse" kind="grey" width={250}>
-          {{ sc: '拒绝', en: 'No, thanks' }}
+          {{ sc: '拒 绝', en: 'No, thanks' }}
         </Button>
         <Button name="BtnGet" kind="green" icon="CommonAtlas/GuangGao" width={250}>
-          {{ sc: '获得', en: 'Take it' }}
+          {{ sc: '获 得', en: 'Take it' }}
         </Button>
       </Row>
     </Column>
@@ -55,7 +55,7 @@ export const BattleFreeBoxView = () => (
 );
 
 export const BattleFreeSpeedView = () => (
-  <Popup title={{ sc: '加速', en: 'Speed up' }} width={620} height={560}>
+  <Popup title={{ sc: '加 速', en: 'Speed up' }} width={620} height={560}>
     <Scenery width={548} height={250}>
       <Row gap={20}>
         <Loader src="loader/icon/hero_big/1" size={190} angle={12} pivot={[0.5, 0.5]} />
@@ -68,7 +68,7 @@ export const BattleFreeSpeedView = () => (
       {{ sc: '这一场，三倍速！', en: 'Triple speed for this battle' }}
     </Text>
     <Button name="BtnTry" kind="green" icon="CommonAtlas/GuangGao">
-      {{ sc: '试用', en: 'Try it' }}
+      {{ sc: '试 用', en: 'Try it' }}
     </Button>
   </Popup>
 );

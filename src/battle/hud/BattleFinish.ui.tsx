@@ -249,7 +249,7 @@ export const BattleFinishView = () => (
         y={1234}
         only={{ result: 'win' }}
       >
-        {{ sc: '领取', en: 'Open' }}
+        {{ sc: '领 取', en: 'Open' }}
       </Button>
 
       <Stack name="gp_tip" width={660} height={110} x={70} y={1222} pivot={[0.5, 0.5]} only={{ result: 'loss' }}>

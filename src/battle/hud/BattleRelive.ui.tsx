@@ -21,7 +21,7 @@ export const BattleReliveView = () => (
         30
       </Button>
       <Button name="BtnFree" kind="green" icon="CommonAtlas/GuangGao" width={296} x={452} y={1080}>
-        {{ sc: '免费', en: 'Free' }}
+        {{ sc: '免 费', en: 'Free' }}
       </Button>
       <Component name="BtnGiveUp" kind="button" width={400} height={80} x={200} y={1194} opaque>
         <Text name="title" style="heading" size={30} width={400} align="center" single>

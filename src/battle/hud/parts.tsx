@@ -92,7 +92,7 @@ export const Offer = () => (
     <Use name="SkillSelect" of="SkillSelect" x={0} y={0} width="100%" height="100%" hidden />
     <Stack width={800} height={1600}>
       <Button name="FlushBtn" kind="green" icon="CommonAtlas/GuangGao" width={240} y={1090} hidden>
-        {{ sc: '刷新', en: 'Redraw' }}
+        {{ sc: '刷 新', en: 'Redraw' }}
       </Button>
       <Tip name="SkillGetTip" y={410} height={120}>
         <RichText

@@ -271,7 +271,7 @@ export class ChannelAgent extends Singleton {
     const announced = PackageData.Inst().getQueryData()?.version_info?.assets_info?.['resources'];
     if (announced === resources) return;
     const restart = (): void => ChannelAgent.wx?.restartMiniProgram?.();
-    this.wxModal('提示', '检测到有数据更新，请点击确定重新进入游戏', restart, undefined, false);
+    this.wxModal(Language.Login.Tip, Language.Login.Update, restart, undefined, false);
   }
 
   GC(): void {

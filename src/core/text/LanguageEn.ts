@@ -223,6 +223,7 @@ export const LanguageEn: LanguageTable = {
       },
     },
     Tip: 'Notice',
+    Update: 'The garden has an update. Tap OK to come back in',
     NetCloseTip: 'Disconnected. Please check your network and try again',
     LoginFail: 'Login failed',
     LoginError: 'Login error. Please check your network and try again',

@@ -119,7 +119,7 @@ export class GameCircleView extends BaseView {
     const data = GameCircleData.Inst();
     const { BtnReward, SignIn } = this.viewNode;
     BtnReward.grayed = !data.CanClaimNewReward;
-    BtnReward.text = data.InfoNewReward ? Language.ActCommon.YiLingQu : Language.ActCommon.LingQu;
+    BtnReward.text = data.InfoNewReward ? Language.ActCommon.YiLingQu : Language.ActCommon.LingQu1;
     SignIn.FlushShow();
   }
 

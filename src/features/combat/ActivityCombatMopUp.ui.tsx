@@ -1,7 +1,7 @@
 import { Button, Image, Line, Popup, Row, Scenery, SignButton, Stack } from '#uic';
 
 export const ActivityCombatMopUpView = () => (
-  <Popup title={{ sc: '扫荡', en: 'Sweep' }} width={660} height={690} gap={18}>
+  <Popup title={{ sc: '扫 荡', en: 'Sweep' }} width={660} height={690} gap={18}>
     <Scenery width={588} height={200} sky="gold">
       <Row gap={10} align="end">
         <Image sign="coin" size={70} />

@@ -9,7 +9,7 @@ export const FitmentItem = () => (
 );
 
 export const FarmFitmentView = () => (
-  <Popup title={{ sc: '装修', en: 'Fittings' }} width={660} height={570}>
+  <Popup title={{ sc: '装 修', en: 'Fittings' }} width={660} height={570}>
     <List name="ShowList" item={FitmentItem} gap={10} select="none" grow />
   </Popup>
 );

@@ -1,6 +1,6 @@
 import { Empty, Panel, type Say, TabWindow } from '#uic';
 
-export const FarmNeighbourView = () => <TabWindow title={{ sc: '邻居', en: 'Neighbors' }} />;
+export const FarmNeighbourView = () => <TabWindow title={{ sc: '邻 居', en: 'Neighbors' }} />;
 
 const empty = (words: Say) => () => (
   <Panel justify="center">

@@ -1,7 +1,9 @@
 import type { PB_GeneNode } from '#proto';
 import { ItemColor } from '../../core/enums/Items';
 import { bonusText, Gene } from '../../core/model/Gene';
+import { Language } from '../../core/text/Language';
 import { LH } from '../../core/text/LH';
+import { Format } from '../../core/text/TextHelper';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { UIEffectShow } from '../../ui/effect/UIEffectShow';
@@ -56,8 +58,8 @@ export class GeneLevelUpView extends Celebration {
     this.color = before.color;
     BtnOnGo.onClick(() => this.closeView());
     GeneItem.FlushShow(now);
-    UH.SetText(Level1, `Lv.${before.level}`);
-    UH.SetText(Level2, `Lv.${now.level}`);
+    UH.SetText(Level1, Format(Language.Hero.lv, before.level));
+    UH.SetText(Level2, Format(Language.Hero.lv, now.level));
     UH.SetText(Attr1, bonusText(before.rolled));
     UH.SetText(Attr2, bonusText(now.rolled));
   }

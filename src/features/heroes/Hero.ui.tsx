@@ -71,7 +71,7 @@ export const HeroItem = () => (
       <Image src="CommonAtlas/Max" width={90} height={40} y={188} only={{ HeroState: 'max' }} />
       <Component name="BtnItem" width={170} height={243} opaque />
       <Button name="BtnSummon" mini kind="orange" x={7} y={152} width={156} height={80} only={{ HeroState: 'offered' }}>
-        {{ sc: '唤 醒', en: 'Summon' }}
+        {{ sc: '唤醒', en: 'Summon' }}
       </Button>
       <Button
         name="BtnUpgrade"

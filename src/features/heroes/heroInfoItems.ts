@@ -80,7 +80,7 @@ export class HeroInfoWeaponItem extends BaseItemGB {
     this.weapon = weapon;
     const { Icon, Level, StarList, RedPoint } = this.viewNode;
     UH.SetIcon(Icon, weapon.cfg.icon_res_id, ICON_TYPE.WEAPON_ICON);
-    UH.SetText(Level, weapon.active ? `${weapon.name} Lv.${weapon.level}` : weapon.name);
+    UH.SetText(Level, weapon.active ? `${weapon.name} ${Format(Language.Hero.lv, weapon.level)}` : weapon.name);
     StarList.numItems = weapon.active ? weapon.stage : 0;
     RedPoint.SetNum(weapon.GetRemindNum());
     this.setPage('state', Number(weapon.active));

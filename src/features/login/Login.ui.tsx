@@ -188,7 +188,7 @@ export const LoginView = () => (
           width={410}
           on={{ account: { none: { x: 430, width: 210 } } }}
         >
-          {{ sc: '登录', en: 'Log in' }}
+          {{ sc: '登 录', en: 'Log in' }}
         </Button>
       </Stack>
     </Middle>

@@ -1,4 +1,5 @@
 import { Language } from '../../core/text/Language';
+import { Format } from '../../core/text/TextHelper';
 import { TimeFormatType } from '../../core/util/TimeFormat';
 import { nodes } from '../../ui/view/nodes';
 import { UiProgressBar } from '../../uikit/UiProgressBar';
@@ -17,7 +18,7 @@ export abstract class LevelPassView extends PairPassView {
   }
 
   protected milestoneText(level: number): string {
-    return `${Language.Common.level} ${level}`;
+    return Format(Language.Hero.lv, level);
   }
 
   /** The row before the first open one stays in sight. */

@@ -1,7 +1,7 @@
 import { Button, Popup, Row, Stack, Text, Welcome } from '#uic';
 
 export const SettingCommunityView = () => (
-  <Popup title={{ sc: '社区', en: 'Community' }} width={660} height={590} gap={22}>
+  <Popup title={{ sc: '社 区', en: 'Community' }} width={660} height={590} gap={22}>
     <Welcome width={588} />
     <Stack width={588} height={88}>
       <Row gap={20}>

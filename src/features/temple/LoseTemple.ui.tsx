@@ -118,10 +118,10 @@ export const LoseTempleView = () => (
         <Text name="Energy" style="lightBig" width={52} height={48} align="center" fit="shrink" single />
       </Row>
       <Button name="BtnRemains" kind="purple" width={220}>
-        {{ sc: '遗物', en: 'Relics' }}
+        {{ sc: '遗 物', en: 'Relics' }}
       </Button>
       <Button name="BtnTeam" width={220}>
-        {{ sc: '阵容', en: 'Lineup' }}
+        {{ sc: '阵 容', en: 'Lineup' }}
       </Button>
     </Row>
     <Back />

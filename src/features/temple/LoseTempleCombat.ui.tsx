@@ -19,7 +19,7 @@ export const LoseTempleCombatView = () => (
     <LineUp />
     <Row width={560} justify="between">
       <Button name="BtnTeam" kind="blue">
-        {{ sc: '阵容', en: 'Lineup' }}
+        {{ sc: '阵 容', en: 'Lineup' }}
       </Button>
       <Button name="BtnCombat">{{ sc: '战 斗', en: 'Fight' }}</Button>
     </Row>

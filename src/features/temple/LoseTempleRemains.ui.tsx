@@ -4,7 +4,7 @@ import { RelicCard } from './parts';
 export const BonfireSelectItem = () => <RelicCard offered={false} />;
 
 export const LoseTempleRemainsView = () => (
-  <Popup title={{ sc: '遗物', en: 'Relics' }} width={730} height={1050} gap={14} padding={[76, 36, 44, 36]}>
+  <Popup title={{ sc: '遗 物', en: 'Relics' }} width={730} height={1050} gap={14} padding={[76, 36, 44, 36]}>
     <Text style="heading">{{ sc: '已获得遗物', en: 'Found on this climb' }}</Text>
     <Stack width={658} height={760} skin="board">
       <List

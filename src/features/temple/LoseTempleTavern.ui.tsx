@@ -22,7 +22,7 @@ export const ButtonLoseHeroItem = () => (
     <Text name="LevelShow" style="gold" x={14} y={240} width={182} height={40} align="center" single />
     <Chosen width={210} height={300} />
     <Button name="BtnHeroInfo" mini kind="blue" x={30} y={308}>
-      {{ sc: '信 息', en: 'Info' }}
+      {{ sc: '信息', en: 'Info' }}
     </Button>
   </Component>
 );

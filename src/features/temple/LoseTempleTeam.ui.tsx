@@ -50,7 +50,7 @@ export const LoseTempleTeamView = () => (
         </Text>
       </Stack>
       <Button name="BattleClose" kind="red" mini right={16} width={180} height={64}>
-        {{ sc: '取 消', en: 'Cancel' }}
+        {{ sc: '取消', en: 'Cancel' }}
       </Button>
     </Stack>
     <Stack width={704} height={720}>

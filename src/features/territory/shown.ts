@@ -1,4 +1,6 @@
 import { ICON_TYPE } from '../../core/enums/Icons';
+import { Language } from '../../core/text/Language';
+import { Format } from '../../core/text/TextHelper';
 import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
 import { avatarOf, type PlayerInfo } from '../../ui/widget/cell/avatars';
@@ -17,7 +19,7 @@ export function showResource(icon: EGLoader, level: UiObject, row: ResourceRow |
   icon.visible = level.visible = row !== undefined;
   if (!row) return;
   UH.SetIcon(icon, row.icon, ICON_TYPE.ITEM);
-  UH.SetText(level, `Lv.${row.item_level}`);
+  UH.SetText(level, Format(Language.Hero.lv, row.item_level));
 }
 
 /** "1/3": free carts, and all. */

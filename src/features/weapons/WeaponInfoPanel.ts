@@ -2,6 +2,7 @@ import { COLORS } from '../../core/enums/Colors';
 import { Views } from '../../core/mod/Views';
 import type { WeaponItemModel } from '../../core/model/WeaponItemModel';
 import { Language } from '../../core/text/Language';
+import { Format } from '../../core/text/TextHelper';
 import { UH } from '../../ui/res/UIHelper';
 import { nodes } from '../../ui/view/nodes';
 import { UiButton } from '../../uikit/UiButton';
@@ -49,7 +50,7 @@ export class WeaponInfoPanel extends WeaponTabPanel {
   protected show(weapon: WeaponItemModel): void {
     const { Level, StarList, SkillInfo, LiBaoBtn, ToggleBtn } = this.viewNode;
     weapon.isShowMax = ToggleBtn.selected;
-    UH.SetText(Level, weapon.active ? `Lv.${weapon.level}` : Language.Weapon.Txt1);
+    UH.SetText(Level, weapon.active ? Format(Language.Hero.lv, weapon.level) : Language.Weapon.Txt1);
     showValues(this.viewNode, weapon, weapon.isShowMax ? COLORS.Green3 : COLORS.Brown);
     SkillInfo.SetData(weapon);
     StarList.numItems = weapon.stage;

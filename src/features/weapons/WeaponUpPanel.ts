@@ -5,6 +5,7 @@ import { HeroCtrl } from '../../core/model/HeroCtrl';
 import { heroName, heroRow } from '../../core/model/heroRows';
 import { WeaponFlag, type WeaponItemModel } from '../../core/model/WeaponItemModel';
 import { Language } from '../../core/text/Language';
+import { spaced } from '../../core/text/spaced';
 import { Format } from '../../core/text/TextHelper';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
@@ -78,10 +79,10 @@ export class WeaponUpPanel extends WeaponTabPanel {
       [ShowType.LevelUp]: weapon.upCost,
     };
     this.setPage('show_type', type);
-    UH.SetText(Level, `Lv.${weapon.level}`);
+    UH.SetText(Level, Format(Language.Hero.lv, weapon.level));
     showValues(this.viewNode, weapon);
     StuffInfo.SetData({ stuffList: costs[type] ?? [] });
-    UH.SetText(BtnUp, weapon.active ? Language.Weapon.Tab3 : Language.Weapon.Tab2);
+    UH.SetText(BtnUp, spaced(weapon.active ? Language.Weapon.Tab3 : Language.Weapon.Tab2));
     BtnUp.grayed = (weapon.active ? weapon.GetUpLevelFlag() : weapon.GetActiveFlag()) !== WeaponFlag.Ready;
   }
 

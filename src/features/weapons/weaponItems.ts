@@ -9,6 +9,8 @@ import type { WeaponItemModel, WeaponSkillShow } from '../../core/model/WeaponIt
 import type { WeaponStepRow } from '../../core/model/weaponRows';
 import { DataHelper } from '../../core/text/DataHelper';
 import { Highlight } from '../../core/text/highlight';
+import { Language } from '../../core/text/Language';
+import { Format } from '../../core/text/TextHelper';
 import { TextHelper } from '../../core/text/TextHelper';
 import { UIEffectShow } from '../../ui/effect/UIEffectShow';
 import { UISpineShow } from '../../ui/effect/UISpineShow';
@@ -92,8 +94,8 @@ export const STEP_CHANGE = { OldCap: UiText, NewCap: UiText, OldStars: UiList, N
 
 /** The stars and the level caps before and after a break-through. */
 export function showStepChange(on: Nodes<typeof STEP_CHANGE>, from?: WeaponStepRow, to?: WeaponStepRow): void {
-  UH.SetText(on.OldCap, `Lv.${from?.level_max ?? 0}`);
-  UH.SetText(on.NewCap, `Lv.${to?.level_max ?? 0}`);
+  UH.SetText(on.OldCap, Format(Language.Hero.lv, from?.level_max ?? 0));
+  UH.SetText(on.NewCap, Format(Language.Hero.lv, to?.level_max ?? 0));
   on.OldStars.numItems = from?.steps ?? 0;
   on.NewStars.numItems = to?.steps ?? 0;
 }

@@ -112,10 +112,10 @@ export const LoseTempleHeroitem = () => (
     <Image skin="slotOn" x={-4} y={-4} width={178} height={251} only={{ LoseState: 'chosen' }} />
     <Column x={10} y={40} width={150} gap={6} only={{ LoseState: 'chosen' }}>
       <Button name="BtnUpgrade" mini kind="blue" height={80}>
-        {{ sc: '信 息', en: 'Info' }}
+        {{ sc: '信息', en: 'Info' }}
       </Button>
       <Button name="BtnBattle" mini kind="green" height={80}>
-        {{ sc: '上 阵', en: 'Deploy' }}
+        {{ sc: '上阵', en: 'Deploy' }}
       </Button>
     </Column>
   </Component>

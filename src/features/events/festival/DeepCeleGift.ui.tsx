@@ -17,7 +17,7 @@ export const ShowItem = () => (
       <Stack width={210} height={84}>
         <Button name="BtnBuy" width={210} />
         <Button name="BtnAd" kind="green" icon="CommonAtlas/DaGuangGao" width={210}>
-          {{ sc: '免费', en: 'Free' }}
+          {{ sc: '免 费', en: 'Free' }}
         </Button>
       </Stack>
       <Text

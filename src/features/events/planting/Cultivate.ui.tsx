@@ -131,7 +131,7 @@ export const CultivateViewMainPanel = () => (
     </Stack>
     <Stack width={692} height={108}>
       <Button name="ButtonCultivate" kind="green" icon="Cultivate/Sapling" width={320} height={100}>
-        {{ sc: '耕种', en: 'Plant' }}
+        {{ sc: '耕 种', en: 'Plant' }}
       </Button>
       <Column right={0} width={176} gap={0}>
         <Text style="note" size={24} width={176} height={32} align="center" fit="shrink" single>

@@ -24,7 +24,7 @@ export const FishGetView = () => (
     <Column name="GpSell" x={252} y={1200} width={296} gap={8}>
       <Price icon="PriceSp" amount="PriceShow" dark />
       <Button name="BtnSell" width={296}>
-        {{ sc: '出售', en: 'Sell' }}
+        {{ sc: '出 售', en: 'Sell' }}
       </Button>
     </Column>
     <Button name="BtnOrder" x={252} y={1260} width={296}>

@@ -14,7 +14,7 @@ export const FishGetFashionView = () => (
     <Column name="GpSell" y={1150} width={296} gap={8}>
       <Price icon="PriceSp" amount="PriceShow" dark />
       <Button name="BtnSell" width={296}>
-        {{ sc: '出售', en: 'Sell' }}
+        {{ sc: '出 售', en: 'Sell' }}
       </Button>
     </Column>
     <Button name="BtnWear" y={1180} width={296}>

@@ -42,9 +42,9 @@ export const FishSettingView = () => (
       {{ sc: '去花园别处逛逛，它也会接着钓', en: 'It goes on while you are elsewhere in the game.' }}
     </Text>
     <Stack width={240} height={84}>
-      <Button name="BtnStart">{{ sc: '开始', en: 'Start' }}</Button>
+      <Button name="BtnStart">{{ sc: '开 始', en: 'Start' }}</Button>
       <Button name="BtnStop" kind="red">
-        {{ sc: '停止', en: 'Stop' }}
+        {{ sc: '停 止', en: 'Stop' }}
       </Button>
     </Stack>
   </Popup>

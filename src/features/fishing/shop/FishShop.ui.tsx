@@ -10,7 +10,7 @@ export const ShowItem = () => (
 );
 
 export const FishShopView = () => (
-  <Popup title={{ sc: '商店', en: 'Tackle Shop' }} width={740} height={1260} gap={14}>
+  <Popup title={{ sc: '商 店', en: 'Tackle Shop' }} width={740} height={1260} gap={14}>
     <Currency name="CurrencyShow" self="end" />
     <List name="ShowList" item={ShowItem} layout="flow" gap={[12, 12]} align="center" select="none" grow />
   </Popup>

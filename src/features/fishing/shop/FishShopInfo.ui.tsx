@@ -15,6 +15,6 @@ export const FishShopInfoView = () => (
       <SignButton name="BtnMax" sign="max" width={80} height={80} />
     </Row>
     <Price icon="PriceSp" amount="PriceShow" />
-    <Button name="BtnBuy">{{ sc: '购买', en: 'Buy' }}</Button>
+    <Button name="BtnBuy">{{ sc: '购 买', en: 'Buy' }}</Button>
   </Popup>
 );

@@ -1,5 +1,6 @@
 import { Views } from '../../../core/mod/Views';
 import { Language } from '../../../core/text/Language';
+import { Format } from '../../../core/text/TextHelper';
 import { UIEffectShow } from '../../../ui/effect/UIEffectShow';
 import { GuideCtrl } from '../../../ui/guide/GuideCtrl';
 import { BaseItem, BaseItemGB } from '../../../ui/list/BaseItem';
@@ -58,7 +59,7 @@ export class ShopViewMainPanelBox extends BaseItem {
     const { LevelShow, Progress, Glow, BtnBox1, BtnBox3 } = this.viewNode;
     const need = data.CfgShopBoxLevel(data.BoxInfoBoxLevel)?.up_need_exp ?? 0;
     GuideCtrl.Inst().AddGuideUi('ShopViewBoxBtnBox1', BtnBox1);
-    UH.SetText(LevelShow, `Lv.${data.BoxInfoBoxLevel}`);
+    UH.SetText(LevelShow, Format(Language.Hero.lv, data.BoxInfoBoxLevel));
     Progress.max = need;
     Progress.value = data.BoxInfoBoxExp;
     Glow.x = Progress.x + (need > 0 ? (Progress.width * data.BoxInfoBoxExp) / need : 0);

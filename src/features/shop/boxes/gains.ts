@@ -1,5 +1,7 @@
 import type { ItemNum } from '../../../../config/row';
 import { Item } from '../../../core/model/Item';
+import { Language } from '../../../core/text/Language';
+import { Format } from '../../../core/text/TextHelper';
 import { UIEffectShow } from '../../../ui/effect/UIEffectShow';
 import { BaseItem } from '../../../ui/list/BaseItem';
 import { EGLoader } from '../../../ui/res/EGLoader';
@@ -55,6 +57,6 @@ export const GAIN_CELLS = [
 /** Lists all boxes with what they have gained at a level. */
 export function showGains({ LevelShow, List }: { LevelShow: UiText; List: UiList }, level: number): void {
   const boxes = ShopData.Inst().GetShopBoxRewardShowList();
-  UH.SetText(LevelShow, `Lv.${level}`);
+  UH.SetText(LevelShow, Format(Language.Hero.lv, level));
   List.SetData(boxes.map(({ box_type }): BoxAt => ({ type: box_type, level })));
 }

@@ -81,7 +81,7 @@ export class ShopViewMainPanelDiscount extends Shelf {
       if (wasFree) BtnFlush.ignoreTaps(STILL_FREE);
       return showCost(BtnFlush, data.CfgDailyBuyOtherReItem(), data.GetDailyBuyCost(done));
     }
-    showAdvert(BtnFlush, Language.Common.Refresh);
+    showAdvert(BtnFlush, Language.Common.Refresh1);
     this.exposure.shown(AdType.shop_dicount_flush);
   }
 }

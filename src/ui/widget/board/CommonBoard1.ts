@@ -1,3 +1,4 @@
+import { spaced } from '../../../core/text/spaced';
 import { DESIGN_HEIGHT, DESIGN_WIDTH } from '../../../engine/Stage';
 import type { UiComponent } from '../../../uikit/UiComponent';
 import { UiList } from '../../../uikit/UiList';
@@ -51,7 +52,7 @@ export class CommonBoard1 extends BaseBoard {
   }
 
   setName(name: string): void {
-    UH.SetText(this.viewNode.title, name);
+    UH.SetText(this.viewNode.title, spaced(name));
   }
 
   /** For derived boards: another tab is shown. */

@@ -1,3 +1,4 @@
+import { spaced } from '../../../core/text/spaced';
 import { UiObject } from '../../../uikit/UiObject';
 import { UiText } from '../../../uikit/UiText';
 import { BaseBoard } from '../../list/BaseBoard';
@@ -29,7 +30,7 @@ export class Frame extends BaseBoard {
   }
 
   SetTitle(title: string): void {
-    UH.SetText(this.viewNode.title, title);
+    UH.SetText(this.viewNode.title, spaced(title));
   }
 
   SetBtnCloseVisible(visible: boolean): void {

@@ -1,6 +1,8 @@
 import { ICON_TYPE } from '../../../core/enums/Icons';
 import type { Gene } from '../../../core/model/Gene';
 import { Item } from '../../../core/model/Item';
+import { Language } from '../../../core/text/Language';
+import { Format } from '../../../core/text/TextHelper';
 import { UiText } from '../../../uikit/UiText';
 import { EGLoader } from '../../res/EGLoader';
 import { UH } from '../../res/UIHelper';
@@ -14,5 +16,5 @@ export function showGene({ Bg, Icon, AttrIcon, Lv }: Nodes<typeof GENE_ICON>, ge
   UH.SetIcon(Icon, Item.GetIconId(gene.node.geneId), ICON_TYPE.ITEM);
   if (gene.heroId > 0) UH.SetIcon(AttrIcon, gene.heroId, ICON_TYPE.HEROSMALL);
   else UH.SpriteName(AttrIcon, 'CommonAtlas', 'HeroAttr1');
-  UH.SetText(Lv, `Lv.${gene.level}`);
+  UH.SetText(Lv, Format(Language.Hero.lv, gene.level));
 }
