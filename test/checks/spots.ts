@@ -118,7 +118,9 @@ const TWO_LETTERS = /^[\u4e00-\u9fff]( ?)[\u4e00-\u9fff]$/;
 function isBadlySpaced({ url, text }: UiComponent): boolean {
   const [, blank] = TWO_LETTERS.exec(text) ?? [];
   if (blank === undefined) return false;
-  return /^CommonButton\/Mini/.test(url) ? blank !== '' : /^Common(Button\/Button|Board\/)/.test(url) && blank === '';
+  return url.startsWith('CommonButton/Mini')
+    ? blank !== ''
+    : /^Common(Button\/Button|Board\/)/.test(url) && blank === '';
 }
 
 /** What no player should ever see. */
