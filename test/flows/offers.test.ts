@@ -44,7 +44,7 @@ const isListed = (modKey: number): boolean => ActivityData.Inst().ActfunOpen(mod
 
 async function show(game: Client, view: ViewName): Promise<void> {
   await game.open(view);
-  await game.wait(0.4);
+  await game.wait(0.7);
 }
 
 /** Taps a price, and waits for the goods. */
@@ -241,7 +241,7 @@ test('a price button takes no second tap for ten seconds, also in a new window, 
   await show(game, 'SevenDayHeroView');
   await buy(game);
   game.views.CloseView('SevenDayHeroView');
-  await game.wait(0.4);
+  await game.wait(0.1);
   await show(game, 'SevenDayHeroView');
   await game.tap('BtnBuy');
   expect([told, game.see('BtnBuy').text, game.see('BtnBuy').grayed]).toEqual([[Language.Common.payWait], '8', true]);

@@ -198,7 +198,7 @@ test.each(PURCHASES)('$what is bought for the price shown, and brings the goods 
   const game = await playingLate({ data, at });
   await prepare?.(game);
   await open(game);
-  await game.wait(0.5);
+  await game.wait(0.7);
   expect(isBought(game)).toBe(false);
   const label = game.see(button).text;
   const promised = typeof goods === 'string' ? goodsIn(game.see(goods)) : (goods?.(game) ?? []);

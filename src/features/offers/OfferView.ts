@@ -13,6 +13,9 @@ import { GiftCell } from '../orders/GiftCell';
 import type { Offer } from '../orders/Offer';
 import { payButton, type PayOptions } from '../orders/payButton';
 
+/** Some offers come up by themselves: for so many seconds, a tap on the price is meant for what was there before. */
+const SURPRISE = 0.7;
+
 export const OFFER_NODES = {
   Board: CommonBoard3,
   Figure: UISpineShow,
@@ -38,6 +41,10 @@ export abstract class OfferView extends BaseView {
     this.viewNode.Board.SetData(new BoardData(this));
     this.AddSmartDataCare(this.data.FlushData, () => this.FlushShow(), 'FlushInfo');
     this.FlushShow();
+  }
+
+  override OpenCallBack(): void {
+    this.viewNode.BtnBuy.ignoreTaps(SURPRISE);
   }
 
   protected FlushShow(): void {

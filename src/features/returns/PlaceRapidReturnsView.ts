@@ -15,6 +15,7 @@ import { nodes } from '../../ui/view/nodes';
 import { popup } from '../../ui/view/popup';
 import { BoardData } from '../../ui/widget/board/BoardData';
 import { CommonBoard3 } from '../../ui/widget/board/CommonBoard3';
+import { noteCost } from '../../ui/widget/currency/showCost';
 import { UiList } from '../../uikit/UiList';
 import { UiText } from '../../uikit/UiText';
 import { PlaceReturnsCtrl } from './PlaceReturnsCtrl';
@@ -65,6 +66,7 @@ class PlaceRapidExpendButton extends BaseItemGB {
     this.grayed = left <= 0;
     const next = data.GetRapidReturnsConsume();
     if (!next) return;
+    noteCost(this, `${next.get_price}, ${left} left`);
     UH.SetText(this.viewNode.price, `x${next.get_price}`);
     setItemIcon(this.viewNode.Icon, next.get_item);
   }

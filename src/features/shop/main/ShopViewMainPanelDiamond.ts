@@ -5,23 +5,19 @@ import { Language } from '../../../core/text/Language';
 import { Format } from '../../../core/text/TextHelper';
 import { UH } from '../../../ui/res/UIHelper';
 import { nodes } from '../../../ui/view/nodes';
-import { UiList } from '../../../uikit/UiList';
 import { UiObject } from '../../../uikit/UiObject';
 import { UiText } from '../../../uikit/UiText';
 import { OrderCtrl } from '../../orders/OrderCtrl';
 import { passGuard } from '../../orders/payButton';
 import { RechargeData, type RechargeListInfo } from '../../orders/RechargeData';
 import { Exposure } from './Exposure';
-import { Shelf } from './Shelf';
-import { Ware, WARE_NODES, type WareEntry, wares } from './Ware';
+import { Ware, WARE_NODES, type WareEntry, WareShelf } from './Ware';
 
-export class ShopViewMainPanelDiamond extends Shelf {
-  override readonly viewNode = nodes({ List: UiList });
-
+export class ShopViewMainPanelDiamond extends WareShelf {
   override SetData(): void {
     const packs = RechargeData.Inst().GetChargeInfoList();
     packs.sort((a, b) => a.info.addGold - b.info.addGold);
-    this.stock(wares(AdType.shop_diamond, packs));
+    this.offer(AdType.shop_diamond, packs);
   }
 }
 

@@ -34,8 +34,6 @@ export interface Deal {
 
 /** The place of the box that an advert opens. */
 const FREE = 0;
-/** Seconds after the last free refresh in which a tap is not meant to pay for the next. */
-const STILL_FREE = 1;
 /** The word that explains the deals. */
 const TIPS = 5;
 
@@ -43,8 +41,6 @@ const TIPS = 5;
 export class ShopViewMainPanelDiscount extends Shelf {
   override readonly viewNode = nodes({ List: UiList, BtnTips: UiButton, BtnFlush: UiButton, TimeShow: TimeMeter });
   private readonly exposure = new Exposure();
-  /** When the button was filled last, an advert paid for a refresh. */
-  private wasFree = false;
 
   override onConstruct(): void {
     super.onConstruct();
@@ -75,12 +71,8 @@ export class ShopViewMainPanelDiscount extends Shelf {
     const { BtnFlush } = this.viewNode;
     const data = ShopData.Inst();
     BtnFlush.enabled = done <= data.CfgDailyBuyOtherDailyNum();
-    const { wasFree } = this;
-    this.wasFree = RoleData.Inst().IsCanAD(AdType.shop_dicount_flush);
-    if (!this.wasFree) {
-      if (wasFree) BtnFlush.ignoreTaps(STILL_FREE);
+    if (!RoleData.Inst().IsCanAD(AdType.shop_dicount_flush))
       return showCost(BtnFlush, data.CfgDailyBuyOtherReItem(), data.GetDailyBuyCost(done));
-    }
     showAdvert(BtnFlush, Language.Common.Refresh1);
     this.exposure.shown(AdType.shop_dicount_flush);
   }

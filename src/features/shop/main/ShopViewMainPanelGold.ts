@@ -7,21 +7,18 @@ import { Format } from '../../../core/text/TextHelper';
 import { UH } from '../../../ui/res/UIHelper';
 import { nodes } from '../../../ui/view/nodes';
 import { showCost } from '../../../ui/widget/currency/showCost';
-import { UiList } from '../../../uikit/UiList';
 import { ShopCtrl } from '../ShopCtrl';
 import { type ExchangeRow, ShopData } from '../ShopData';
 import { Exposure } from './Exposure';
-import { Shelf } from './Shelf';
-import { Ware, WARE_NODES, wares } from './Ware';
+import { Ware, WARE_NODES, WareShelf } from './Ware';
 
 const GOLD_PAGE = 0;
 
-export class ShopViewMainPanelGold extends Shelf {
-  override readonly viewNode = nodes({ List: UiList });
-
+export class ShopViewMainPanelGold extends WareShelf {
   override SetData(): void {
     const data = ShopData.Inst();
-    this.stock(data.ShopInfo ? wares(AdType.shop_gold, data.GetShopGoldShowList(GOLD_PAGE)) : []);
+    if (data.ShopInfo) this.offer(AdType.shop_gold, data.GetShopGoldShowList(GOLD_PAGE));
+    else this.stock([]);
   }
 }
 

@@ -3,12 +3,14 @@ import { RoleData } from '../../../core/model/RoleData';
 import { BaseItem } from '../../../ui/list/BaseItem';
 import { EGLoader } from '../../../ui/res/EGLoader';
 import { UH } from '../../../ui/res/UIHelper';
-import type { Nodes } from '../../../ui/view/nodes';
+import { type Nodes, nodes } from '../../../ui/view/nodes';
 import { RedPoint } from '../../../ui/view/RedPoint';
 import { AdvertButton } from '../../../ui/widget/AdvertButton';
 import { UiButton } from '../../../uikit/UiButton';
+import { UiList } from '../../../uikit/UiList';
 import { UiText } from '../../../uikit/UiText';
 import type { Exposure } from './Exposure';
+import { Shelf } from './Shelf';
 
 export const WARE_NODES = { Icon: EGLoader, Value: UiText, BtnBuy: UiButton, BtnAd: AdvertButton, RedPoint };
 
@@ -21,9 +23,28 @@ export interface WareEntry<Row> {
   readonly row: Row | undefined;
 }
 
-export function wares<Row>(advert: AdType, rows: readonly Row[]): WareEntry<Row>[] {
+function wares<Row>(rows: readonly Row[], hasAdvert: boolean): WareEntry<Row>[] {
   const paid = rows.map((row, at) => ({ place: at + 1, row }));
-  return RoleData.Inst().IsCanAD(advert) ? [{ place: 0, row: undefined }, ...paid] : paid;
+  return hasAdvert ? [{ place: 0, row: undefined }, ...paid] : paid;
+}
+
+/** A shelf that begins with what an advert brings. */
+export abstract class WareShelf extends Shelf {
+  override readonly viewNode = nodes({ List: UiList });
+  private hasAdvert = false;
+
+  /**
+   * After the last advert its place stays, in grey, for as long as the player looks: the next tap there would pay if the
+   * first ware came into it.
+   */
+  protected offer(advert: AdType, rows: readonly unknown[]): void {
+    this.hasAdvert ||= RoleData.Inst().IsCanAD(advert);
+    this.stock(wares(rows, this.hasAdvert));
+  }
+
+  override onDisable(): void {
+    this.hasAdvert = false;
+  }
 }
 
 /** A heap of a currency, to be bought or had for an advert. */

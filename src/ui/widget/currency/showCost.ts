@@ -1,14 +1,28 @@
 import { UiObject } from '../../../uikit/UiObject';
 import { UH } from '../../res/UIHelper';
 
+/** For so many seconds after a change, a tap is meant for what the button cost before: an advert, or another price. */
+const FORMER = { advert: 1, price: 0.5 };
+const ADVERT = 'an advert';
+const costs = new WeakMap<UiObject, string>();
+
+/** Call it with what a tap on a button costs. When that has just changed, taps do nothing for a moment. */
+export function noteCost(button: UiObject, cost: string): void {
+  const before = costs.get(button);
+  costs.set(button, cost);
+  if (before !== undefined && before !== cost) button.ignoreTaps(before === ADVERT ? FORMER.advert : FORMER.price);
+}
+
 /** Puts a price in a currency of the game on a button. */
 export function showCost(button: UiObject, currency: number, amount: number | string): void {
+  noteCost(button, `${amount} of ${currency}`);
   UH.SpriteName(button, 'CommonCurrency', `Big${currency}`);
   UH.SetText(button, amount);
 }
 
 /** The same for what an advert pays for. */
 export function showAdvert(button: UiObject, title: string): void {
+  noteCost(button, ADVERT);
   UH.SpriteName(button, 'CommonAtlas', 'GuangGao');
   UH.SetText(button, title);
 }
