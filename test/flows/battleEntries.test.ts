@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { HeroObj } from '../../src/battle/board/HeroObj';
 import type { HeroControl } from '../../src/battle/fight/HeroControl';
 import { IceControl } from '../../src/battle/heroes/IceControl';
@@ -24,9 +24,9 @@ const info = (): BattleInfo => data().battleInfo;
 const scene = (): BattleScene => BattleCtrl.Inst().battleScene as BattleScene;
 
 /** A battle of a new player, with the board at rest. */
-async function battle(): Promise<Client> {
+async function battle(stage = 1): Promise<Client> {
   const game = await playing();
-  BattleCtrl.Inst().EnterBattle(1, SceneType.Main);
+  BattleCtrl.Inst().EnterBattle(stage, SceneType.Main);
   await game.until(() => {
     const running = BattleCtrl.Inst().battleScene;
     const there = running instanceof BattleScene && running.isLoaded;
@@ -261,6 +261,17 @@ test('entries change the board at once, and again when they are taken again', as
   take(entryOf(Kind.DaLuanShunXu));
   await game.until(() => scene().board.acceptsMove, 'the board is shuffled');
   expect(order()).not.toBe(before);
+});
+
+test('more plants for the next garden are offered on the way into the last one, too', async () => {
+  const game = await battle(6);
+  const more = entryOf(Kind.AddStageHeroCount);
+  // Wherever it does something, it is drawn.
+  vi.spyOn(data(), 'GetSkillGroupCfg').mockReturnValue([{ entry_group_type: 0, skill_id: more.skill_id, rate: 1 }]);
+  scene().stageEnd.Start();
+  await game.until(() => data().GetSelectSkillList()?.length === 3, 'the cards come');
+  expect([info().stageIndex, scene().dataModel.stages.length]).toEqual([1, 2]);
+  expect(data().GetSelectSkillList()).toContain(more);
 });
 
 test('no kind of entry is left out here', () => {

@@ -54,6 +54,7 @@ export class StageEnd {
     const { stage } = scene.data;
     battleInfo.roundProgerss += 1;
     const group = stage[battleInfo.GetSceneStageIndex() - 1]?.win_entry_id ?? 0;
+    // First, since one of the entries is drawn only on the way into another garden.
     this.isStageEndCallback = true;
     const list = BattleData.Inst().RandomSkillList([0, 0, 0], group);
     scene._isCanCtrl = false;
