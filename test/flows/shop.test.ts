@@ -173,8 +173,11 @@ test('daily deals: the free box and a paid one are had once, a refresh brings ot
   await game.tap(`List/${DEALS}/BtnFlush`);
   await game.wait(0.7);
   expect([diamonds(), game.see(`List/${DEALS}/BtnFlush`).text]).toEqual([before, '50']);
-  await game.tap(`List/${DEALS}/BtnFlush`);
-  await game.wait(0.2);
+  // And of two quick ones only the first has seen this price.
+  for (let i = 0; i < 2; i++) {
+    await game.tap(`List/${DEALS}/BtnFlush`);
+    await game.wait(0.2);
+  }
   expect([sold(), before - diamonds()]).toEqual([[true, false, false], 50]);
   expect(game.see(`List/${DEALS}/BtnFlush`).text).toBe('60');
 
@@ -227,6 +230,18 @@ test('gold is exchanged after a question, and an advert brings diamonds, then ha
   expect([game.see(`${advert}/BtnAd`).grayed, game.redDot(advert)]).toEqual([true, false]);
   await game.wait(30);
   expect([game.see(`${advert}/BtnAd`).text, game.redDot(advert)]).toEqual([Language.Shop.FreeShow, true]);
+
+  // After the last one no price comes into its place, until the player looks at the shop again.
+  for (let i = 0; i < 2; i++) {
+    await game.tap(`${advert}/BtnAd`);
+    await game.closeRewards();
+    await game.wait(30);
+  }
+  const offers = (): boolean[] => ['BtnAd', 'BtnBuy'].map((button) => game.see(`${advert}/${button}`).visible);
+  expect([offers(), game.see(`${advert}/BtnAd`).grayed]).toEqual([[true, false], true]);
+  game.views.CloseView('ShopView');
+  await openShop(game, 0, DIAMONDS);
+  expect(offers()).toEqual([false, true]);
 });
 
 test('a gift that runs out in the open shop is replaced', async () => {
