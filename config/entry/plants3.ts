@@ -267,7 +267,7 @@ export const plants3: readonly PlantSource[] = [
         246,
         Green,
         '对流血或腐蚀僵尸的重击概率+{0}%',
-        'chance of that double damage +{0}%',
+        'chance of double damage +{0}%',
         [15],
         { times: 3, after: [242] },
       ],
@@ -317,14 +317,7 @@ export const plants3: readonly PlantSource[] = [
     ],
     genes: [
       [388, Blue, '飞剑定身+{0}秒', 'swords root {0} s longer', [0.5], { after: [245] }],
-      [
-        441,
-        Purple,
-        '重击伤害从200%提高到{1}%',
-        'those hits deal {1}% damage instead of 200%',
-        [150, 350],
-        { after: [242] },
-      ],
+      [441, Purple, '重击伤害从200%提高到{1}%', 'its double damage rises to {1}%', [150, 350], { after: [242] }],
       [389, Purple, '飞剑会追踪僵尸', 'swords chase zombies', [], { after: [245] }],
     ],
   },
@@ -777,7 +770,7 @@ export const plants3: readonly PlantSource[] = [
         398,
         Purple,
         '恐惧的僵尸倒下时有{0}%概率甩出船锚，造成{1}%伤害',
-        'when a scared zombie falls: {0}% chance of an anchor, {1}% damage',
+        '{0}% of scared zombies that fall drop an anchor: {1}% damage',
         [40, 200],
         {
           after: [290],

@@ -414,7 +414,7 @@ export const plants4: readonly PlantSource[] = [
         254,
         Purple,
         '消化前再多吞{0}只',
-        'swallows {0} more still',
+        'swallows another {0} before it must digest',
         [2],
         {
           after: [250],
@@ -478,7 +478,7 @@ export const plants4: readonly PlantSource[] = [
         535,
         Purple,
         '有{0}%概率滚出橡木桶，造成{1}%伤害并留下水洼',
-        '{0}% chance to roll a barrel: {1}% damage, then a nasty puddle',
+        '{0}% chance of a barrel: {1}% damage, then a nasty puddle',
         [25, 200, 3, 50],
         {
           later: [

@@ -40,7 +40,7 @@ export const GROUND = {
     type: 3,
     pram: 4,
     icon: 3,
-    text: text('cell_beehive', '蜂窝：这里的植物每4秒头晕一次', 'Beehive: the plant here is dizzy every 4 s'),
+    text: text('cell_beehive', '蜂窝：这里的植物每4秒头晕一次', 'Beehive: the plant here gets dizzy every 4 s'),
   },
   molehill: {
     type: 4,
