@@ -2,7 +2,7 @@ import { Emitter } from './Emitter';
 import { applyInverse, matrix, type Rect, rectHolds } from './geometry';
 import type { Node, NodeEvents } from './Node';
 import { Stage } from './Stage';
-import { Phase, Time } from './Time';
+import { Phase, STEP, Time } from './Time';
 import { only } from './World';
 
 /** A finger or the mouse from its press to its release. */
@@ -19,7 +19,7 @@ export class Touch {
   /** From the target up to the root. */
   path: Node[] = [];
   stopped = false;
-  /** False once it has become something else, such as a drag or a long press: its end is no click then. */
+  /** False if it came too hastily, or has become something else, such as a drag or a long press: its end is no click then. */
   isTap = true;
 
   constructor(readonly id: number) {}
@@ -51,7 +51,16 @@ const ROOMY = { on: 2 * FINGER, before: 3 * FINGER };
 /** A press still counts if it ends so far outside. */
 const STRAY = 10;
 
+/** So soon after a tap (seconds) and so near to it, a finger has not seen yet what the tap has changed. */
+const HASTY = { after: 0.35, near: 40 };
+
 type TouchEvent = 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel';
+
+interface Tap {
+  touch: Touch;
+  /** What has answered it. */
+  owner: Node;
+}
 
 interface Raw {
   type: TouchEvent | 'wheel';
@@ -72,6 +81,7 @@ export class Input {
   /** While false, new touches find nothing. */
   enabled = true;
   private readonly touches = new Map<number, Touch>();
+  private lastTap: Tap | undefined;
   private waiting: Raw[] = [];
 
   constructor() {
@@ -126,11 +136,11 @@ export class Input {
     if (type === 'touchStart') {
       if (touch) this.tell('touchCancel', id, touch.x, touch.y);
       touch = new Touch(id);
-      touch.startX = x;
-      touch.startY = y;
-
+      touch.x = touch.startX = x;
+      touch.y = touch.startY = y;
       touch.target = this.enabled ? this.pick(x, y) : undefined;
       touch.path = pathOf(touch.target);
+      touch.isTap = !this.isHasty(touch);
       this.touches.set(id, touch);
     }
     if (!touch) return;
@@ -138,8 +148,26 @@ export class Input {
     touch.y = y;
     touch.frame = Time.I.frame;
     if (type === 'touchEnd' || type === 'touchCancel') this.touches.delete(id);
+    if (type === 'touchEnd') this.remember(touch);
     bubble(type, touch);
     this.all.emit(type, touch);
+  }
+
+  private remember(touch: Touch): void {
+    const owner = touch.isTap && touch.moved <= HASTY.near ? touch.path.find(answers) : undefined;
+    if (owner) this.lastTap = { touch, owner };
+  }
+
+  /**
+   * Whether a touch comes so soon after a tap in the same place that it is meant for what that one has hit, while
+   * something else has come up there. It may still drag or scroll.
+   */
+  private isHasty({ path, x, y }: Touch): boolean {
+    if (!this.lastTap || path.some(({ harmless }) => harmless)) return false;
+    const { touch, owner } = this.lastTap;
+    const isSoon = (Time.I.frame - touch.frame) * STEP <= HASTY.after;
+    const isNear = Math.max(Math.abs(touch.x - x), Math.abs(touch.y - y)) <= HASTY.near;
+    return isSoon && isNear && !path.includes(owner) && !pathOf(this.pick(touch.x, touch.y)).includes(owner);
   }
 
   private wheel(raw: Raw): void {
@@ -197,8 +225,10 @@ export function isUnderFinger(node: Node, x: number, y: number): boolean {
 
 /** What would answer a touch of the node: the first above it that listens. */
 function ownerOf(node: Node | undefined): Node | undefined {
-  return pathOf(node).find((one) => one.taps || one.listens('touchStart'));
+  return pathOf(node).find(answers);
 }
+
+const answers = (node: Node): boolean => node.taps || node.listens('touchStart');
 
 /** Whether a small button may take a touch beside it that `owner` would get. */
 function mayTake(button: Node, owner: Node, distance: (node: Node) => number): boolean {

@@ -41,6 +41,8 @@ export class Node {
   touch: TouchMode = 'children';
   /** Waits for taps: however small it is, a finger reaches it. */
   taps = false;
+  /** Taps on it and below it cost nothing: they count however hastily they come. */
+  harmless = false;
   /** Takes a local point in place of the rectangle. */
   hitTest: ((x: number, y: number) => boolean) | undefined;
 

@@ -65,8 +65,8 @@ export class UiButton extends UiComponent {
   protected override onBuilt(def: ComponentDef): void {
     this.def = def.button ?? {};
     this.sound = this.def.sound;
-    this.node.on('touchStart', () => this.press(true));
-    this.node.on('touchMove', (touch) => this.press(this.hits(touch)));
+    this.node.on('touchStart', (touch) => this.press(touch.isTap));
+    this.node.on('touchMove', (touch) => this.press(touch.isTap && this.hits(touch)));
     this.node.on('touchEnd', () => this.press(false));
     this.node.on('touchCancel', () => this.press(false));
     this.listenClicks();

@@ -20,6 +20,7 @@ import { ViewManager } from '../../src/ui/view/ViewManager';
 import { nameOf, type ViewClass } from '../../src/ui/view/ViewRegistry';
 import { UiComponent } from '../../src/uikit/UiComponent';
 import type { UiObject } from '../../src/uikit/UiObject';
+import { UiRoot } from '../../src/uikit/UiRoot';
 import { below } from '../../tools/play/child';
 
 export const minutes = (count: number): number => count * 60;
@@ -117,6 +118,7 @@ export class Client {
 
   /** Presses where the object is, as a finger would, and lets go. */
   async tap(target: string | UiObject): Promise<void> {
+    await this.until(() => !UiRoot.I.getChild('Dawn'), 'it is light again after a battle');
     const object = typeof target === 'string' ? this.see(target) : target;
     const at = object.toWorld(object.width / 2, object.height / 2);
     const hit = Input.I.pick(at.x, at.y);

@@ -149,7 +149,7 @@ export class PlayerInputDecision extends Component {
   private TouchEnd(touch: Touch): void {
     if (this.isOther(touch)) return;
     this.TouchUp();
-    if (!this.isMoved && !this.isFar(touch)) this.click?.();
+    if (touch.isTap && !this.isMoved && !this.isFar(touch)) this.click?.();
   }
 
   private TouchLongPressEnd(): void {

@@ -67,6 +67,8 @@ export class HeroItemCell extends BaseItemCare {
     BtnItem.events.on('longPress', () => this.OnClickBattle());
     BtnBattle.onClick(() => this.OnClickBattle());
     BtnUpgrade.onClick(() => this.openDetail());
+    // What a tap on the card has brought up costs nothing.
+    for (const button of [BtnBattle, BtnUpgrade]) button.node.harmless = true;
     BtnSummon.onClick(() => {
       // The button goes at once: a second tap would pay for a level as well.
       this.FlushState();

@@ -56,6 +56,8 @@ export class LoseTempleHeroitem extends BaseItemCare {
     Stamina.onClick(() => this.OnClickLove());
     BtnUpgrade.onClick(() => this.showDetails());
     BtnBattle.onClick(() => this.OnClickBattle());
+    // What a tap on the card has brought up costs nothing.
+    for (const button of [BtnBattle, BtnUpgrade]) button.node.harmless = true;
     this.AddSmartDataCare(LoseTempleData.Inst().FlushData, () => this.FlushState(), 'selectHeroId', 'heroBattleid');
   }
 

@@ -16,6 +16,7 @@ import { BaseBoard } from '../list/BaseBoard';
 import { ResManager } from '../res/ResManager';
 import { extendPackage } from './extensions';
 import { RegNodeInfo } from './nodes';
+import { isNotice } from './notices';
 import { packageFailed } from './packageFailed';
 import type { BoardCfg, ExtendsCfg, PanelOwner, ViewRegcfg } from './ViewCfg';
 import { ViewManager } from './ViewManager';
@@ -295,6 +296,7 @@ export abstract class BaseView implements PanelOwner {
     this.ResetExtension();
     const component = UiPackages.I.create(`${UIPackName}/${ViewName}`);
     if (!component) throw new Error(`${this.name}: the package ${UIPackName} has no component ${ViewName}`);
+    component.node.harmless = isNotice(this);
     this.root = new ViewRoot(component, this.viewRegcfg);
     this.state = 'built';
     RegNodeInfo(this.viewNode, component);

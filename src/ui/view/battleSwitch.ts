@@ -14,6 +14,9 @@ const MODE_VIEW: readonly ViewName[] = ['LoseTempleView', 'HeroTrialView', 'Aren
 /** Hidden during a battle, and there again after it. */
 const BATTLE_CACHE_VIEW: readonly ViewName[] = ['FillView', ...MODE_VIEW];
 
+/** Seconds for which a screen waits for its pictures. */
+const MOST_WAIT = 1;
+
 /** Behind and around the screens; by themselves they are nothing to look at. */
 const AROUND: readonly ViewName[] = [...VIEW_NAME_STATIC, 'MainMenu'];
 
@@ -35,7 +38,7 @@ export function showForBattle(manager: ViewManager, inBattle: boolean): void {
   // It opens as soon as the menu has come; its pictures can come meanwhile.
   void ViewRegistry.Inst().find('MainView')?.view?.WakePictures();
   const isWhole = bringBack(manager);
-  dawn(() => isWhole() && [...manager._opens].some((key) => !AROUND.includes(key)));
+  dawn((waited) => (isWhole() || waited > MOST_WAIT) && [...manager._opens].some((key) => !AROUND.includes(key)));
 }
 
 /** The pictures of a mode's screen have left the graphics card during the battle. Answers whether they are back. */

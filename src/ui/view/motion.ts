@@ -55,20 +55,23 @@ export function glide(
   });
 }
 
+/** Seconds for which it stays dark, however long the next screen takes. */
+const LONGEST_NIGHT = 5;
+
 /**
  * All screens come out of the dark, instead of taking the place of a battle from one frame to the next. It stays dark
- * until there is something to see, for a second at most. One plate over them all fades: screens that faded themselves
- * would let through what lies behind them.
+ * until there is something to see, which `isReady` tells from the seconds that have passed. One plate over them all
+ * fades: screens that faded themselves would let through what lies behind them. Until half of the light is there, it
+ * keeps taps from buttons that nobody has seen yet.
  */
-export function dawn(isReady: () => boolean): void {
+export function dawn(isReady: (waited: number) => boolean): void {
   const root = UiRoot.I;
-  const latest = Time.I.now + 1;
+  const from = Time.I.now;
   const plate = new UiGraph('Dawn');
   plate.setSize(root.width, root.height);
   // The page may be turned meanwhile.
   plate.pin = { x: 'both', y: 'both' };
   plate.drawRect(NIGHT);
-  plate.touchable = false;
   plate.sortingOrder = Number.MAX_SAFE_INTEGER;
   root.addChild(plate);
   tween({
@@ -77,9 +80,11 @@ export function dawn(isReady: () => boolean): void {
     time: 0.35,
     while: () => !plate.isDisposed,
     onUpdate: (part, dark) => {
-      const isDark = !isReady() && Time.I.now < latest;
+      const waited = Time.I.now - from;
+      const isDark = waited < LONGEST_NIGHT && !isReady(waited);
       if (isDark) dark.elapsed = 0;
       plate.alpha = isDark ? 1 : part;
+      plate.touchable = plate.alpha > 0.5;
     },
     onDone: () => plate.dispose(),
   });

@@ -245,7 +245,7 @@ async function lightAfter(seconds: number): Promise<number> {
   return 1 - (plate()?.alpha ?? 0);
 }
 
-test('after a battle it stays dark until there is a screen to see, for a second at most', async () => {
+test('after a battle it stays dark until there is a screen to see, for five seconds at most', async () => {
   const { views } = game;
   views.ShowBattle(true);
   views.ShowBattle(false);
@@ -258,11 +258,11 @@ test('after a battle it stays dark until there is a screen to see, for a second 
   views.CloseView(ShopView);
   views.ShowBattle(true);
   views.ShowBattle(false);
-  expect(await lightAfter(0.9)).toBe(0);
+  expect(await lightAfter(4.9)).toBe(0);
   expect(await lightAfter(0.5)).toBe(1);
 });
 
-test('one plate fades before all screens; it covers a page that is turned, and lets touches through', async () => {
+test('one plate fades before all screens; it covers a page that is turned, and takes touches until half of the light is there', async () => {
   const { view } = await game.open(ShopView);
   game.views.ShowBattle(true);
   game.views.ShowBattle(false);
@@ -272,10 +272,13 @@ test('one plate fades before all screens; it covers a page that is turned, and l
   Stage.I.resize(1600, 900);
   const { x, y, width, height } = plate() ?? {};
   expect([x, y, width, height]).toEqual([0, 0, UiRoot.I.width, UiRoot.I.height]);
+  const { x: sunX, y: sunY } = game.see('BtnSun').toRoot(10, 10);
   told();
-  await game.tap('BtnSun');
+  await game.tapAt(sunX, sunY);
+  expect(told()).toEqual([]);
+  await game.tapAt(sunX, sunY);
   expect(told()).toEqual(['ShopView clicked']);
-  await game.wait(0.4);
+  await game.wait(0.2);
   expect(plate()).toBeUndefined();
 });
 

@@ -125,6 +125,46 @@ test('a still finger makes a long press of it, and no click follows; a list that
   expect(log).toEqual([]);
 });
 
+/** A button that a notice covers until it is tapped. */
+function covered(): { button: UiObject; notice: UiObject } {
+  const [button, notice] = [thing(), thing()];
+  notice.onClick(() => (notice.visible = false));
+  return { button, notice };
+}
+
+test.each([
+  ['at once', 0.1, 0, 1],
+  ['when it can have been seen', 0.4, 0, 2],
+  ['elsewhere', 0.1, 45, 2],
+])('what comes up under a finger is not tapped by it unseen: %s', (_when, seconds, aside, clicks) => {
+  covered();
+  press(150, 250).lift();
+  Time.I.run(seconds);
+  press(150 + aside, 250).lift();
+  expect(log.length).toBe(clicks);
+});
+
+test('a hasty finger taps what lies where it did, and what costs nothing; it drags whatever it finds', () => {
+  thing();
+  thing().x = 200;
+  for (const x of [190, 190, 210]) press(x, 250).lift();
+  expect(log.splice(0)).toEqual(['click', 'click', 'click']);
+
+  Time.I.run(1);
+  const { button } = covered();
+  button.draggable = true;
+  press(150, 250).lift();
+  const finger = press(150, 250);
+  finger.to(150, 300);
+  finger.lift();
+  expect(log.splice(0)).toEqual(['click', 'dragStart', 'dragEnd']);
+
+  Time.I.run(1);
+  covered().button.node.harmless = true;
+  for (let taps = 0; taps < 2; taps++) press(150, 250).lift();
+  expect(log).toEqual(['click', 'click']);
+});
+
 test('a list within a list scrolls only what it has too much of', () => {
   const shelves = list({ item: 'Touch/Shelf' });
   shelves.itemRenderer = (index, shelf) => {

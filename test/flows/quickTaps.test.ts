@@ -1,0 +1,118 @@
+import { expect, test } from 'vitest';
+import { ItemId } from '../../config/ids';
+import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
+import { BattleData } from '../../src/battle/state/BattleData';
+import { BattleState } from '../../src/battle/state/BattleEnums';
+import { FunOpen } from '../../src/core/mod/FunOpen';
+import type { ViewName } from '../../src/core/mod/ViewName';
+import { ShowRewards } from '../../src/core/model/BagCtrl';
+import { Time } from '../../src/engine/Time';
+import { ArenaData } from '../../src/modes/arena/ArenaData';
+import type { UiObject } from '../../src/uikit/UiObject';
+import { lineUp } from '../../tools/play/ArenaRun';
+import { WatchedServer } from '../checks/WatchedServer';
+import { enterTemple } from '../support/adventurer';
+import type { Client } from '../support/client';
+import { command } from '../support/command';
+import { playingLate } from '../support/playing';
+import { openShop } from '../support/shopper';
+import { atHome, settle, shown } from '../support/tester';
+
+type Open = (game: Client) => Promise<UiObject>;
+
+const opens =
+  (path: string, ...views: ViewName[]): Open =>
+  async (game) => {
+    for (const view of views) await game.open(view);
+    await game.wait(1);
+    return game.see(path);
+  };
+
+/** Pays with the button, and waits until all that came of it is shown. */
+const pays =
+  (open: Open): Open =>
+  async (game) => {
+    const button = await open(game);
+    await game.tap(button);
+    await shown(game, 'RewardGetView');
+    await game.wait(2);
+    return button;
+  };
+
+async function endOfBattle(game: Client): Promise<UiObject> {
+  const battle = BattleCtrl.Inst();
+  const begin = async (): Promise<void> => {
+    battle.EnterBattle(1);
+    await game.until(() => battle.GetBattleScene()?.isLoaded === true, 'the battle begins');
+  };
+  await atHome(game);
+  // What else comes after a battle would cover the home screen.
+  FunOpen.Inst().OnFunOpenViewShow = () => {};
+  await begin();
+  battle.ExitBattle();
+  await settle(game);
+  await begin();
+  BattleData.Inst().battleInfo.SetBattleState(BattleState.Win);
+  battle.FightEnd();
+  await shown(game, 'BattleFinishView');
+  await game.wait(3);
+  return game.see('ContinueBtn');
+}
+
+async function inTemple(game: Client): Promise<UiObject> {
+  await enterTemple(game);
+  return game.see('HeroList/1');
+}
+
+async function afterFight(game: Client): Promise<UiObject> {
+  await lineUp((met, what) => game.until(met, what), [1, 2, 3]);
+  await game.open('ArenaMainView');
+  await game.open('ArenaRankChange', ArenaData.Inst().rankChange);
+  await game.wait(5);
+  return game.see('OkBtn');
+}
+
+/** The player can choose to pay with them. */
+async function withCards(game: Client): Promise<UiObject> {
+  command('additem', ItemId.OmniCard, 1000);
+  await openShop(game, 1, 0);
+  await game.wait(1);
+  return game.see('List/1/BtnBuy');
+}
+
+test.each([
+  ['“Continue” after a battle', endOfBattle],
+  ['“OK” after a fight of the arena', afterFight],
+  ['a hero of the temple’s line-up', inTemple],
+  ['the start of a research', opens('UpLevelBtn', 'InstituteView')],
+  ['the end of “Rewards!”', pays(opens('ItemBuy/BtnBuy', 'EnergyBuyView'))],
+  ['the end of the choice of a weapon', opens('BtnClose', 'HorcruxesActivityView', 'HorcruxesOptionalView')],
+  ['a price, with purchase cards in the bag', withCards],
+])('a second quick tap in the same place does nothing: %s', async (_what, open) => {
+  const outcome = async (pause?: number): Promise<unknown> => {
+    const server = new WatchedServer(() => Time.I.wall);
+    const game = await playingLate({ server: server.handle, screen: [780, 1688] });
+    const button = await open(game);
+    const { x, y } = button.toRoot(button.width / 2, button.height / 2);
+    server.payments = [];
+    await game.tapAt(x, y);
+    if (pause) {
+      await game.wait(pause - 0.05);
+      await game.tapAt(x, y);
+    }
+    await game.wait(3);
+    return [server.payments.length, [...game.views._opens]];
+  };
+  const once = await outcome();
+  expect([await outcome(0.15), await outcome(0.3)]).toEqual([once, once]);
+});
+
+test('who skips rewards with quick taps needs no more of them', async () => {
+  const game = await playingLate();
+  const gains = [ItemId.Gold, ItemId.Diamond].map((itemId) => ({ itemId, num: 1 }));
+  for (let left = 10; left > 0; left--) ShowRewards({ itemList: gains });
+  await shown(game, 'RewardGetView');
+  let taps = 0;
+  for (; game.views.IsOpen('RewardGetView'); taps++) await game.tapAt(400, 900);
+  expect(taps, 'one shows them all, one closes them').toBe(20);
+});
