@@ -44,7 +44,7 @@ test('a finger digs with all three tools, researches, and has a cart fetch a nei
     await hand.tap(COLLECT);
     await hand.drag('MiningView/Prop1', pit(1, 5));
     await hand.tap(COLLECT);
-    expect(await hand.ask('textOf', 'MiningView/DepthValue')).toMatch(/^[1-9]m/);
+    expect(await hand.ask('textOf', 'MiningView/DepthValue')).toMatch(/^[1-9] m/);
 
     await hand.tap('MiningView/CloseBtn', 'TerritoryView/BtnResearch', 'InstituteView/UpLevelBtn');
     await hand.sees('InstituteView/Instituting');

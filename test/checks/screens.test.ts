@@ -20,11 +20,14 @@ test(
     const { game, explorer } = await atHome('anna', 1);
     await game.open('EnergyBuyView');
     game.see('ItemBuy/TimesShow', UiText).text = `${Number('many')} left`;
+    game.see('ItemBuy/NumShow', UiText).text = 'A great deal of stamina, and then some more';
     game.views.CloseView = () => {};
     await explorer.look(0.1);
     await explorer.goHome();
     expect([...explorer.faults]).toEqual(
-      expect.arrayContaining([/says "NaN left"/, /^no way home/].map((one) => expect.stringMatching(one))),
+      expect.arrayContaining(
+        [/says "NaN left"/, /has no room for "A great deal/, /^no way home/].map((one) => expect.stringMatching(one)),
+      ),
     );
   },
   PATIENCE,

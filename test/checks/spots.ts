@@ -123,6 +123,12 @@ function isBadlySpaced({ url, text }: UiComponent): boolean {
     : /^Common(Button\/Button|Board\/)/.test(url) && blank === '';
 }
 
+/** Letters that run out of their box, or are tiny in order not to. */
+function isCramped({ font, width, height, textWidth, textHeight, fullWidth }: UiText): boolean {
+  if (font || width === 0) return false;
+  return textWidth > 1.1 * width + 2 || textHeight > 1.2 * height + 2 || textWidth < 0.59 * fullWidth;
+}
+
 /** What no player should ever see. */
 export function blemishesOf(views: ViewManager): string[] {
   const found: string[] = [];
@@ -133,6 +139,7 @@ export function blemishesOf(views: ViewManager): string[] {
       const isBare = /^[a-z]+(_[a-z\d]+)+$/i.test(text) || text.split(/\W+/).some(isTextId);
       const isWrong = [BROKEN, HALF_WIDTH, MISCOUNTED].some((one) => one.test(text.replace(/<[^>]*>/g, '')));
       if (isWrong || isBare) found.push(`${key} says "${text}"`);
+      if (text && isCramped(object)) found.push(`${key} has no room for "${text}"`);
     } else if (object instanceof UiLoader) {
       const { icon } = object;
       const exists = icon === '' || findPicture(icon) || Assets.I.has(icon, 'picture');

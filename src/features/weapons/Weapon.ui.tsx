@@ -72,12 +72,14 @@ const Values = () => (
     <Use
       name="Attack"
       of={AttInfoItem}
+      width={292}
       icon="loader/icon/hero_effect/GongJiLi"
       title={{ sc: '攻击力', en: 'Attack' }}
     />
     <Use
       name="Speed"
       of={AttInfoItem}
+      width={364}
       icon="loader/icon/hero_effect/GongJiSuDu"
       title={{ sc: '攻击速度', en: 'Attack Speed' }}
     />

@@ -17,7 +17,7 @@ export class MiningRewardLabel extends BaseItem {
     super.SetData(goal);
     this.visible = goal !== undefined;
     if (!goal) return;
-    UH.SetText(this.viewNode.Depth, `${goal.meters}m`);
+    UH.SetText(this.viewNode.Depth, `${goal.meters} m`);
     setItemIcon(this.viewNode.Icon, goal.reward[0]?.item_id ?? 0);
   }
 }

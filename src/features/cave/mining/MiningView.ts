@@ -132,7 +132,7 @@ export class MiningView extends BaseView {
     const { BlockContent, DepthValue, RewardLabel, Timer } = this.viewNode;
     const data = MiningData.Inst();
     BlockContent.FlushShow();
-    UH.SetText(DepthValue, `${data.GetDepthValue()}m`);
+    UH.SetText(DepthValue, `${data.GetDepthValue()} m`);
     RewardLabel.SetData(data.DepthReward());
     // A second late, so that the server's clock has surely got there.
     const next = data.GetExcavateFlushTime();
