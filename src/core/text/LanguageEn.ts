@@ -369,7 +369,7 @@ export const LanguageEn: LanguageTable = {
     DayOpane: 'Available in {0}d',
     GiftBuy: 'Left today: ',
     DrawCount: 'Draws to a sure featured hero: {0}/{1}',
-    DrawTips: 'Spend {0} <color=#ffffff>{1}</color> on <color=#f07203>Draw {2}</color>?',
+    DrawTips: '<color=#f07203>Draw {2}</color> for {0} <color=#ffffff>{1}</color>?',
     hero: ' Hero',
   },
   HorcruxesActivity: {
