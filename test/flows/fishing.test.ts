@@ -346,7 +346,7 @@ test('bread comes back by itself up to its cap, and beyond it from adverts and t
   expect(game.redDot('BtnCard')).toBe(true);
   await tap(game, 'BtnCard', 'BtnGet');
   await game.closeRewards();
-  expect(game.see('TimeShow').text).toBe('Time left: 29d 11h');
+  expect(game.see('TimeShow').text).toBe(`${Language.UiTimeMeter.TimeLimit2}29d 11h`);
   await tap(game, 'BtnGet');
   expect([data.Info.power, Item.GetNum(ItemId.Bread), data.GetRedNumCard()]).toEqual([60, 0, 0]);
 });
