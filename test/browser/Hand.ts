@@ -109,6 +109,15 @@ export class Hand {
     await this.tap(await this.ask('iconOf', modKey));
   }
 
+  /** As the browser's own button does; the player taps himself in again. */
+  async reload(): Promise<void> {
+    // The new page begins at the first one's time.
+    this.server.ahead += (await this.ask('minutes')) * 60;
+    await this.page.reload();
+    await this.page.evaluate('started');
+    await this.tap('LoginView/ButtonLogin', 'LoginView/play');
+  }
+
   async skip(seconds: number): Promise<void> {
     this.server.ahead += seconds;
     await this.ask('askTheTime');

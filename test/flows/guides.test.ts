@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { function_guide } from '../../config/function_guide';
 import { FIRST_NEW_HERO, ItemId } from '../../config/ids';
 import { MemoryStore } from '../../server/host/Store';
+import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleData } from '../../src/battle/state/BattleData';
 import { SceneType } from '../../src/core/enums/Battle';
 import { BehaveType } from '../../src/core/enums/BehaveType';
@@ -9,8 +10,10 @@ import { ROLE_SETTING_TYPE } from '../../src/core/enums/Role';
 import { FunOpen } from '../../src/core/mod/FunOpen';
 import { Mod } from '../../src/core/mod/Mod';
 import { HeroData } from '../../src/core/model/HeroData';
+import { Item } from '../../src/core/model/Item';
 import { OwnedHeroes } from '../../src/core/model/OwnedHeroes';
 import { RoleData } from '../../src/core/model/RoleData';
+import { Input } from '../../src/engine/Input';
 import { Stage } from '../../src/engine/Stage';
 import { LoginCtrl } from '../../src/features/login/LoginCtrl';
 import { GuideCtrl } from '../../src/ui/guide/GuideCtrl';
@@ -113,6 +116,103 @@ test('after the first battle and its popups, the finger raises a hero, opens a c
     expect.arrayContaining([BehaveType.heroLevelUpTutor, BehaveType.boxNormalTutor, BehaveType.newTutorialCom]),
   );
 });
+
+interface Haste {
+  /** What a player does who does not wait for the finger; `reload` opens the page again. */
+  play: (game: Client, reload: () => Promise<Client>) => Promise<Client>;
+  /** The guides that come then. */
+  then: string[];
+}
+
+async function openChest(game: Client): Promise<void> {
+  await game.open('ShopTreasureBoxView', 0);
+  await game.tap('BtnBuy');
+  await game.until(() => game.views.IsOpened('RewardGetBoxView'), 'the chest comes');
+}
+
+const HASTE: Readonly<Record<string, Haste>> = {
+  'opens the chest first': {
+    play: async (game) => {
+      await openChest(game);
+      await game.wait(0.5);
+      await game.tap('BtnOpen');
+      await game.wait(8);
+      await game.tap('BtnContinue');
+      return game;
+    },
+    then: stepsOf(1, 3),
+  },
+  'goes into the next battle at once': {
+    play: async (game) => {
+      await game.wait(1.5);
+      await game.tap('BtnStart');
+      await game.wait(4);
+      expect([guide().IsGuiding(), game.views.IsOpened('BattleView')]).toEqual([false, true]);
+      BattleCtrl.Inst().ExitBattle();
+      return game;
+    },
+    then: stepsOf(1, 2),
+  },
+  'has a finger on a button when the guide begins': {
+    play: async (game) => {
+      const { x, y } = game.see('BtnStart').toWorld(50, 50);
+      Input.I.push('touchStart', 1, x, y);
+      await game.until(() => guide().IsGuiding());
+      Input.I.push('touchEnd', 1, x, y);
+      return game;
+    },
+    then: stepsOf(1, 2),
+  },
+  'reloads before the first tap': {
+    play: async (game, reload) => {
+      await game.until(() => part(game, 'Finger').visible);
+      return reload();
+    },
+    then: stepsOf(1, 2),
+  },
+  'reloads when the hero has risen': {
+    play: async (game, reload) => {
+      await game.until(() => guide().IsGuiding());
+      await follow(game, 2);
+      await game.until(() => game.views.IsOpened('HeroLevelUpView'));
+      return reload();
+    },
+    then: stepsOf(2),
+  },
+  'reloads at the open chest, and gets another one in a battle': {
+    play: async (game, reload) => {
+      await game.until(() => guide().IsGuiding());
+      await follow(game);
+      const again = await reload();
+      BattleCtrl.Inst().EnterBattle();
+      await again.until(() => again.views.IsOpened('BattleView'));
+      await again.open('RewardGetBoxView', { reward_data: [] });
+      again.views.CloseView('RewardGetBoxView');
+      await again.wait(1);
+      expect([guide().IsGuiding(), part(again, 'Block').visible]).toEqual([false, false]);
+      BattleCtrl.Inst().ExitBattle();
+      return again;
+    },
+    then: stepsOf(3),
+  },
+};
+
+test.each(Object.entries(HASTE))(
+  'no guide is lost or costs diamonds when a new player %s',
+  async (_, { play, then }) => {
+    const data = new MemoryStore();
+    await newcomer(0, { data });
+    const reload = async (): Promise<Client> => {
+      const game = opening({ data });
+      await logIn(game, 'anna');
+      return game;
+    };
+    const game = await play(await reload(), reload);
+    await game.until(() => guide().IsGuiding(), 'a guide begins');
+    expect(await follow(game)).toEqual(then);
+    expect(Item.GetNum(ItemId.Diamond)).toBe(100);
+  },
+);
 
 test('the finger leads through the first visits to the territory, the cave and the institute, once', async () => {
   const game = await newcomer(16);

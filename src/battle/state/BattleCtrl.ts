@@ -10,12 +10,11 @@ import { EventCtrl } from '../../core/base/EventCtrl';
 import type { CfgSkillData } from '../../core/config/rows';
 import { SceneType } from '../../core/enums/Battle';
 import { LogWxError } from '../../core/log/Debugger';
-import { Arrival, FIRST_GUIDE } from '../../core/login/Arrival';
+import { Arrival } from '../../core/login/Arrival';
 import { Views } from '../../core/mod/Views';
 import { ShowRewards } from '../../core/model/BagCtrl';
 import { Outside } from '../../core/model/Outside';
 import { RoleCtrl } from '../../core/model/RoleCtrl';
-import { RoleData } from '../../core/model/RoleData';
 import { BaseCtrl, on } from '../../core/net/BaseCtrl';
 import { Prefskey } from '../../core/storage/Prefskey';
 import { Errors } from '../../engine/Errors';
@@ -224,9 +223,9 @@ export class BattleCtrl extends BaseCtrl {
     this.restoreErrors?.();
     if (sceneType === SceneType.Arena) BattleOutside.Inst().ArenaRankChange();
     if (!tell) return;
-    // Popups that waited may come now.
-    RoleCtrl.Inst().OnBattleExit(leadsHome(ViewManager.Inst()));
-    if (RoleData.Inst().IsGuideNum(FIRST_GUIDE)) Arrival.Inst().StartGuide(FIRST_GUIDE);
+    // Popups that waited may come now. A guide ends with the notices.
+    const isLed = Arrival.Inst().LeadOn();
+    RoleCtrl.Inst().OnBattleExit(!isLed && leadsHome(ViewManager.Inst()));
   }
 
   /** Called by a scene that has been won or lost. The result is sent once. */

@@ -6,15 +6,13 @@ export interface SavedBattle {
   Drop(): void;
 }
 
-/** Leads a new player from the home screen to the first new hero. */
-export const FIRST_GUIDE = 1;
-
 /** What awaits the player behind the login screen. Each feature puts its own function here; without it, nothing comes. */
 export class Arrival extends Singleton {
   /** A role that has never played begins here. True when the battle has taken over. */
   TutorialBattle: () => boolean = () => false;
   SavedBattle: () => SavedBattle | undefined = () => undefined;
-  StartGuide: (guide: number) => void = () => {};
+  /** Leads a new player on as soon as the home screen is free. False when there is nothing left to show. */
+  LeadOn: () => boolean = () => false;
   /** Opens today's notice of the zombie rush, if it is due. */
   RushNotice: () => boolean = () => false;
   /** Opens one advertisement of an activity after the other. */

@@ -2,7 +2,7 @@ import { type PB_HeroNode, PB_SCGeneInfo, PB_SCHeroInfo, type PB_SCTodayGainInfo
 import { CreateSMD, flip, smartdata } from '../base/SmartData';
 import { ItemColor } from '../enums/Items';
 import { Views } from '../mod/Views';
-import { BagData } from './BagData';
+import { BagData, isHeld } from './BagData';
 import { HeroDataModel } from './HeroDataModel';
 import { HeroGenes } from './HeroGenes';
 import { allHeroRows, heroRow, type HeroRow } from './heroRows';
@@ -158,6 +158,12 @@ export class HeroData extends HeroGenes {
   CanWake(heroId: number): boolean {
     const [cost] = heroRow(heroId)?.jihuo ?? [];
     return this.GetHeroLevel(heroId) === 0 && cost !== undefined && this.GetHeroDebris(cost.item_id) >= cost.num;
+  }
+
+  /** It is owned, and there is all that its next level takes. */
+  CanRaise(heroId: number): boolean {
+    const cost = this.GetHeroLevelCfg(heroId, this.GetHeroLevel(heroId));
+    return cost !== undefined && !this.IsHeroLevelMax(heroId) && [...cost.upgrade, ...cost.upgrade2].every(isHeld);
   }
 
   /** The heroes outside the line-up: each mark is followed by the ids that it stands for. */

@@ -17,7 +17,6 @@ import { BehaveType } from '../enums/BehaveType';
 import { CommonId } from '../enums/Items';
 import { AdType } from '../enums/Role';
 import { GameClub } from '../host/GameClub';
-import { FIRST_GUIDE } from '../login/Arrival';
 import { FunOpen, isModOpen } from '../mod/FunOpen';
 import { Mod } from '../mod/Mod';
 import { Views } from '../mod/Views';
@@ -127,12 +126,11 @@ export class RoleCtrl extends BaseCtrl {
     GameClub.Inst().checkWxAuth(scope, tip, done);
   }
 
-  /** Shows the level-up that waited for the end of a battle, and at home what has opened meanwhile. */
-  OnBattleExit(isHome = true): void {
+  /** Shows the level-up that waited for the end of a battle, and with `tells` what has opened meanwhile. */
+  OnBattleExit(tells = true): void {
     const role = RoleData.Inst();
     if (role.ShowLevelUp) role.ShowLevelUp = true;
-    // The first guide begins now, and ends with the notices.
-    if (isHome && !role.IsGuideNum(FIRST_GUIDE, false)) FunOpen.Inst().OnFunOpenViewShow();
+    if (tells) FunOpen.Inst().OnFunOpenViewShow();
   }
 
   private reportStamina(): void {

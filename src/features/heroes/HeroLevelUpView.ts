@@ -3,11 +3,11 @@ import { HeroData } from '../../core/model/HeroData';
 import { HeroDataModel } from '../../core/model/HeroDataModel';
 import { heroName } from '../../core/model/heroRows';
 import type { HeroSkillData } from '../../core/model/HeroSkillData';
-import { RoleData } from '../../core/model/RoleData';
 import { Highlight } from '../../core/text/highlight';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { UIEffectShow } from '../../ui/effect/UIEffectShow';
+import { nextGuide } from '../../ui/guide/firstHour';
 import { GuideCtrl } from '../../ui/guide/GuideCtrl';
 import { BaseItem } from '../../ui/list/BaseItem';
 import { EGLoader } from '../../ui/res/EGLoader';
@@ -25,8 +25,6 @@ import { GrowUpGiftData } from '../offers/growGift/GrowUpGiftData';
 import { capacitiesOf, type Capacity, CapacityCell } from './capacities';
 import { showSkill, skillText } from './heroTexts';
 
-/** The guide that follows a player's first level-up. */
-const HERO_GUIDE = 2;
 const RISE_EFFECT = 1208020;
 const SKILL_EFFECT = 1208017;
 /** Seconds between two rows. */
@@ -106,8 +104,8 @@ export class HeroLevelUpView extends Celebration {
 
   override OpenCallBack(): void {
     const { HeroCell, RiseEffect } = this.viewNode;
-    // The guide goes on from the home screen.
-    if (RoleData.Inst().IsGuideNum(HERO_GUIDE, false)) Views.Inst().CloseView('HeroInfoView');
+    // The next guide goes on from the screen behind it.
+    if (nextGuide()) Views.Inst().CloseView('HeroInfoView');
     AudioManager.Inst().PlayUIAudio(AudioTag.HeroLevelUp);
     RiseEffect.PlayEff(RISE_EFFECT);
     this.after(0.3, () =>
@@ -121,7 +119,7 @@ export class HeroLevelUpView extends Celebration {
 
   override CloseCallBack(): void {
     GrowUpGiftData.Inst().GiftViewShow();
-    GuideCtrl.Inst().StartOnce(HERO_GUIDE);
+    GuideCtrl.Inst().LeadOn();
   }
 
   private showRow(index: number): void {

@@ -1,7 +1,7 @@
 import { Timer } from '../../core/base/Timer';
 import { BehaveType } from '../../core/enums/BehaveType';
 import { ChannelAgent } from '../../core/host/ChannelAgent';
-import { Arrival, FIRST_GUIDE, type SavedBattle } from '../../core/login/Arrival';
+import { Arrival, type SavedBattle } from '../../core/login/Arrival';
 import { isModOpen } from '../../core/mod/FunOpen';
 import { Mod } from '../../core/mod/Mod';
 import { Outside } from '../../core/model/Outside';
@@ -35,7 +35,7 @@ export function enterGame(): void {
 function offerBattle(saved: SavedBattle): void {
   const dropped = (): void => {
     saved.Drop();
-    if (RoleData.Inst().IsGuideNum(FIRST_GUIDE)) Arrival.Inst().StartGuide(FIRST_GUIDE);
+    Arrival.Inst().LeadOn();
   };
   const { ContinueBattleTip } = Language.Battle;
   PublicPopupCtrl.Inst().DialogTips(ContinueBattleTip, () => saved.Continue(), undefined, undefined, dropped);
@@ -46,10 +46,7 @@ function welcome(): void {
   // The player may have logged out again, or gone into a battle: what is left unsaid comes after the next login.
   if (ViewManager.Inst().IsOpen('LoginView') || Outside.Inst().HasBattle()) return;
   const arrival = Arrival.Inst();
-  if (RoleData.Inst().IsGuideNum(FIRST_GUIDE)) {
-    arrival.StartGuide(FIRST_GUIDE);
-    return;
-  }
+  if (arrival.LeadOn()) return;
   if (!arrival.RushNotice()) arrival.ActivityNotices();
   showNews();
 }

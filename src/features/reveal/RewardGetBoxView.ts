@@ -1,13 +1,10 @@
-import { FIRST_NEW_HERO } from '../../../config/ids';
 import { Singleton } from '../../core/base/Singleton';
 import { RunTimerHandle } from '../../core/base/TimerHandles';
 import { CommonId } from '../../core/enums/Items';
 import { ShopConfig } from '../../core/enums/Shop';
 import { Views } from '../../core/mod/Views';
-import { HeroData } from '../../core/model/HeroData';
 import type { ItemRecord } from '../../core/model/Item';
 import { Outside } from '../../core/model/Outside';
-import { RoleData } from '../../core/model/RoleData';
 import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { UIEffectShow } from '../../ui/effect/UIEffectShow';
@@ -40,11 +37,6 @@ const PER_ROW = 3;
 const ROW_HEIGHT = 260;
 const MOST_HEIGHT = 900;
 const SCROLL_STEPS = 10;
-
-/** The guide that leads to the first box, and those that go on from there: to the first new hero, or else home. */
-const GUIDE_TO_BOX = 2;
-const GUIDE_TO_HERO = 3;
-const GUIDE_HOME = 5;
 
 class NextBox extends Singleton {
   boxType = 0;
@@ -121,9 +113,7 @@ export class RewardGetBoxView extends BaseView {
   override CloseCallBack(): void {
     if (Outside.Inst().BoxLevelRose()) Views.Inst().OpenView('ShopBoxLevelUpView');
     else AssessScoreData.Inst().GameRatingViewShow();
-    const role = RoleData.Inst();
-    if (!role.IsGuideNum(GUIDE_TO_BOX, false) && role.IsGuideNum(GUIDE_TO_HERO))
-      GuideCtrl.Inst().Start(HeroData.Inst().CanWake(FIRST_NEW_HERO) ? GUIDE_TO_HERO : GUIDE_HOME);
+    GuideCtrl.Inst().LeadOn();
   }
 
   /** The title and the buttons close in on a short list. */

@@ -1,12 +1,15 @@
 import { FrameTimerHandle } from '../../core/base/TimerHandles';
 import { type BehaveEvent, BehaveType } from '../../core/enums/BehaveType';
 import { Arrival } from '../../core/login/Arrival';
+import type { ViewName } from '../../core/mod/ViewName';
 import { Outside } from '../../core/model/Outside';
 import { RoleData } from '../../core/model/RoleData';
 import { BaseCtrl } from '../../core/net/BaseCtrl';
+import { Input } from '../../engine/Input';
 import type { UiObject } from '../../uikit/UiObject';
 import { BaseView } from '../view/BaseView';
 import { ViewManager } from '../view/ViewManager';
+import { BEGINS_ON, type FirstHour, nextGuide } from './firstHour';
 import { GuideData, type GuideRow, type StepRow, StepType } from './GuideData';
 import { type GuideBase, GuideButton, GuideOpenView } from './steps';
 
@@ -18,6 +21,8 @@ const REPORTS: Readonly<Partial<Record<number, BehaveEvent>>> = {
   5: BehaveType.newTutorialCom,
 };
 
+/** The wait for a free screen. */
+const LEAD = 'lead';
 /** Frames without a popup; longer than the pause between two unlock notices. */
 const CALM = 45;
 
@@ -29,6 +34,8 @@ export class GuideCtrl extends BaseCtrl {
   /** Controls that tell when they are disposed of; cards of a list change their keys often. */
   private readonly watched = new WeakSet<UiObject>();
   private cur_guide: GuideRow | undefined;
+  /** The player has not followed it yet. */
+  private isNew = false;
   private step_list: readonly StepRow[] = [];
   /** How many steps have begun. */
   private step = 0;
@@ -40,7 +47,10 @@ export class GuideCtrl extends BaseCtrl {
   };
 
   override initCtrl(): void {
-    Arrival.Inst().StartGuide = (id) => this.startAtHome(id);
+    Arrival.Inst().LeadOn = () => {
+      this.LeadOn(CALM);
+      return nextGuide() !== undefined;
+    };
     ViewManager.Inst().onOpenView = (name) => {
       if (this.step_cfg && this.step_cfg.step_param_2 !== name) this.ForceStop();
     };
@@ -67,9 +77,36 @@ export class GuideCtrl extends BaseCtrl {
     for (const [key, one] of this.guide_button_list) if (one === target) this.guide_button_list.delete(key);
   }
 
-  /** Starts a guide unless the role has had it. */
-  StartOnce(id: number): void {
-    if (RoleData.Inst().IsGuideNum(id)) this.Start(id);
+  /** Starts a guide unless the role has had it. With `screen`, only while nothing lies over that view. */
+  StartOnce(id: number, screen?: ViewName): void {
+    if (!RoleData.Inst().IsGuideNum(id, false) || (screen && !ViewManager.Inst().IsTopView(screen))) return;
+    this.Start(id);
+    this.isNew = true;
+  }
+
+  /** The player follows the guide, or nobody can: it won't come again. What stops it before that only puts it off. */
+  SetHad(): void {
+    if (this.isNew && this.cur_guide) RoleData.Inst().IsGuideNum(this.cur_guide.id);
+    this.isNew = false;
+  }
+
+  /**
+   * Begins the next guide of the first hour as soon as its screen has been free for so many frames: the end of a battle
+   * brings popups, and each would stop it.
+   */
+  LeadOn(frames = 0): void {
+    let calm = 0;
+    const look = (): void => {
+      const next = nextGuide();
+      // Both ask again at their end.
+      const isAway = ViewManager.Inst().IsOpen('LoginView') || Outside.Inst().HasBattle();
+      calm = next && isFree(next) ? calm + 1 : 0;
+      if (next && !isAway && calm <= frames) return;
+      this.handleCollector.KeyRemove(LEAD);
+      if (next && !isAway) this.StartOnce(next);
+    };
+    this.handleCollector.KeyAdd(LEAD, FrameTimerHandle.Create(look, 1));
+    look();
   }
 
   Start(id: number): void {
@@ -78,6 +115,8 @@ export class GuideCtrl extends BaseCtrl {
     const guide = data.GetGuideCfg(id);
     if (!guide) return;
     this.ForceStop();
+    // What is pressed now lies under the blocker when it is let go.
+    Input.I.cancelAll();
     this.cur_guide = guide;
     this.step_list = data.GetStepCfg(id);
     data.GetGuideView()?.ShowBlock(true);
@@ -108,6 +147,7 @@ export class GuideCtrl extends BaseCtrl {
     this.step = 0;
     this.step_list = [];
     this.cur_guide = undefined;
+    this.isNew = false;
     this.step_cfg = undefined;
     const view = GuideData.Inst().GetGuideView();
     view?.Hide();
@@ -116,21 +156,6 @@ export class GuideCtrl extends BaseCtrl {
 
   private get total_step(): number {
     return this.step_list.length;
-  }
-
-  /** A battle's end brings popups, and each would stop a guide: this one waits until the player has closed them all. */
-  private startAtHome(id: number): void {
-    const views = ViewManager.Inst();
-    let calm = 0;
-    const look = (): void => {
-      // The tab bar may still be opening screens out of sight.
-      const isClear = views.IsTopView('MainView') && views.IsMainViewActive() && !BaseView.InitShowReady;
-      calm = isClear ? calm + 1 : 0;
-      if (calm < CALM && !views.IsOpen('LoginView')) return;
-      this.handleCollector.KeyRemove('atHome');
-      if (calm >= CALM) this.Start(id);
-    };
-    this.handleCollector.KeyAdd('atHome', FrameTimerHandle.Create(look, 1));
   }
 
   private Continue(): void {
@@ -157,6 +182,14 @@ export class GuideCtrl extends BaseCtrl {
       else if (isLast && this.cur_guide) report(guide);
     });
   }
+}
+
+/** The player sees the guide's screen, and nothing lies over it. */
+function isFree(guide: FirstHour): boolean {
+  const views = ViewManager.Inst();
+  const screen = BEGINS_ON[guide].find((name) => views.IsTopView(name));
+  // The tab bar may still be opening screens out of sight.
+  return screen !== undefined && views.IsOpened(screen) && !BaseView.InitShowReady;
 }
 
 function report({ id }: GuideRow): void {

@@ -55,7 +55,10 @@ export class GuideButton extends GuideBase {
       if (view && isThere && ++finds >= FINDS) {
         this.Finish();
         view.Show(target, step, { tapped: () => this.click(target, done), lost: () => this.lose() });
-      } else if (++polls >= MOST_POLLS) this.ctrl.ForceStop();
+      } else if (++polls >= MOST_POLLS) {
+        this.ctrl.SetHad();
+        this.ctrl.ForceStop();
+      }
     };
     this.search = Timer.Inst().AddRunFrameTimer(poll, 1);
   }
@@ -67,6 +70,7 @@ export class GuideButton extends GuideBase {
 
   /** As with a finger's click, everything around the target hears it too: the entry of a list, for example. */
   private click(target: UiObject, done: () => void): void {
+    this.ctrl.SetHad();
     const path: UiObject[] = [];
     for (let one: UiObject | undefined = target; one; one = one.parent) path.push(one);
     try {
