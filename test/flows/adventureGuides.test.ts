@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { ItemId } from '../../config/ids';
 import { ROLE_SETTING_TYPE } from '../../src/core/enums/Role';
 import { RoleData } from '../../src/core/model/RoleData';
 import { InstituteData } from '../../src/features/cave/institute/InstituteData';
@@ -6,7 +7,7 @@ import { indexOf, MiningBlockType } from '../../src/features/cave/mining/caveRul
 import { MiningData } from '../../src/features/cave/mining/MiningData';
 import { TerritoryData } from '../../src/features/territory/TerritoryData';
 import { GuideCtrl } from '../../src/ui/guide/GuideCtrl';
-import { adventuring } from '../support/adventurer';
+import { adventuring, hold } from '../support/adventurer';
 import { Client } from '../support/client';
 
 /** A player in the territory who has not had these guides yet. */
@@ -48,6 +49,16 @@ test('the guides of the territory send a cart, buy one, and end at a neighbour�
   }
   await follow(game);
   expect(data.IsMyTerritory).toBe(false);
+});
+
+test('the institute’s guide waits until there are gems for a research', async () => {
+  const game = await newTo(6);
+  await hold(game, ItemId.RedGem, 0);
+  await game.tap('BtnResearch');
+  await game.wait(1);
+  expect(GuideCtrl.Inst().IsGuiding()).toBe(false);
+  await hold(game, ItemId.RedGem, 1000);
+  expect(await follow(game)).toEqual(['InstituteUpBtn']);
 });
 
 test('the cave’s guide digs the gems that the institute’s guide then spends', async () => {

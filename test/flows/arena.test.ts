@@ -145,6 +145,27 @@ test('the first time, guides lead from the hub through both pages to the match',
   expect([GuideCtrl.Inst().IsGuiding(), game.views.IsOpen('ArenaMatching')]).toEqual([false, false]);
 });
 
+test('who leaves without a line-up is led to it again, and not to a match', async () => {
+  const game = await playingLate();
+  for (const id of range(13, 16)) RoleData.Inst().ChangeRoleSystemSetInfo(ROLE_SETTING_TYPE.SettingGuideStart + id, 0);
+  await game.open('GuideView');
+  for (const visit of ['first', 'second']) {
+    await game.open('ArenaMainView');
+    for (let tap = 0; tap < 3; tap++) {
+      await game.until(
+        () => GuideCtrl.Inst().IsGuiding() && game.see('Finger').visible,
+        `a finger at the ${visit} visit`,
+      );
+      await game.tapAt(400, 800);
+    }
+    await game.until(() => game.views.IsOpened('DragGuideView'), 'the lesson');
+    game.views.CloseView('ArenaReadyView');
+    await game.wait(0.5);
+    expect(GuideCtrl.Inst().IsGuiding()).toBe(false);
+    game.views.CloseView('ArenaMainView');
+  }
+});
+
 test('a match leads into a battle of two halves, and from its result to the change of tier', async () => {
   const game = await playingLate();
   await lineUp(until(game), range(1, 6));

@@ -122,6 +122,14 @@ test('the first time, guides lead to the list, and the lesson teaches swapping a
   expect([RoleData.Inst().IsBattleDefGuide(), BattleData.Inst().IsGuide()]).toEqual([false, false]);
 });
 
+test('who has left in the lesson is still shown where the round begins', async () => {
+  const game = await playing();
+  RoleData.Inst().ChangeRoleSystemSetInfo(ROLE_SETTING_TYPE.SettingGuideStart + 12, 0);
+  await game.open('GuideView');
+  await enter(game);
+  expect(GuideCtrl.Inst().CurStepCfg()?.step_param_1).toBe('BattleDefViewStartGameBtn');
+});
+
 test('strong heroes hold all three yards; the battle goes the same way again and leaves nothing behind', async () => {
   const game = await playingLate();
   const after: unknown[] = [];

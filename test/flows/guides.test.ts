@@ -121,7 +121,7 @@ interface Haste {
   /** What a player does who does not wait for the finger; `reload` opens the page again. */
   play: (game: Client, reload: () => Promise<Client>) => Promise<Client>;
   /** The guides that come then. */
-  then: string[];
+  steps: string[];
 }
 
 async function openChest(game: Client): Promise<void> {
@@ -140,7 +140,7 @@ const HASTE: Readonly<Record<string, Haste>> = {
       await game.tap('BtnContinue');
       return game;
     },
-    then: stepsOf(1, 3),
+    steps: stepsOf(1, 3),
   },
   'goes into the next battle at once': {
     play: async (game) => {
@@ -151,7 +151,7 @@ const HASTE: Readonly<Record<string, Haste>> = {
       BattleCtrl.Inst().ExitBattle();
       return game;
     },
-    then: stepsOf(1, 2),
+    steps: stepsOf(1, 2),
   },
   'has a finger on a button when the guide begins': {
     play: async (game) => {
@@ -161,14 +161,14 @@ const HASTE: Readonly<Record<string, Haste>> = {
       Input.I.push('touchEnd', 1, x, y);
       return game;
     },
-    then: stepsOf(1, 2),
+    steps: stepsOf(1, 2),
   },
   'reloads before the first tap': {
     play: async (game, reload) => {
       await game.until(() => part(game, 'Finger').visible);
       return reload();
     },
-    then: stepsOf(1, 2),
+    steps: stepsOf(1, 2),
   },
   'reloads when the hero has risen': {
     play: async (game, reload) => {
@@ -177,7 +177,7 @@ const HASTE: Readonly<Record<string, Haste>> = {
       await game.until(() => game.views.IsOpened('HeroLevelUpView'));
       return reload();
     },
-    then: stepsOf(2),
+    steps: stepsOf(2),
   },
   'reloads at the open chest, and gets another one in a battle': {
     play: async (game, reload) => {
@@ -193,13 +193,13 @@ const HASTE: Readonly<Record<string, Haste>> = {
       BattleCtrl.Inst().ExitBattle();
       return again;
     },
-    then: stepsOf(3),
+    steps: stepsOf(3),
   },
 };
 
 test.each(Object.entries(HASTE))(
   'no guide is lost or costs diamonds when a new player %s',
-  async (_, { play, then }) => {
+  async (_, { play, steps }) => {
     const data = new MemoryStore();
     await newcomer(0, { data });
     const reload = async (): Promise<Client> => {
@@ -209,7 +209,7 @@ test.each(Object.entries(HASTE))(
     };
     const game = await play(await reload(), reload);
     await game.until(() => guide().IsGuiding(), 'a guide begins');
-    expect(await follow(game)).toEqual(then);
+    expect(await follow(game)).toEqual(steps);
     expect(Item.GetNum(ItemId.Diamond)).toBe(100);
   },
 );

@@ -101,7 +101,7 @@ export class TerritoryCartView extends BaseView {
   }
 
   override CloseCallBack(): void {
-    GuideCtrl.Inst().StartOnce(NEXT_GUIDE);
+    GuideCtrl.Inst().StartOnce(NEXT_GUIDE, 'TerritoryView');
   }
 
   private FlushInfo(): void {

@@ -92,7 +92,7 @@ export class TerritoryResView extends BaseView {
   }
 
   override CloseCallBack(): void {
-    Timer.Inst().AddRunFrameTimer(() => GuideCtrl.Inst().StartOnce(NEXT_GUIDE), 1, 1);
+    Timer.Inst().AddRunFrameTimer(() => GuideCtrl.Inst().StartOnce(NEXT_GUIDE, 'TerritoryView'), 1, 1);
   }
 
   private showResource(row: ResourceRow): void {

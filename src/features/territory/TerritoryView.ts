@@ -107,7 +107,7 @@ export class TerritoryView extends BaseView {
 
   override OpenCallBack(): void {
     reportVisit(Mod.Territory.View);
-    GuideCtrl.Inst().StartOnce(HUB_GUIDE);
+    GuideCtrl.Inst().StartOnce(HUB_GUIDE, 'TerritoryView');
   }
 
   private FlushInfo(): void {

@@ -109,7 +109,8 @@ export class ArenaMainView extends ArenaScreen {
   }
 
   override CloseCallBack(): void {
-    endArenaGuides();
+    // Until there is a line-up, each visit begins with the way to it.
+    if (ArenaData.Inst().heroLength > 0) endArenaGuides();
     const key = Prefskey.GetArenaRemindKey();
     if (Prefskey.GetValue(key)) return;
     Prefskey.SetValue(key, '1');

@@ -68,7 +68,9 @@ export class BattleDefView extends EntryHud {
   override OpenCallBack(): void {
     super.OpenCallBack();
     this.FlushHeroList();
-    GuideCtrl.Inst().StartOnce(Guide.HeroButton);
+    // Whoever has left in the lesson still gets what comes after it.
+    if (RoleData.Inst().IsBattleDefGuide()) GuideCtrl.Inst().StartOnce(Guide.HeroButton, 'BattleDefView');
+    else this.TriggerGameStartGuide();
   }
 
   override CloseCallBack(): void {
@@ -83,7 +85,7 @@ export class BattleDefView extends EntryHud {
   }
 
   TriggerGameStartGuide(): void {
-    GuideCtrl.Inst().StartOnce(Guide.Start);
+    GuideCtrl.Inst().StartOnce(Guide.Start, 'BattleDefView');
   }
 
   protected FlushRound(): void {
@@ -119,7 +121,7 @@ export class BattleDefView extends EntryHud {
   private OnHeroClick(): void {
     if (!this.isFree) return;
     if (this.onSelect) this.showList(false);
-    else this.showList(true, () => GuideCtrl.Inst().StartOnce(Guide.HeroList));
+    else this.showList(true, () => GuideCtrl.Inst().StartOnce(Guide.HeroList, 'BattleDefView'));
   }
 
   private showList(open: boolean, done?: () => void): void {

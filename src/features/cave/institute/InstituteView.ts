@@ -89,7 +89,6 @@ export class InstituteView extends BaseView {
 
   override OpenCallBack(): void {
     reportVisit(Mod.Institute.View);
-    GuideCtrl.Inst().StartOnce(GUIDE);
   }
 
   private FlushPanel(): void {
@@ -130,6 +129,7 @@ export class InstituteView extends BaseView {
     const canStart = isIdle && talent.IsCanCtrl() && data.GetStuffState(talent) === 1;
     node.redPoint.SetNum(canStart ? 1 : 0);
     node.UpLevelBtn.grayed = !canStart;
+    if (canStart) GuideCtrl.Inst().StartOnce(GUIDE, 'InstituteView');
     node.Instituting.SetData(isIdle ? undefined : data.GetItemData(data.GetInstitutingId()));
   }
 

@@ -120,7 +120,7 @@ export class MiningView extends BaseView {
   override OpenCallBack(): void {
     reportVisit(Mod.Mining.View);
     AudioManager.Inst().PlayBg(AudioTag.KuangDong);
-    this.handleCollector.Add(RunTimerHandle.Create(() => GuideCtrl.Inst().StartOnce(GUIDE), GUIDE_DELAY));
+    this.handleCollector.Add(RunTimerHandle.Create(() => GuideCtrl.Inst().StartOnce(GUIDE, 'MiningView'), GUIDE_DELAY));
   }
 
   override CloseCallBack(): void {

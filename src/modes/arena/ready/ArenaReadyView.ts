@@ -80,7 +80,8 @@ export class ArenaReadyView extends ArenaScreen {
 
   override CloseCallBack(): void {
     Views.Inst().CloseView('DragGuideView');
-    if (!RoleData.Inst().IsGuideNum(ArenaMatchGuideId, false)) return;
+    // Nobody is matched without a line-up.
+    if (!ArenaData.Inst().heroLength || !RoleData.Inst().IsGuideNum(ArenaMatchGuideId, false)) return;
     endArenaGuides();
     if (Views.Inst().IsOpen('ArenaMainView')) GuideCtrl.Inst().Start(ArenaMatchGuideId);
   }
