@@ -5,6 +5,7 @@ import { FightPage, MainData } from '../../src/features/menu/MainData';
 import { command } from '../support/command';
 import { messageIn, nameOf } from './asked';
 import type { AtHome } from './atHome';
+import { IS_LONG } from './size';
 import { isScroll, scrollsOf, type Spot, spotsOf } from './spots';
 import { type Day, type Start, STARTS } from './starts';
 import { ALL_TRIALS, SLOW, type Trial, tryTap } from './trials';
@@ -26,6 +27,8 @@ const PATIENCE = 3;
 const LOCKED = 11;
 const PAYS = /buy|activate/i;
 const MOST_TRIES = 3;
+/** Seconds between two quick taps. */
+const HASTE = IS_LONG ? [0.15, 0.3] : [0.15];
 
 /** What a search has found out, for the next one to go on from. */
 export class Found {
@@ -108,6 +111,7 @@ export class Search {
       return false;
     }
     const sent = door.log.length;
+    const paid = this.payments();
     const { texts } = this;
     const before = this.screen();
     await this.tap(spot);
@@ -120,6 +124,7 @@ export class Search {
     const next = [...way, key];
     const isTooDeep = next.length >= (BattleCtrl.Inst().IsBattle() ? DEEPEST_IN_BATTLE : DEEPEST);
     const leadsOn = !isTooDeep && this.unknown(next).length > 0;
+    if (!found.act) await this.tapTwice(way, key, paid());
     if (door.log.length > sent) {
       for (const trial of ALL_TRIALS) {
         const again = await this.spotAt(way, key);
@@ -128,6 +133,31 @@ export class Search {
       this.found.senders.add(name);
     }
     return leadsOn;
+  }
+
+  /** The second tap hits what the first one has brought up. Whoever pays with that has not read it. */
+  private async tapTwice(way: readonly string[], key: string, paid: readonly string[]): Promise<void> {
+    const { explorer, game } = this.home;
+    for (const pause of HASTE) {
+      const spot = await this.spotAt(way, key);
+      if (!spot) return;
+      const paidNow = this.payments();
+      await game.tapAt(spot.x, spot.y);
+      await game.wait(pause - 0.05);
+      await game.tapAt(spot.x, spot.y);
+      await explorer.look(SLOW);
+      this.here = undefined;
+      this.isLocked ||= paidNow().length > 0;
+      if (paidNow().some((request) => !paid.includes(request)))
+        explorer.fault(`${key} pays for more when tapped twice`);
+    }
+  }
+
+  /** The answer tells the requests that have taken something since. */
+  private payments(): () => string[] {
+    const { payments } = this.home.server;
+    const before = payments.length;
+    return () => payments.slice(before).map(({ body }) => String(body));
   }
 
   /** Wherever another way leads to a spot. */

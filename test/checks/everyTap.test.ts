@@ -6,6 +6,7 @@ import { Registry } from '../../server/role/Registry';
 import { HeroReqType } from '../../src/core/enums/Heroes';
 import { HeroCtrl } from '../../src/core/model/HeroCtrl';
 import { Time } from '../../src/engine/Time';
+import { UiObject } from '../../src/uikit/UiObject';
 import { NEVER_TRIED } from '../../tools/measure/whole';
 import { command } from '../support/command';
 import { allNames } from './asked';
@@ -63,6 +64,27 @@ test(
     };
     await new Search(home, planted, { name: 'EnergyBuyView', day: 'quiet', enter }).run();
     expect(idleIn(planted)).toEqual(['EnergyBuyView/ItemBuy/BtnBuy']);
+  },
+  PATIENCE,
+);
+
+test(
+  'the check finds a price that comes up under a quick finger',
+  async () => {
+    const home = await atHome(VETERAN, 1);
+    const enter = async (): Promise<void> => {
+      const { view } = await home.game.open('EnergyBuyView');
+      view.node.harmless = true;
+      const button = home.game.see('ItemBuy/BtnBuy');
+      const cover = view.addChild(new UiObject('Cover'));
+      cover.setSize(button.width, button.height);
+      const { x, y } = button.toWorld();
+      const at = view.fromWorld(x, y);
+      cover.setPosition(at.x, at.y);
+      cover.onClick(() => cover.dispose());
+    };
+    await new Search(home, new Found(), { name: 'EnergyBuyView', day: 'quiet', first: /Cover/, enter }).run();
+    expect([...home.explorer.faults]).toEqual([expect.stringContaining('Cover pays for more when tapped twice')]);
   },
   PATIENCE,
 );

@@ -88,6 +88,7 @@ test.each([
   ['the end of “Rewards!”', pays(opens('ItemBuy/BtnBuy', 'EnergyBuyView'))],
   ['the end of the choice of a weapon', opens('BtnClose', 'HorcruxesActivityView', 'HorcruxesOptionalView')],
   ['a price, with purchase cards in the bag', withCards],
+  ['another order for the angler', opens('ShowList/0/BtnFlush', 'FishView', 'FishOrderView')],
 ])('a second quick tap in the same place does nothing: %s', async (_what, open) => {
   const outcome = async (pause?: number): Promise<unknown> => {
     const server = new WatchedServer(() => Time.I.wall);

@@ -28,6 +28,8 @@ import { type FishOrder, isOrderDone } from '../FishHoldings';
 import { orderProgress } from '../FishViewOrderButton';
 
 const STARS = ([1, 2, 3, 4, 5] as const).slice(0, FishConfig.ORDER_STAR_MAX);
+/** Seconds for which an order that has just come can't be thrown away. */
+const UNREAD = 0.5;
 
 class FishOrderViewShowItem extends BaseItem {
   override readonly viewNode = nodes({
@@ -62,6 +64,7 @@ class FishOrderViewShowItem extends BaseItem {
     super.SetData(order);
     const { viewNode } = this;
     const { info, co } = order;
+    if (this.order && this.order.info.taskId !== info.taskId) viewNode.BtnFlush.ignoreTaps(UNREAD);
     this.order = order;
     UH.SetText(viewNode.NameShow, LH.GetLangCfgStrById(co.dec));
     UH.SetText(viewNode.NumShow, Format(Language.Fish.Order.NumShow, co.parm1));
