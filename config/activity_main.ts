@@ -51,7 +51,7 @@ const right: readonly Source[] = [
   [ACTIVITY_TYPE.DrawCard, Mod.DrawCard.View, 'hero_draw', '英雄召唤', 'Draw'],
   [ACTIVITY_TYPE.Arena, Mod.Arena.View, 'arena', '竞技场', 'Arena'],
   [0, Mod.Fish.View, 'fishing', '钓鱼', 'Fishing'],
-  [0, Mod.HorcruxesActivity.View, 'weapon_festival', '魂器活动', 'Roulette'],
+  [0, Mod.HorcruxesActivity.View, 'weapon_festival', '魂器轮盘', 'Roulette'],
   [0, Mod.Questionnaire.View, 'questionnaire', '问卷', 'Survey'],
   [0, Mod.AddDesktop.View, 'add_desktop', '添加到桌面', 'Shortcut'],
   [0, Mod.MainOther.WeChatGameHub, 'game_club', '游戏圈', 'Club'],

@@ -99,7 +99,7 @@ const SKINS: readonly {
   {
     sc: '雪地花园',
     en: 'Snow Garden',
-    gain: [2, 300, '英雄攻速+3%', 'Heroes attack 3% faster'],
+    gain: [2, 300, '英雄攻击速度+3%', 'Heroes attack 3% faster'],
     index: 1,
     unlock: ['商店购买', 'In the shop'],
   },

@@ -72,7 +72,7 @@ const rows: readonly (readonly [key: number, stage: number, level: number, told:
   [Mod.Fish.View, 24, 1, QUIET, '钓鱼', 'Fishing'],
   [Mod.HeroTrial.View, 26, 1, QUIET, '英雄试炼', 'Hero Trials'],
   [Mod.Cultivate.View, 28, 1, QUIET, '耕种日', 'Planting Day'],
-  [Mod.HorcruxesActivity.View, 30, 1, QUIET, '魂器活动', 'Soul Roulette'],
+  [Mod.HorcruxesActivity.View, 30, 1, QUIET, '魂器轮盘', 'Soul Roulette'],
   [Mod.HorcruxesTask.View, 30, 1, QUIET, '武器每周任务', 'Weapon Quests'],
   [Mod.Weapon.View, 30, 1, QUIET, '专属武器', 'Weapons'],
 ];

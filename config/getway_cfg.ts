@@ -34,7 +34,7 @@ const rows: readonly (readonly [id: number, panel: number, sc: string, en: strin
   [Way.Territory, Mod.Territory.View, '领地', 'Territory'],
   [Way.Fishing, Mod.Fish.View, '钓鱼', 'Fishing'],
   [Way.HeroDraw, Mod.DrawCard.View, '英雄召唤', 'Hero Draw', ACTIVITY_TYPE.DrawCard],
-  [Way.WeaponFestival, Mod.HorcruxesActivity.View, '魂器活动', 'Soul Roulette'],
+  [Way.WeaponFestival, Mod.HorcruxesActivity.View, '魂器轮盘', 'Soul Roulette'],
   [Way.WeaponTasks, Mod.HorcruxesTask.View, '武器每周任务', 'Weapon Quests'],
 ];
 

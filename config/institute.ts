@@ -50,8 +50,8 @@ export const TALENT_ICONS = 8800;
 
 /** The tree widens to four talents and narrows to one. Each has at most one child to its left and one to its right. */
 const TALENTS: readonly Talent[] = [
-  [1, [], 1, 5, 3, '肥料：攻击+{0}', 'Fertilizer: attack +{0}'],
-  [2, [1], 2, 100, 5, '水培：攻速+{0}%', 'Hydroponics: heroes attack {0}% faster'],
+  [1, [], 1, 5, 3, '肥料：攻击力+{0}', 'Fertilizer: attack +{0}'],
+  [2, [1], 2, 100, 5, '水培：攻击速度+{0}%', 'Hydroponics: heroes attack {0}% faster'],
   [2, [1], 7, 3, 5, '大背包：镐子上限+{0}', 'Bigger bag: room for {0} more pickaxes'],
   [3, [2], 3, 200, 5, '嫁接：伤害+{0}%', 'Grafting: {0}% more damage'],
   [3, [2, 3], 6, 500, 5, '助手：研究时间-{0}%', 'Assistants: research takes {0}% less time'],
@@ -63,7 +63,7 @@ const TALENTS: readonly Talent[] = [
   finds(5, [7, 8], 1),
   [5, [8, 9], 10, 300, 5, '观察日记：战斗经验+{0}%', 'Field notes: {0}% more battle experience'],
   [5, [9, 10], 12, 10000, 3, '招财叶：金币出现率+{0}%', 'Lucky leaves: +{0}% chance of coins'],
-  [6, [11, 12], 1, 10, 5, '堆肥：攻击+{0}', 'Compost: attack +{0}'],
+  [6, [11, 12], 1, 10, 5, '堆肥：攻击力+{0}', 'Compost: attack +{0}'],
   finds(6, [12, 13], 2),
   finds(7, [14, 15], 3),
 ];

@@ -18,7 +18,7 @@ export const MAILS = {
     subject: text('mail_test', '测试邮件', 'Test mail'),
     content: text(
       'mail_test_text',
-      '邮差只是想看看你的信箱好不好用。',
+      '邮差只是想看看你的邮箱好不好用。',
       'The postman only wanted to try your letterbox.',
     ),
   },

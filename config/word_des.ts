@@ -121,7 +121,7 @@ const rows: readonly (readonly [id: number, nameSc: string, nameEn: string, sc: 
     '一张魂票转一次。每周更换三种武器碎片，转动次数和宝箱也重新计算。',
     'One Soul Ticket, one spin. Each week brings three other weapons, and new chests for your spins.',
   ],
-  [32, '魂器礼包', 'Soul Offers', '魂票和武器材料。', 'Soul Tickets and materials for weapons.'],
+  [32, '魂器特惠', 'Soul Offers', '魂票和武器材料。', 'Soul Tickets and materials for weapons.'],
 ];
 
 export const word_des: WordTable = {

@@ -45,7 +45,7 @@ export const BattlePause = () => (
     <Column width={680} height={990} skin="panel" padding={[76, 34, 34, 34]} gap={18} justify="start">
       <Meadow />
       <Title y={-22} height={74}>
-        {{ sc: '暂停', en: 'Paused' }}
+        {{ sc: '暂 停', en: 'Paused' }}
       </Title>
       <Text style="heading">{{ sc: '技能', en: 'Skills' }}</Text>
       <Stack width={612} height={470} skin="board">

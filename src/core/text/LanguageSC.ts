@@ -366,7 +366,7 @@ export const LanguageSC = {
     DayShow: '第{0}天',
     DayOpane: '{0}天后开启',
     GiftBuy: '今日剩余：',
-    DrawCount: '必得UP英雄还需：{0}/{1}次',
+    DrawCount: '必得本期英雄还需：{0}/{1}次',
     DrawTips: '是否消耗{0}<color=#ffffff>{1}</color>召唤<color=#f07203>{2}</color>次？',
     hero: '英雄',
   },

@@ -10,7 +10,7 @@ export const HeroCell = () => (
 
 export const DrawCardChanceView = () => (
   <Popup title={{ sc: '概率一览', en: 'Chances' }} width={760} height={1240} gap={10} padding={[70, 30, 40, 30]}>
-    <Divider width={680}>{{ sc: '本期UP英雄', en: 'Featured heroes' }}</Divider>
+    <Divider width={680}>{{ sc: '本期英雄', en: 'Featured heroes' }}</Divider>
     <Row gap={30}>
       <Use name="Up0" of={HeroCell} />
       <Use name="Up1" of={HeroCell} />

@@ -16,7 +16,7 @@ export const HeroGeneBagView = () => (
       <List name="List" item={ButtonGene} layout="flow" gap={[12, 12]} select="none" virtual width={620} height={772} />
       <Empty name="EmptyShow" of="Offer/Helix">
         {{
-          sc: '还没有适合这个位置的基因。\n去魔王城挑战，或者合成一个吧。',
+          sc: '还没有适合这里的基因。\n去魔王城挑战，或者合成一个吧。',
           en: 'No gene fits this slot yet.\nWin one in Demon City, or combine your own.',
         }}
       </Empty>

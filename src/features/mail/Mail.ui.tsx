@@ -25,7 +25,7 @@ const panel = () => () => (
   <Panel>
     <List name="ShowList" item={ItemShow} gap={10} align="center" select="none" grow virtual />
     <Empty name="GpEmpty" of="sign/mail">
-      {{ sc: '信箱里空空的。', en: 'No mail. Even the snails are late today.' }}
+      {{ sc: '邮箱里空空的。', en: 'No mail. Even the snails are late today.' }}
     </Empty>
   </Panel>
 );

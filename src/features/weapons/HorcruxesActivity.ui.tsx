@@ -142,7 +142,7 @@ export const HorcruxesActivityTurnPanel = () => (
       <Spine name="Lights" x={400} y={620} />
       <Use name="TurnNode" of={TurnNode} y={300} />
       <Entry name="BtnGift" src="sign/gift" x={12}>
-        {{ sc: '特惠礼包', en: 'Offers' }}
+        {{ sc: '魂器特惠', en: 'Offers' }}
       </Entry>
       <Entry name="BtnChest" src={`loader/icon/item/${ItemId.WeaponChest}`} right={12}>
         {{ sc: '自选箱', en: 'Open' }}

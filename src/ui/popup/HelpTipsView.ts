@@ -1,3 +1,4 @@
+import { spaced } from '../../core/text/spaced';
 import { UiComponent } from '../../uikit/UiComponent';
 import { UiText } from '../../uikit/UiText';
 import { UH } from '../res/UIHelper';
@@ -17,7 +18,7 @@ export class HelpTipsView extends BaseView {
     const { Text, CloseBtn, Title } = this.viewNode;
     CloseBtn.onClick(() => this.closeView());
     UH.SetText(Text, desc);
-    if (title) UH.SetText(Title, title);
+    if (title) UH.SetText(Title, spaced(title));
     growWith(this.view, Text);
   }
 }

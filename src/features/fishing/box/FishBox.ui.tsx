@@ -16,7 +16,7 @@ export const FishBoxView = () => (
       </Text>
     </Stack>
     <Title y={40} skin="bandBlue" height={76}>
-      {{ sc: '鱼缸', en: 'Fish Tank' }}
+      {{ sc: '鱼 缸', en: 'Fish Tank' }}
     </Title>
     <Back name="BtnReturn" />
     <Use
