@@ -46,6 +46,8 @@ export interface Layout {
 const WIDE = /[\u2e80-\u9fff\uf900-\ufaff\uff00-\uffef]/;
 /** Closing signs never begin a line. */
 const CLOSING = /[，。！？：；、）》」』”’…,.!?:;)%]/;
+/** Opening signs never end one. */
+const OPENING = /[（《「『“‘(]/;
 
 /** A line may break after a hyphen that stands before one of these, but not after a minus sign. */
 const LETTER = /[a-z]/i;
@@ -100,7 +102,7 @@ function breakLines(runs: readonly Run[], font: Measure, options: LayoutOptions,
   const lines: Broken[] = [];
   let goesOn = false;
   let line: Placed[] = [];
-  /** What stays together: a word with the blanks behind it, or one wide sign with the closing signs behind it. */
+  /** What stays together: a word with the blanks behind it, or one wide sign with the opening and closing signs beside it. */
   let word: Placed[] = [];
   let x = 0;
   let wordX = 0;
@@ -143,6 +145,7 @@ function breakLines(runs: readonly Run[], font: Measure, options: LayoutOptions,
       const breaks =
         last !== undefined &&
         !CLOSING.test(letter) &&
+        !OPENING.test(last.letter) &&
         (WIDE.test(letter) ||
           WIDE.test(last.letter) ||
           (last.letter === ' ' && letter !== ' ') ||

@@ -32,6 +32,7 @@ test.each([
     room: 5,
     lines: '一二三四|五六七八|九十百',
   },
+  { what: 'ends no line with an opening sign', text: '一二三「四五」六七八', room: 4, lines: '一二三|「四五」|六七八' },
   { what: 'never takes one line more for that', text: '一二三', room: 2, lines: '一二|三' },
 ])('a text $what', ({ text, room, lines }) => {
   expect(linesOf(text, room)).toBe(lines);
