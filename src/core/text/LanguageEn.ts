@@ -779,7 +779,7 @@ export const LanguageEn: LanguageTable = {
   },
   PlaceReturns: {
     earnings: '{0}/h',
-    incomeTime: 'Filling the shed for',
+    incomeTime: 'Filling the shed for ',
     triple: 'Triple claim',
     noRewards: 'No rewards to claim',
   },

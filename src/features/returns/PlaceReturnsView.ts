@@ -96,7 +96,7 @@ export class PlaceReturnsView extends BaseView {
     TimeShow.visible = passed >= most;
     timer.visible = passed < most;
     if (passed < most)
-      timer.CreateRunTime(passed, most, TimeFormatType.TYPE_TIME_0, `${Language.PlaceReturns.incomeTime} {0}`);
+      timer.CreateRunTime(passed, most, TimeFormatType.TYPE_TIME_0, `${Language.PlaceReturns.incomeTime}{0}`);
   }
 
   private FlushAdvert(): void {
