@@ -24,7 +24,7 @@ import { diamonds } from '../support/shopper';
 const data = (): BattleData => BattleData.Inst();
 const entries = (...ids: number[]): CfgSkillData[] => ids.flatMap((id) => data().GetSkillCfg(id) ?? []);
 
-test('an offer is taken by a tap; it goes before a monster that introduces itself', async () => {
+test('an offer is taken by a tap, but not by one that comes before it can be read; it goes before a monster that introduces itself', async () => {
   const game = await playing();
   const scene = await atRest(game);
   const [first, second] = scene.data.monster_page;
@@ -34,6 +34,8 @@ test('an offer is taken by a tap; it goes before a monster that introduces itsel
 
   data().SetSelectSkillList(entries(1, 5, 7));
   expect([game.see('MonterDesc').visible, game.see('SkillSelect').visible]).toEqual([false, true]);
+  await game.tap('SkillSelect/Skill2');
+  expect(data().IsHasSkill(5)).toBe(false);
   await game.wait(1);
   await game.tap('SkillSelect/Skill2');
   expect(data().IsHasSkill(5)).toBe(true);

@@ -19,6 +19,8 @@ const ROOM = 110;
 const SMALL = 26;
 /** Cards beside each other turn over one after the other. */
 const NEXT = 0.12;
+/** Seconds until a card that turns can be read. Nobody takes it before. */
+const TURN = 0.3;
 
 /** A card that offers a skill entry. */
 export class BattleSkillSelectItem extends BaseItemGB {
@@ -51,6 +53,7 @@ export class BattleSkillSelectItem extends BaseItemGB {
       UH.SetText(Count, `${Language.Battle.Text1}${scene?.GetHeroCount(entry.pram1, 0) ?? 0}`);
     }
     this.getTransition('turn')?.play(undefined, 1, place * NEXT);
+    this.ignoreTaps(TURN + place * NEXT);
   }
 
   /** A hero's entry shows the hero, and its name as the heading in place of the text's first words; others have their own. */
