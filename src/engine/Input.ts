@@ -163,8 +163,9 @@ export class Input {
    * something else has come up there. It may still drag or scroll.
    */
   private isHasty({ path, x, y }: Touch): boolean {
-    if (!this.lastTap || path.some(({ harmless }) => harmless)) return false;
+    if (!this.lastTap) return false;
     const { touch, owner } = this.lastTap;
+    if (path.some(({ harmless, leadsOut }) => harmless || (leadsOut && owner.leadsOut))) return false;
     const isSoon = (Time.I.frame - touch.frame) * STEP <= HASTY.after;
     const isNear = Math.max(Math.abs(touch.x - x), Math.abs(touch.y - y)) <= HASTY.near;
     return isSoon && isNear && !path.includes(owner) && !pathOf(this.pick(touch.x, touch.y)).includes(owner);

@@ -43,6 +43,8 @@ export class Node {
   taps = false;
   /** Taps on it and below it cost nothing: they count however hastily they come. */
   harmless = false;
+  /** Taps on it only close something: after each other, they count however hastily they come. */
+  leadsOut = false;
   /** Takes a local point in place of the rectangle. */
   hitTest: ((x: number, y: number) => boolean) | undefined;
 

@@ -117,3 +117,14 @@ test('who skips rewards with quick taps needs no more of them', async () => {
   for (; game.views.IsOpen('RewardGetView'); taps++) await game.tapAt(400, 900);
   expect(taps, 'one shows them all, one closes them').toBe(20);
 });
+
+test('who leaves screen after screen with quick taps on the way back needs no more of them', async () => {
+  const game = await playingLate();
+  for (const view of ['ArenaMainView', 'ArenaReadyView'] as const) await game.open(view);
+  await game.wait(1);
+  const { x, y } = game.see('CloseBtn').toRoot(20, 20);
+  for (const left of [true, false]) {
+    await game.tapAt(x, y);
+    expect(game.views.IsOpen('ArenaMainView')).toBe(left);
+  }
+});
