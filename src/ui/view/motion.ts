@@ -72,6 +72,8 @@ export function dawn(isReady: (waited: number) => boolean): void {
   // The page may be turned meanwhile.
   plate.pin = { x: 'both', y: 'both' };
   plate.drawRect(NIGHT);
+  // A tap in the dark is one on the plate, and the next quick one does not reach what has come to light there.
+  plate.onClick(() => {});
   plate.sortingOrder = Number.MAX_SAFE_INTEGER;
   root.addChild(plate);
   tween({
