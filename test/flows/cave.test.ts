@@ -229,6 +229,9 @@ describe('the institute', () => {
     expect(end - data.GetTimestamp()).toBe(1800);
     await hold(game, ResearchNote, 18);
     await game.tap('Instituting/JumpBtn');
+    expect(Item.GetNum(ResearchNote), 'a tap that was meant for "Research"').toBe(18);
+    await game.wait(0.5);
+    await game.tap('Instituting/JumpBtn');
     await shown(game, 'InstituteFinishView');
     expect([data.GetItemLevel(14), Item.GetNum(ResearchNote)]).toEqual([5, 0]);
   });

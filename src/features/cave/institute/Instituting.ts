@@ -19,6 +19,9 @@ import { MiningCtrl } from '../mining/MiningCtrl';
 import { InstituteData } from './InstituteData';
 import { InstituteItemData } from './InstituteItemData';
 
+/** Seconds for which the button that pays takes no tap when it comes up. */
+const SURPRISE = 0.5;
+
 /** The research that runs: its count-down, and the two ways to hurry it. */
 export class Instituting extends BaseItem {
   override readonly viewNode = nodes({
@@ -43,8 +46,10 @@ export class Instituting extends BaseItem {
   override SetData(talent: InstituteItemData | undefined): void {
     super.SetData(talent);
     this.talent = talent;
+    const { Timer, Desc, AdBtn, JumpBtn, ItemNum, ItemIcon } = this.viewNode;
+    // On a slow network, a second tap on "Research" may come just when the panel does.
+    if (!this.visible) JumpBtn.ignoreTaps(SURPRISE);
     this.visible = talent !== undefined;
-    const { Timer, Desc, AdBtn, ItemNum, ItemIcon } = this.viewNode;
     const endTime = InstituteData.Inst().GetTimestamp();
     if (!talent) Timer.CloseCountDownTime();
     else if (endTime !== this.endTime) Timer.StampTime(endTime, TimeFormatType.TYPE_TIME_0);
