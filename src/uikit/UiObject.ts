@@ -413,7 +413,9 @@ export class UiObject {
     this.node.taps = true;
     this.refreshTouch();
     this.node.on('touchEnd', (touch) => {
-      if (touch.isTap && Time.I.now >= this.deafUntil && this.hits(touch)) this.events.emit('click', touch);
+      // It may have gone since the press.
+      const isThere = this.node.activeInScene && Time.I.now >= this.deafUntil;
+      if (touch.isTap && isThere && this.hits(touch)) this.events.emit('click', touch);
     });
   }
 

@@ -72,7 +72,7 @@ class MerchantItem extends BaseItem {
     UH.SetText(Count, Language.LoseTemple.CountNum + ware.left);
     BuyShow.visible = ware.left === 0;
     BtnBuy.visible = ware.left > 0;
-    showCost(BtnBuy, price.item_id, price.num);
+    showCost(BtnBuy, price.item_id, price.num, `${ware.left} of ${ware.seq}`);
   }
 }
 

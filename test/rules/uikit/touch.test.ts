@@ -165,6 +165,20 @@ test('a hasty finger taps what lies where it did, and what costs nothing; it dra
   expect(log).toEqual(['click', 'click']);
 });
 
+test('no click comes of a press whose button has gone by its end, or ignores taps for a while', () => {
+  const button = thing();
+  const finger = press(150, 250);
+  button.visible = false;
+  finger.lift();
+  button.visible = true;
+  button.ignoreTaps(0.5);
+  press(150, 250).lift();
+  expect(log).toEqual([]);
+  Time.I.run(0.5);
+  press(150, 250).lift();
+  expect(log).toEqual(['click']);
+});
+
 test('a list within a list scrolls only what it has too much of', () => {
   const shelves = list({ item: 'Touch/Shelf' });
   shelves.itemRenderer = (index, shelf) => {

@@ -17,6 +17,7 @@ import { nodes } from '../../../ui/view/nodes';
 import { popup } from '../../../ui/view/popup';
 import { BoardData } from '../../../ui/widget/board/BoardData';
 import { CommonBoard3 } from '../../../ui/widget/board/CommonBoard3';
+import { noteCost } from '../../../ui/widget/currency/showCost';
 import { UiButton } from '../../../uikit/UiButton';
 import { UiList } from '../../../uikit/UiList';
 import { UiText } from '../../../uikit/UiText';
@@ -57,6 +58,8 @@ class DeepCeleGiftViewShowItem extends BaseItem {
     BtnAd.visible = seq === ADVERT_GIFT;
     BtnBuy.visible = !BtnAd.visible;
     BtnAd.enabled = BtnBuy.touchable = left > 0;
+    // What is sold out goes to the end of the list, and the next gift comes under the finger.
+    noteCost(BtnBuy, `gift ${seq}`);
     if (seq === ADVERT_GIFT) return;
     const sale = { type: ACTIVITY_TYPE.DeepCeleGift, seq, price, name: PRODUCT };
     const isGrayed = (): boolean => DeepCeleData.Inst().GetGiftsLeft(gift) === 0;

@@ -1,21 +1,21 @@
 import { UiObject } from '../../../uikit/UiObject';
 import { UH } from '../../res/UIHelper';
 
-/** For so many seconds after a change, a tap is meant for what the button cost before: an advert, or another price. */
+/** For so many seconds after a change, a tap is meant for what the button sold before: for an advert, or for a price. */
 const FORMER = { advert: 1, price: 0.5 };
 const ADVERT = 'an advert';
 const costs = new WeakMap<UiObject, string>();
 
-/** Call it with what a tap on a button costs. When that has just changed, taps do nothing for a moment. */
+/** Call it with what a tap on a button costs and buys. When that has just changed, taps do nothing for a moment. */
 export function noteCost(button: UiObject, cost: string): void {
   const before = costs.get(button);
   costs.set(button, cost);
   if (before !== undefined && before !== cost) button.ignoreTaps(before === ADVERT ? FORMER.advert : FORMER.price);
 }
 
-/** Puts a price in a currency of the game on a button. */
-export function showCost(button: UiObject, currency: number, amount: number | string): void {
-  noteCost(button, `${amount} of ${currency}`);
+/** Puts a price in a currency of the game on a button. `goods` tells what it buys, if that may change. */
+export function showCost(button: UiObject, currency: number, amount: number | string, goods = ''): void {
+  noteCost(button, `${amount} of ${currency} ${goods}`);
   UH.SpriteName(button, 'CommonCurrency', `Big${currency}`);
   UH.SetText(button, amount);
 }
