@@ -30,6 +30,8 @@ test('a finger changes the island, fishes, boxes, sells, fills an order, upgrade
       hand.server.luck.push(draw);
       await hand.tap(`FishOrderView/ShowList/${slot}/BtnFlush`);
       await hand.holds(ItemId.FishOrderTicket, tickets - 1);
+      // What has just come is read before it is thrown away, too.
+      await hand.ask('wait', 0.5);
     }
     await hand.tap('FishOrderView/Board/BtnClose');
 

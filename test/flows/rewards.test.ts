@@ -7,6 +7,8 @@ import { HeroData } from '../../src/core/model/HeroData';
 import { Outside } from '../../src/core/model/Outside';
 import { RoleData } from '../../src/core/model/RoleData';
 import type { WeaponItemModel } from '../../src/core/model/WeaponItemModel';
+import { Language } from '../../src/core/text/Language';
+import { Format } from '../../src/core/text/TextHelper';
 import { Stage } from '../../src/engine/Stage';
 import { Time } from '../../src/engine/Time';
 import { gridSize } from '../../src/ui/reward/grid';
@@ -63,7 +65,8 @@ test('eleven things and a piece of a weapon come one by one, with three genes be
   const genes = game.see('GeneShowList', UiList);
   expect([genes.numItems, genes.width, genes.height]).toEqual([3, 713, 640]);
   const newest = HeroData.Inst().GetGeneInfoIndex(HeroData.Inst().GetGeneNum() - 1);
-  expect(genes.itemAt(0)?.getChild('Lv')?.text).toBe(`Lv.${Cfg.CfgEene?.[newest?.geneId ?? 0]?.item_level}`);
+  const level = Cfg.CfgEene?.[newest?.geneId ?? 0]?.item_level ?? 0;
+  expect(genes.itemAt(0)?.getChild('Lv')?.text).toBe(Format(Language.Hero.lv, level));
   const list = game.see('ShowList', UiList);
   expect([list.numItems, list.width, list.height]).toEqual([12, 710, 432]);
 

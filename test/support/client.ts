@@ -118,7 +118,8 @@ export class Client {
 
   /** Presses where the object is, as a finger would, and lets go. */
   async tap(target: string | UiObject): Promise<void> {
-    await this.until(() => !UiRoot.I.getChild('Dawn'), 'it is light again after a battle');
+    const isDark = (): boolean => UiRoot.I.getChild('Dawn') !== undefined;
+    if (isDark()) await this.until(() => !isDark(), 'it is light again after a battle');
     const object = typeof target === 'string' ? this.see(target) : target;
     const at = object.toWorld(object.width / 2, object.height / 2);
     const hit = Input.I.pick(at.x, at.y);
