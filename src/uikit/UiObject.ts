@@ -285,7 +285,7 @@ export class UiObject {
 
   /** For some seconds, a tap does nothing: what has just come or changed under the finger is not what it was meant for. */
   ignoreTaps(seconds: number): void {
-    this.deafUntil = Time.I.now + seconds;
+    this.deafUntil = Math.max(this.deafUntil, Time.I.now + seconds);
   }
 
   /** The event `longPress` comes after so many seconds under a still finger, and no click follows it; 0: never. */

@@ -167,11 +167,11 @@ test('daily deals: the free box and a paid one are had once, a refresh brings ot
   const before = diamonds();
   for (let i = 0; i < 3; i++) {
     await game.tap(`List/${DEALS}/BtnFlush`);
-    await game.wait(i < 2 ? 31 : 0.2);
+    await game.wait(i < 2 ? 31 : 0.7);
   }
   // A second tap was meant for the last free one.
   await game.tap(`List/${DEALS}/BtnFlush`);
-  await game.wait(0.7);
+  await game.wait(0.2);
   expect([diamonds(), game.see(`List/${DEALS}/BtnFlush`).text]).toEqual([before, '50']);
   // And of two quick ones only the first has seen this price.
   for (let i = 0; i < 2; i++) {
