@@ -271,7 +271,7 @@ export const LanguageSC = {
   Task: {
     TimeShow: '剩余时间：{0}',
     TaskSpecial: {
-      NameShows: ['看广告领奖励', '完成全部任务'],
+      NameShows: ['看广告领奖励', '完成任务'],
     },
     TreasureBox: {
       NameShow: '额外宝箱',
