@@ -36,28 +36,27 @@ export class Hand {
     await this.ask('touchEnded');
   }
 
-  /** Drags with a mouse that rests for a second before it lets go, and tells what there was to see by then. */
-  async dragSlowly<T>(from: Vec, to: Vec, look: () => Promise<T>): Promise<T> {
+  private async dragAndRest(from: Vec, to: Vec): Promise<void> {
     const { mouse } = this.page;
     await mouse.move(from.x, from.y);
     await mouse.down();
     await this.ask('wait', 0.1);
     await mouse.move(to.x, to.y, { steps: 3 });
     await this.ask('wait', 1);
+  }
+
+  /** Drags with a mouse that rests for a second before it lets go, and tells what there was to see by then. */
+  async dragSlowly<T>(from: Vec, to: Vec, look: () => Promise<T>): Promise<T> {
+    await this.dragAndRest(from, to);
     const seen = await look();
-    await mouse.up();
+    await this.page.mouse.up();
     await this.ask('touchEnded');
     return seen;
   }
 
   /** Drags with a mouse that is let go over another window; the page next hears of it when it comes back. */
   async dragAndLose(from: Vec, to: Vec): Promise<void> {
-    const { mouse } = this.page;
-    await mouse.move(from.x, from.y);
-    await mouse.down();
-    await this.ask('wait', 0.1);
-    await mouse.move(to.x, to.y, { steps: 3 });
-    await this.ask('wait', 1);
+    await this.dragAndRest(from, to);
     await this.session.send('Input.dispatchMouseEvent', { type: 'mouseMoved', x: to.x, y: to.y + 1, buttons: 0 });
     await this.ask('wait', 0.5);
   }
