@@ -29,7 +29,7 @@ const shown = (): string[] =>
 test('a panel is made when its tab is first chosen, and only shown again later', async () => {
   await game.open(TabsView, { modkey: Mod.InviteFriend.View });
   expect(told.splice(0)).toEqual(['Tabs/Friends made', 'Tabs/Friends shown']);
-  expect([titleOfTab(1), game.see('Board/title').text]).toEqual(['好友', '好友']);
+  expect([titleOfTab(1), game.see('Board/title').text]).toEqual(['好友', '好 友']);
 
   await game.tap('Board/TabList/0');
   await game.tap('Board/TabList/1');
