@@ -18,7 +18,7 @@ import { BattleData } from '../state/BattleData';
 import { BattleModel, type HeroAttriType, type MonsterHarmType, MonsterObjBuffType } from '../state/BattleEnums';
 import { BattleEventType, MonsterEventType } from '../state/BattleEvents';
 import type { BattleInfo } from '../state/BattleInfo';
-import type { MonsterReport } from '../state/BattleRoundReport';
+import type { AttackReport, MonsterReport } from '../state/BattleRoundReport';
 import type { MonsterBuffData } from '../state/buffs';
 import type { MonsterCreateInfo } from '../state/MonsterCreateInfo';
 import type { CfgMonsterData } from '../state/rows';
@@ -79,7 +79,6 @@ export class MonsterObj extends BattleObj<CfgMonsterData> {
   /** Added to each defence, in percent. */
   defOffset = 0;
   monsterCtrl!: MonsterControl;
-  report: MonsterReport = { id: 0, hp: 0, attackList: [] };
   /** Where it came from, in its parent. */
   initPos: Vec | undefined;
   readonly buffs = new MonsterBuffs(this);
@@ -88,6 +87,10 @@ export class MonsterObj extends BattleObj<CfgMonsterData> {
   private headInfo: BossHead | undefined;
   private defences: ReadonlyMap<HeroAttriType, number> = new Map();
   private listeners: MonsterEventHandle[] = [];
+  /** Three numbers for each hit so far: there are many, and most monsters fall without a word in the round's report. */
+  private readonly hits: number[] = [];
+  private hitNumbers = 0;
+  private reportedHp = 0;
   private ended = false;
   private readonly feet: Vec = { x: 0, y: 0 };
   private readonly box: Rect = { x: 0, y: 0, width: 0, height: 0 };
@@ -151,6 +154,15 @@ export class MonsterObj extends BattleObj<CfgMonsterData> {
     return this.data.attack * this.attackHarmScale;
   }
 
+  /** What the round's report tells of it. */
+  get report(): MonsterReport {
+    const { hits } = this;
+    const attackList: AttackReport[] = [];
+    for (let i = 0; i < this.hitNumbers; i += 3)
+      attackList.push({ heroIndex: hits[i] ?? 0, attackerTime: hits[i + 1] ?? 0, damage: hits[i + 2] ?? 0 });
+    return { id: this.data.monster_id, hp: this.reportedHp, attackList };
+  }
+
   IsDied(): boolean {
     return this.hp <= 0;
   }
@@ -173,7 +185,8 @@ export class MonsterObj extends BattleObj<CfgMonsterData> {
     this.addControl();
     this.buffs.setResistances(data.control_def);
     for (const entry of this.createInfo.defautBuff) this.AddBuff(entry);
-    this.report = { id: data.monster_id, hp: this.hp, attackList: [] };
+    this.hitNumbers = 0;
+    this.reportedHp = this.hp;
     if (data.monster_type === MonsterType.Boss) this.BindHeadInfo();
     this.refreshPace();
   }
@@ -455,9 +468,9 @@ export class MonsterObj extends BattleObj<CfgMonsterData> {
   ): void {
     const data = BattleData.Inst();
     data.CenterHarmTip(at, damage, kind, icon, this.data, this.objId, damage >= this.hp);
+    this.RecordReport(hero, damage);
     this.DoHp(damage);
     data.AddRecordAttackValue(heroId, damage, this.tag);
-    this.RecordReport(hero, damage);
   }
 
   private DoHp(damage: number): void {
@@ -473,11 +486,14 @@ export class MonsterObj extends BattleObj<CfgMonsterData> {
     this.monsterCtrl.Hit(loss);
   }
 
+  /** Before the hit is felt: a boss tells of it when it falls. */
   private RecordReport(hero: HeroObj, damage: number): void {
     if (RunningBattle.Inst().battleModel !== BattleModel.Normal) return;
-    const attackerTime = this.scene.report?.totalTime ?? 0;
-    this.report.attackList.push({ heroIndex: hero.reportIndex, attackerTime, damage });
-    this.report.hp = this.hp;
+    const { hits } = this;
+    hits[this.hitNumbers++] = hero.reportIndex;
+    hits[this.hitNumbers++] = this.scene.report?.totalTime ?? 0;
+    hits[this.hitNumbers++] = damage;
+    this.reportedHp = this.hp - (damage || 0);
   }
 
   private count(): void {
