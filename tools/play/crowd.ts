@@ -7,11 +7,10 @@ import { MonsterCreateInfo } from '../../src/battle/state/MonsterCreateInfo';
 import { Cfg } from '../../src/core/config/Cfg';
 import { Chance } from '../../src/engine/Random';
 import { Time } from '../../src/engine/Time';
-import { wait } from '../look/views';
 import { BattleRun } from './BattleRun';
 import { entriesOf, topStage } from './entries';
-import { markedStep } from './markedStep';
-import { stagedFight } from './stagedFight';
+import type { FullFight } from './FullFight';
+import { stagedFight, until } from './stagedFight';
 
 const ZOMBIES = 60;
 const SHOTS = 300;
@@ -24,77 +23,81 @@ const PLACES = [
 ];
 /** Some ten hits of a hero at its top stage. */
 const TOUGH = 300_000;
+/** Heroes that grow with each kill would soon strike everybody down at once, so their fight begins anew. */
+const FIGHT_STEPS = 1000;
+/** Steps in which a hero shows what it costs, after some in which its fight begins. */
 const TRIAL_STEPS = 400;
+const FIRST_STEPS = 20;
 
-/** Plays a fight that stays as full as can be, at double speed, and marks in the page's timings where steps begin and end. */
-export async function crowd(steps: number): Promise<void> {
+/** A fight at double speed, with zombies that never fall. */
+export async function crowd(): Promise<FullFight> {
   const run = new BattleRun({ stage: 10 });
   const { battleInfo } = BattleData.Inst();
-  const fights = (): boolean => battleInfo.battleState === BattleState.Figth;
-  while (!fights()) {
-    if (!run.isLoaded) await wait(0.05);
-    else for (let i = 0; i < 60 && !fights(); i++) Time.I.step();
-    await new Promise((done) => setTimeout(done));
-  }
+  await until(() => battleInfo.battleState === BattleState.Figth);
   run.end();
   battleInfo.globalTimeScaleShow = 3;
   // No offer interrupts it.
   battleInfo.skillAttri.monsterExpPercent = 0;
-  await timed(steps, () => fill(run));
+  return () => fill(run);
 }
 
 /**
- * The same among the four heroes that cost most, with all their entries and at their top stage. Answers who they are.
- * Their zombies fall after some hits, since much of what heroes do comes of kills.
+ * The same among four heroes with all their entries and at their top stage. Their zombies fall after some hits, since
+ * much of what heroes do comes of kills.
  */
-export async function costliest(steps: number): Promise<number[]> {
-  const all = Object.values(HeroId);
-  const { scene } = await stagedFight([[1, 1, 0, 0]], all.flatMap(entriesOf));
-  scene.battleInfo.globalTimeScaleShow = 3;
-  // One that has not set out is out of reach: some line-ups strike all others down at once, which would end the fight.
-  addZombies(scene, 1e9, scene.dynamic.monsters.size + 1);
-  [...scene.dynamic.monsters.values()].at(-1)?.Pause(true);
-  const put = (heroes: readonly number[]): void => {
-    for (const [place, [row = 0, column = 0]] of PLACES.entries()) {
-      const id = heroes[place % heroes.length] ?? 0;
-      const data = BattleData.Inst().GetHeroBattleCfg(id, topStage(id));
-      if (data) scene.GetHero(row, column)?.SetData(data);
-    }
+export async function heroCrowd(heroes: readonly number[]): Promise<FullFight> {
+  const scene = await heroField();
+  let step = 0;
+  return () => {
+    if (step++ % FIGHT_STEPS === 0) put(scene, heroes);
+    refill(scene);
   };
-  const refill = (): void => {
-    scene.battleInfo.hp = scene.battleInfo.maxHp;
-    addZombies(scene, TOUGH);
-  };
-  const costs = new Map<number, number>();
-  for (const id of all) {
-    put([id]);
-    await wait(0.3);
-    const times = Array.from({ length: TRIAL_STEPS }, () => {
-      refill();
+}
+
+/** The four heroes that cost most. */
+export async function costliest(): Promise<number[]> {
+  const scene = await heroField();
+  const costs = Object.values(HeroId).map((id) => {
+    put(scene, [id]);
+    const times = Array.from({ length: FIRST_STEPS + TRIAL_STEPS }, () => {
+      refill(scene);
       const start = performance.now();
       Time.I.step();
       return performance.now() - start;
     });
     // Without the longest steps: those tell how busy the machine is.
-    const usual = times.sort((a, b) => a - b).slice(0, TRIAL_STEPS * 0.9);
-    costs.set(
-      id,
-      usual.reduce((sum, time) => sum + time),
-    );
-  }
-  const four = [...all].sort((a, b) => (costs.get(b) ?? 0) - (costs.get(a) ?? 0)).slice(0, 4);
-  put(four);
-  await timed(steps, refill);
-  return four;
+    const usual = times
+      .slice(FIRST_STEPS)
+      .sort((a, b) => a - b)
+      .slice(0, TRIAL_STEPS * 0.9);
+    return { id, cost: usual.reduce((sum, time) => sum + time) };
+  });
+  return costs
+    .sort((a, b) => b.cost - a.cost)
+    .slice(0, PLACES.length)
+    .map(({ id }) => id);
 }
 
-async function timed(steps: number, prepare: () => void): Promise<void> {
-  const { battleInfo } = BattleData.Inst();
-  for (let step = 0; step < steps; step++) {
-    prepare();
-    battleInfo.hp = battleInfo.maxHp;
-    await markedStep(step);
+async function heroField(): Promise<BattleScene> {
+  const { scene } = await stagedFight([[1, 1, 0, 0]], Object.values(HeroId).flatMap(entriesOf));
+  scene.battleInfo.globalTimeScaleShow = 3;
+  // One that has not set out is out of reach: some line-ups strike all others down at once, which would end the fight.
+  addZombies(scene, 1e9, scene.dynamic.monsters.size + 1);
+  [...scene.dynamic.monsters.values()].at(-1)?.Pause(true);
+  return scene;
+}
+
+function put(scene: BattleScene, heroes: readonly number[]): void {
+  for (const [place, [row = 0, column = 0]] of PLACES.entries()) {
+    const id = heroes[place % heroes.length] ?? 0;
+    const data = BattleData.Inst().GetHeroBattleCfg(id, topStage(id));
+    if (data) scene.GetHero(row, column)?.SetData(data);
   }
+}
+
+function refill(scene: BattleScene): void {
+  scene.battleInfo.hp = scene.battleInfo.maxHp;
+  addZombies(scene, TOUGH);
 }
 
 export function addZombies({ dynamic, battleBG }: BattleScene, hp: number, count = ZOMBIES): void {
@@ -111,6 +114,7 @@ export function addZombies({ dynamic, battleBG }: BattleScene, hp: number, count
 function fill(run: BattleRun): void {
   const { scene } = run;
   if (!scene) throw new Error(`The battle has gone: ${run.describe()}`);
+  scene.battleInfo.hp = scene.battleInfo.maxHp;
   addZombies(scene, 1e9);
   const { dynamic, battleBG } = scene;
   const { looks } = Chance.I;

@@ -4,7 +4,7 @@ import { BattleState } from '../../src/battle/state/BattleEnums';
 import { Time } from '../../src/engine/Time';
 import { ArenaData } from '../../src/modes/arena/ArenaData';
 import { ArenaRun, arrange, type Team, type Until } from './ArenaRun';
-import { markedStep } from './markedStep';
+import type { FullFight } from './FullFight';
 
 const LEVEL = 10;
 
@@ -27,13 +27,12 @@ export async function startFullArena(): Promise<ArenaRun> {
   return run;
 }
 
-/** So many steps of that fight, each between two marks. No base falls. */
-export async function fullArena(steps: number): Promise<void> {
+/** That fight, in which no base falls. */
+export async function fullArena(): Promise<FullFight> {
   const run = await startFullArena();
   const { battleInfo, robotBattleInfo } = BattleData.Inst();
-  for (let step = 0; step < steps; step++) {
+  return () => {
     if (run.won !== undefined || battleInfo.isPause) throw new Error(`The fight has stopped: ${run.describe()}`);
     for (const side of [battleInfo, robotBattleInfo]) side.hp = side.maxHp;
-    await markedStep(step);
-  }
+  };
 }
