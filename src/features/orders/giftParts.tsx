@@ -24,7 +24,7 @@ import {
 export const GiftCell = () => (
   <Component width={140} height={206}>
     <Cell name="Cell" x={10} y={0} count={false} />
-    <Text name="Num" style="heading" x={0} y={120} width={140} height={54} fit="shrink" />
+    <Text name="Num" style="heading" x={-12} y={116} width={164} height={62} fit="shrink" />
     <Text name="HeroNum" style="hint" size={28} x={0} y={172} width={140} height={34} align="center" single />
   </Component>
 );

@@ -27,7 +27,7 @@ const Purchase = ({ children }: { children: Kids }) => (
     <Row gap={10} height={56}>
       <Text style="body">{{ sc: '总价：', en: 'Total:' }}</Text>
       <Loader name="Icon2" size={48} />
-      <Text name="TotalPrice" style="heading" align="left" room="99999" />
+      <Text name="TotalPrice" style="heading" align="left" room="9999900" />
     </Row>
     {children}
   </Popup>
