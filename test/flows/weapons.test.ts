@@ -101,6 +101,18 @@ test('closing the window while the weapon wakes still wakes it', async () => {
   expect(state()).toEqual([1, 1]);
 });
 
+test('a tap meant for one more level does not ascend when the answer comes late', async () => {
+  await growTo(4);
+  await toWeapon();
+  await tap('TabList/1');
+  HeroCtrl.Inst().SendHeroReq(HeroReqType.WEAPON_UP, [HERO]);
+  await game.wait(0.1);
+  await tap(`${BREAK}/BtnBreak`);
+  expect(state()).toEqual([5, 1]);
+  await tap(`${BREAK}/BtnBreak`);
+  expect(state()).toEqual([5, 2]);
+});
+
 test('without materials nothing is sent', async () => {
   BagData.Inst().ItemData.set(ItemId.HunShi, 49);
   const told = overhear();

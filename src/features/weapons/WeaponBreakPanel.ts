@@ -15,6 +15,9 @@ import {
 } from './weaponItems';
 import { isReady, WeaponTabPanel } from './WeaponTabPanel';
 
+/** Seconds in which a tap was still meant for one more level. */
+const UNREAD = 0.4;
+
 /** At the cap of its step a weapon breaks through to the next one. */
 export class WeaponBreakPanel extends WeaponTabPanel {
   override readonly viewNode = nodes({
@@ -28,6 +31,11 @@ export class WeaponBreakPanel extends WeaponTabPanel {
   override onConstruct(): void {
     super.onConstruct();
     this.viewNode.BtnBreak.onClick(() => this.weapon && this.breakThrough(this.weapon));
+  }
+
+  /** It comes where the button for the next level was. */
+  override OnVisible(): void {
+    this.viewNode.BtnBreak.ignoreTaps(UNREAD);
   }
 
   protected show(weapon: WeaponItemModel): void {
