@@ -1,7 +1,6 @@
 import { PB_SCRaBackYardInfo, PB_SCZombieGoGoGoInfo } from '#proto';
 import { RANK_TYPE } from '../../src/core/enums/Rank';
 import { RoleData } from '../../src/core/model/RoleData';
-import { MainChallengeAttrView } from '../../src/features/challenge/MainChallengeAttrView';
 import { ActivityCombatData, DungeonType } from '../../src/features/combat/ActivityCombatData';
 import { ActivityCombatDifficultyView } from '../../src/features/combat/ActivityCombatDifficultyView';
 import { ActivityCombatMopUpView } from '../../src/features/combat/ActivityCombatMopUpView';
@@ -56,5 +55,3 @@ export const levelInfo = async () => {
   await open(MainLevelInfoView);
 };
 export const levelRecords = () => open(MainPlayerInfoView);
-
-export const ruleOfTheDay = () => open(MainChallengeAttrView, { x: 200, y: 600, text: 'Zombies walk 20% faster.' });

@@ -63,7 +63,7 @@ export const ActHouZaiTanXianView = () => (
     <Backdrop />
     <Banner
       about={{
-        sc: '每场战斗都让你走得更远，沿路有礼！',
+        sc: '每场战斗走得更远，沿路有礼！',
         en: 'Every day that you fight takes you further down the trail!',
       }}
     />

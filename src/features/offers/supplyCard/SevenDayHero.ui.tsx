@@ -43,7 +43,7 @@ export const SevenDayHeroView = () => (
       <Use name="BtnReward" of={ButtonReward} />
       <Column grow gap={6}>
         <Text width={230} height={100} align="center" fit="shrink">
-          {{ sc: '每天自选一位英雄，领取碎片', en: 'Every day, shards of a hero you pick' }}
+          {{ sc: '每天选一位英雄\n领取碎片', en: 'Every day, shards of a hero you pick' }}
         </Text>
         <Loader name="HeadShowList" size={60} />
       </Column>

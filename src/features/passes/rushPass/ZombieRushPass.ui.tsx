@@ -7,7 +7,7 @@ export const ZombieRushPassView = () => (
   <TrackScreen
     title={{ sc: '冲冲冲通行证', en: 'Go! Zombies Pass' }}
     about={{
-      sc: `在僵尸冲冲冲中，每击败${HORDE}只僵尸算一群`,
+      sc: `冲冲冲中每击败${HORDE}只僵尸算一群`,
       en: `Every ${HORDE} zombies beaten in Go! Zombies make a horde`,
     }}
     unit={{ sc: '击败群数', en: 'Hordes' }}
