@@ -400,7 +400,7 @@ export const LanguageEn: LanguageTable = {
   Territory: {
     TooWeak: 'They pull harder',
     Neighbour: {
-      TitleShow: ['Nearby territory', 'Enemy territory'],
+      TitleShow: ['Nearby lands', 'Enemy lands'],
       EmptyShow: ['No neighbors', 'No enemies. Long may it last!'],
       NameShow: "{0}'s Land",
       ColdTime: 'The others are asleep. Try again soon!',
