@@ -27,6 +27,8 @@ const PATIENCE = 3;
 const LOCKED = 11;
 const PAYS = /buy|activate/i;
 const MOST_TRIES = 3;
+/** Seconds in which a price that has just come up takes no tap. */
+const UNREAD = 0.8;
 /** Seconds between two quick taps. */
 const HASTE = IS_LONG ? [0.15, 0.3] : [0.15];
 
@@ -117,7 +119,8 @@ export class Search {
     await this.tap(spot);
     if (door.log.length === sent) await explorer.look(SLOW);
     await this.settle();
-    const isAsBefore = this.screen() === before && door.log.length === sent;
+    const sends = door.log.length > sent;
+    const isAsBefore = this.screen() === before && !sends;
     if (!isAsBefore || isScroll(key) || explorer.buttons.get(key)) this.here = undefined;
     // Only told what is lacking: another tap may have to come first.
     if (isAsBefore && this.texts > texts) this.tryAgain(name);
@@ -125,7 +128,7 @@ export class Search {
     const isTooDeep = next.length >= (BattleCtrl.Inst().IsBattle() ? DEEPEST_IN_BATTLE : DEEPEST);
     const leadsOn = !isTooDeep && this.unknown(next).length > 0;
     if (!found.act) await this.tapTwice(way, key, paid());
-    if (door.log.length > sent) {
+    if (sends) {
       for (const trial of ALL_TRIALS) {
         const again = await this.spotAt(way, key);
         if (again) await this.note(trial, again);
@@ -147,7 +150,7 @@ export class Search {
       await game.tapAt(spot.x, spot.y);
       await explorer.look(SLOW);
       this.here = undefined;
-      this.isLocked ||= paidNow().length > 0;
+      this.isLocked ||= PAYS.test(key) || paidNow().length > 0;
       if (paidNow().some((request) => !paid.includes(request)))
         explorer.fault(`${key} pays for more when tapped twice`);
     }
@@ -269,11 +272,12 @@ export class Search {
     const { explorer } = this.home;
     await this.goHome();
     await this.start.enter(this.home.game);
-    await explorer.look(0.6);
+    await explorer.look(UNREAD);
     for (const key of way) {
       const spot = await this.appears(key);
       if (!spot) return false;
       await this.tap(spot);
+      await explorer.look(UNREAD);
     }
     this.here = way;
     return true;
