@@ -68,10 +68,7 @@ const guides: readonly { id: number; name: string; steps: readonly Step[] }[] = 
   {
     id: 4,
     name: 'Dig',
-    steps: [
-      [TAP, 'MiningPitItem3_3', 'MiningView', '敲开这块土', 'Break this one'],
-      [TAP, 'MiningCloseBtn', 'MiningView', '挖够了就回家', 'Home again when you are done'],
-    ],
+    steps: [[TAP, 'MiningPitItem3_3', 'MiningView', '敲开这一块', 'Break this one']],
   },
   {
     id: 6,

@@ -64,9 +64,22 @@ test('the institute’s guide waits until there are gems for a research', async 
 test('the cave’s guide digs the gems that the institute’s guide then spends', async () => {
   const game = await newTo(4, 6);
   await game.tap('BtnTreasure');
-  expect(await follow(game)).toEqual(['MiningPitItem3_3', 'MiningCloseBtn']);
+  expect(await follow(game)).toEqual(['MiningPitItem3_3']);
+  await game.wait(1);
   expect(MiningData.Inst().GetBlockList()[indexOf(2, 2)]?.coldType).toBe(MiningBlockType.None);
+  // The player goes on digging for as long as there are pickaxes.
+  expect(game.views.IsTopView('MiningView')).toBe(true);
+  await game.tap('CloseBtn');
   await game.tap('BtnResearch');
   await follow(game);
   expect(InstituteData.Inst().GetTimestamp()).toBeGreaterThan(0);
+});
+
+test('who strikes the first gem at once is not sent there again', async () => {
+  const game = await newTo(4);
+  await game.tap('BtnTreasure');
+  await game.until(() => game.views.IsOpened('MiningView'));
+  await game.tap('BlockContent/Content/Pit2_2');
+  await game.wait(2);
+  expect([GuideCtrl.Inst().IsGuiding(), RoleData.Inst().IsGuideNum(4, false)]).toEqual([false, false]);
 });

@@ -89,6 +89,17 @@ export class MiningBlockContent extends BaseItem {
     return this.items[indexOf(row, column)];
   }
 
+  /** The gem that a new player strikes first. */
+  private get guideTarget(): MiningPitItem | undefined {
+    return this.GetItemByIJ(2, 2);
+  }
+
+  /** The player was faster than the guide, or something else is there by now. */
+  get isPastGuide(): boolean {
+    const target = this.guideTarget;
+    return target !== undefined && (target.isEmpty || target.isPlaying || target.IsMask());
+  }
+
   GetRangePitItems(range: MiningRangeType, { row, column }: CellPlace): MiningPitItem[] {
     return rangeOf(range, row, column).flatMap((index) => this.items[index] ?? []);
   }
@@ -144,7 +155,7 @@ export class MiningBlockContent extends BaseItem {
     for (const item of this.items.splice(blocks.length)) item.dispose();
     blocks.forEach((block, index) => (this.items[index] ??= this.createItem(index)).SetData(block));
     this.lastTap = -Infinity;
-    const target = this.GetItemByIJ(2, 2);
+    const target = this.guideTarget;
     if (target) GuideCtrl.Inst().AddGuideUi(GUIDE_TARGET, target);
   }
 

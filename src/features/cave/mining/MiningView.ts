@@ -120,12 +120,17 @@ export class MiningView extends BaseView {
   override OpenCallBack(): void {
     reportVisit(Mod.Mining.View);
     AudioManager.Inst().PlayBg(AudioTag.KuangDong);
-    this.handleCollector.Add(RunTimerHandle.Create(() => GuideCtrl.Inst().StartOnce(GUIDE, 'MiningView'), GUIDE_DELAY));
+    this.handleCollector.Add(RunTimerHandle.Create(() => this.Lead(), GUIDE_DELAY));
   }
 
   override CloseCallBack(): void {
     MiningData.Inst().excavateInfo.Reset();
     AudioManager.Inst().PlayBg(AudioTag.ZhuJieMian);
+  }
+
+  private Lead(): void {
+    if (this.viewNode.BlockContent.isPastGuide) RoleData.Inst().IsGuideNum(GUIDE);
+    else GuideCtrl.Inst().StartOnce(GUIDE, 'MiningView');
   }
 
   private FlushScene(): void {
