@@ -6,9 +6,11 @@ import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleData } from '../../src/battle/state/BattleData';
 import { SceneType } from '../../src/core/enums/Battle';
 import { BehaveType } from '../../src/core/enums/BehaveType';
+import { HeroReqType } from '../../src/core/enums/Heroes';
 import { ROLE_SETTING_TYPE } from '../../src/core/enums/Role';
 import { FunOpen } from '../../src/core/mod/FunOpen';
 import { Mod } from '../../src/core/mod/Mod';
+import { HeroCtrl } from '../../src/core/model/HeroCtrl';
 import { HeroData } from '../../src/core/model/HeroData';
 import { Item } from '../../src/core/model/Item';
 import { OwnedHeroes } from '../../src/core/model/OwnedHeroes';
@@ -16,7 +18,10 @@ import { RoleData } from '../../src/core/model/RoleData';
 import { Input } from '../../src/engine/Input';
 import { Stage } from '../../src/engine/Stage';
 import { LoginCtrl } from '../../src/features/login/LoginCtrl';
+import { TabPlace } from '../../src/features/menu/MainData';
+import { FirstHour, nextGuide } from '../../src/ui/guide/firstHour';
 import { GuideCtrl } from '../../src/ui/guide/GuideCtrl';
+import { UiComponent } from '../../src/uikit/UiComponent';
 import { UiObject } from '../../src/uikit/UiObject';
 import { BattleRun, playOut } from '../../tools/play/BattleRun';
 import { followFinger } from '../../tools/play/finger';
@@ -37,6 +42,12 @@ const stepsOf = (...ids: number[]): string[] =>
       .map((row) => `${id} ${row.step_param_1}`),
   );
 
+/** What the guide lifts out of the shade is more than a touch area. */
+function hasPicture(key: string): boolean {
+  const target = guide().GetGuideUi(key);
+  return !(target instanceof UiComponent) || target.children.length > 0;
+}
+
 /**
  * Taps where the finger points, for as long as it does, or so often; answers the steps that were taken. `bright` gets
  * those without a shade over the screen.
@@ -50,10 +61,8 @@ async function follow(game: Client, most = Infinity, bright: string[] = []): Pro
     const step = guide().CurStepCfg();
     if (!step || !finger.visible) continue;
     const { x, y } = finger.toRoot();
-    expect([step.step_param_1, x > 0 && x < Stage.I.width && y > 0 && y < Stage.I.height]).toEqual([
-      step.step_param_1,
-      true,
-    ]);
+    const isOnScreen = x > 0 && x < Stage.I.width && y > 0 && y < Stage.I.height;
+    expect([step.step_param_1, isOnScreen, hasPicture(step.step_param_1)]).toEqual([step.step_param_1, true, true]);
     taken.push(`${step.step_id} ${step.step_param_1}`);
     if (!part(game, 'Shade').visible) bright.push(step.step_param_1);
     await game.tapAt(x, y);
@@ -142,6 +151,16 @@ const HASTE: Readonly<Record<string, Haste>> = {
     },
     steps: stepsOf(1, 3),
   },
+  'opens the chest first, and has two empty places in the line-up': {
+    play: async (game) => {
+      await openChest(game);
+      for (const place of [1, 2]) HeroCtrl.Inst().SendHeroReq(HeroReqType.HERO_BATTLE, [0, place]);
+      await game.wait(0.5);
+      game.views.CloseView('RewardGetBoxView');
+      return game;
+    },
+    steps: stepsOf(1, 3).filter((step) => step !== '3 HeroPlace2'),
+  },
   'goes into the next battle at once': {
     play: async (game) => {
       await game.wait(1.5);
@@ -152,6 +171,31 @@ const HASTE: Readonly<Record<string, Haste>> = {
       return game;
     },
     steps: stepsOf(1, 2),
+  },
+  'has looked at the special offers of the shop': {
+    play: async (game) => {
+      await game.tap(childOf(game, 'MainMenu', 'List', TabPlace.Shop));
+      await game.until(() => game.views.IsOpened('ShopView'));
+      await game.tap('Board/TabList/1');
+      await game.tap(childOf(game, 'MainMenu', 'List', TabPlace.Home));
+      return game;
+    },
+    steps: stepsOf(1, 2),
+  },
+  'gets a letter each time that a guide begins': {
+    play: async (game) => {
+      for (const taps of [3, 0]) {
+        await game.until(() => guide().IsGuiding(), 'a guide begins');
+        await game.wait(0.5);
+        await game.open('MailView');
+        expect([guide().IsGuiding(), part(game, 'Block').visible]).toEqual([false, false]);
+        await game.wait(2);
+        game.views.CloseView('MailView');
+        await follow(game, taps);
+      }
+      return game;
+    },
+    steps: stepsOf(2),
   },
   'has a finger on a button when the guide begins': {
     play: async (game) => {
@@ -265,6 +309,16 @@ test.each(Object.keys(MISHAPS).flatMap((what) => [0, 1, 2, 3, 4].map((taps) => [
     ]);
   },
 );
+
+test('what the player has found alone counts as shown when the game leads on, not when it only asks what is next', async () => {
+  const game = await newcomer(0);
+  const isDue = (): boolean => RoleData.Inst().IsGuideNum(FirstHour.Raise, false);
+  HeroCtrl.Inst().SendHeroReq(HeroReqType.HERO_UP, [1]);
+  await game.until(() => game.views.IsOpened('HeroLevelUpView'));
+  expect([nextGuide(), isDue()]).toEqual([FirstHour.Chest, true]);
+  game.views.CloseView('HeroLevelUpView');
+  expect([guide().CurGuide()?.id, isDue()]).toEqual([FirstHour.Chest, false]);
+});
 
 test('a guide that was begun is not offered again after a reload', async () => {
   const data = new MemoryStore();

@@ -38,6 +38,8 @@ export enum HeroState {
 
 /** Seconds that a finger rests on a card to send the hero into the line-up. */
 const LONG_PRESS = 1;
+/** Guides know the cards of the line-up by this and their place. */
+const PLACE = 'HeroPlace';
 
 /** A hero's card in the line-up or the collection. */
 export class HeroItemCell extends BaseItemCare {
@@ -61,9 +63,11 @@ export class HeroItemCell extends BaseItemCare {
   private named: ReadonlyMap<string, UiObject> = new Map();
 
   override InitData(): void {
-    const { BtnItem, BtnSummon, BtnUpgrade, BtnBattle } = this.viewNode;
+    const { GpCard, BtnItem, BtnSummon, BtnUpgrade, BtnBattle } = this.viewNode;
     const heroes = HeroData.Inst();
     BtnItem.onClick(() => this.OnClickItem());
+    // Only a guide clicks the card itself. Its touch area alone would show nothing in the guide's light.
+    GpCard.events.on('click', () => BtnItem.click());
     BtnItem.events.on('longPress', () => this.OnClickBattle());
     BtnBattle.onClick(() => this.OnClickBattle());
     BtnUpgrade.onClick(() => this.openDetail());
@@ -130,14 +134,14 @@ export class HeroItemCell extends BaseItemCare {
 
   /** By its hero or its place in the line-up. Lists fill their cards anew, so each has the names of its last filling. */
   private NameForGuides(): void {
-    const { BtnItem, BtnSummon, BtnBattle } = this.viewNode;
+    const { GpCard, BtnSummon, BtnBattle } = this.viewNode;
     const guides = GuideCtrl.Inst();
     for (const [name, button] of this.named) guides.ClearGuideUi(name, button);
     this.named = new Map<string, UiObject>(
       this.slot >= 0
-        ? [[`HeroPlace${this.slot}`, BtnItem]]
+        ? [[`${PLACE}${this.slot}`, GpCard]]
         : [
-            [`HeroCard${this.heroId}`, BtnItem],
+            [`HeroCard${this.heroId}`, GpCard],
             [`HeroSummon${this.heroId}`, BtnSummon],
             [`HeroUse${this.heroId}`, BtnBattle],
           ],
@@ -194,8 +198,11 @@ export class HeroItemCell extends BaseItemCare {
     const heroes = HeroData.Inst();
     const free = heroes.GetInBattleHeros().indexOf(0);
     if (this.slot >= 0) sendToSlot(0, this.slot);
-    else if (free >= 0) sendToSlot(this.heroId, free);
-    else heroes.heroBattleid = this.heroId;
+    else if (free < 0) heroes.heroBattleid = this.heroId;
+    else {
+      sendToSlot(this.heroId, free);
+      GuideCtrl.Inst().SkipNext(PLACE);
+    }
     this.FlushState();
   }
 }

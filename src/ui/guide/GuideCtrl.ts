@@ -9,7 +9,7 @@ import { Input } from '../../engine/Input';
 import type { UiObject } from '../../uikit/UiObject';
 import { BaseView } from '../view/BaseView';
 import { ViewManager } from '../view/ViewManager';
-import { BEGINS_ON, type FirstHour, nextGuide } from './firstHour';
+import { BEGINS_ON, type FirstHour, nextGuide, skipFound } from './firstHour';
 import { GuideData, type GuideRow, type StepRow, StepType } from './GuideData';
 import { type GuideBase, GuideButton, GuideOpenView } from './steps';
 
@@ -52,7 +52,7 @@ export class GuideCtrl extends BaseCtrl {
       return nextGuide() !== undefined;
     };
     ViewManager.Inst().onOpenView = (name) => {
-      if (this.step_cfg && this.step_cfg.step_param_2 !== name) this.ForceStop();
+      if (this.step_cfg && this.step_cfg.step_param_2 !== name) this.BreakOff();
     };
   }
 
@@ -97,6 +97,7 @@ export class GuideCtrl extends BaseCtrl {
   LeadOn(frames = 0): void {
     let calm = 0;
     const look = (): void => {
+      skipFound();
       const next = nextGuide();
       // Both ask again at their end.
       const isAway = ViewManager.Inst().IsOpen('LoginView') || Outside.Inst().HasBattle();
@@ -141,6 +142,11 @@ export class GuideCtrl extends BaseCtrl {
     return left.length === 0 || (left.length === 1 && left[0]?.step_type === StepType.AutoOpenView);
   }
 
+  /** Leaves the next step out if it points at such a control: there is nothing left to do there. */
+  SkipNext(keyStart: string): void {
+    if (this.step_list[this.step]?.step_param_1.startsWith(keyStart)) this.step += 1;
+  }
+
   /** Ends the guide where it is, and gives the screen back to the player. */
   ForceStop(): void {
     this.click_button.Finish();
@@ -152,6 +158,13 @@ export class GuideCtrl extends BaseCtrl {
     const view = GuideData.Inst().GetGuideView();
     view?.Hide();
     view?.ShowBlock(false);
+  }
+
+  /** Something has come in between: what the player has not followed yet waits for a free screen again. */
+  BreakOff(): void {
+    const { isNew } = this;
+    this.ForceStop();
+    if (isNew) this.LeadOn(CALM);
   }
 
   private get total_step(): number {

@@ -20,31 +20,38 @@ export enum FirstHour {
 /** Each begins on a screen that shows what it points at first, with nothing over it; the one to the chest opens the shop. */
 export const BEGINS_ON: Readonly<Record<FirstHour, readonly ViewName[]>> = {
   [FirstHour.Raise]: ['MainView'],
-  [FirstHour.Chest]: ['MainView', 'HeroView'],
+  [FirstHour.Chest]: ['MainView', 'HeroView', 'ShopView'],
   [FirstHour.Summon]: ['MainView', 'ShopView'],
   [FirstHour.Home]: ['ShopView'],
 };
 
-/** The next one to begin. What the player has found without a guide counts as shown. */
-export function nextGuide(): FirstHour | undefined {
-  const role = RoleData.Inst();
+/** The next one to begin. */
+export const nextGuide = (): FirstHour | undefined => lookAhead().next;
+
+/** What the player has found without a guide counts as shown. */
+export function skipFound(): void {
+  for (const guide of lookAhead().found) if (isDue(guide)) RoleData.Inst().IsGuideNum(guide);
+}
+
+const isDue = (guide: FirstHour): boolean => RoleData.Inst().IsGuideNum(guide, false);
+
+function lookAhead(): { found: readonly FirstHour[]; next?: FirstHour } {
   const heroes = HeroData.Inst();
-  const isDue = (guide: FirstHour): boolean => role.IsGuideNum(guide, false);
-  const skip = (guide: FirstHour): boolean => isDue(guide) && role.IsGuideNum(guide);
+  const found: FirstHour[] = [];
   if (heroes.IsHeroLevel(2)) {
-    skip(FirstHour.Raise);
+    found.push(FirstHour.Raise);
   } else {
     const [first = 0] = heroes.GetInBattleHeros();
-    if (isDue(FirstHour.Raise) && heroes.CanRaise(first)) return FirstHour.Raise;
+    if (isDue(FirstHour.Raise) && heroes.CanRaise(first)) return { found, next: FirstHour.Raise };
     // A guide that was broken off does not come again. The next one does, after one more stage.
-    if (!role.IsBarrierPass(2)) return undefined;
+    if (!RoleData.Inst().IsBarrierPass(2)) return { found };
   }
-  if (isDue(FirstHour.Chest) && Item.GetNum(ItemId.GreenKey) > 0) return FirstHour.Chest;
-  skip(FirstHour.Chest);
-  const isSummoned = heroes.GetHeroLevel(FIRST_NEW_HERO) > 0;
+  if (isDue(FirstHour.Chest) && Item.GetNum(ItemId.GreenKey) > 0) return { found, next: FirstHour.Chest };
+  found.push(FirstHour.Chest);
+  if (!isDue(FirstHour.Summon)) return { found };
+  if (heroes.GetHeroLevel(FIRST_NEW_HERO) === 0)
+    return heroes.CanWake(FIRST_NEW_HERO) ? { found, next: FirstHour.Summon } : { found };
   // The guide to the chest leaves the player in the shop.
-  if (isSummoned && !ViewManager.Inst().IsTopView('ShopView')) skip(FirstHour.Summon);
-  if (!isDue(FirstHour.Summon)) return undefined;
-  if (isSummoned) return FirstHour.Home;
-  return heroes.CanWake(FIRST_NEW_HERO) ? FirstHour.Summon : undefined;
+  if (ViewManager.Inst().IsTopView('ShopView')) return { found, next: FirstHour.Home };
+  return { found: [...found, FirstHour.Summon] };
 }

@@ -1,5 +1,6 @@
 import { Timer, type TimerHandle } from '../../core/base/Timer';
 import { maySell } from '../../core/mod/FunOpen';
+import type { ViewName } from '../../core/mod/ViewName';
 import { Outside } from '../../core/model/Outside';
 import type { UiObject } from '../../uikit/UiObject';
 import { UiScroller } from '../../uikit/UiScroller';
@@ -33,7 +34,7 @@ export class GuideOpenView extends GuideBase {
   override Start({ step_param_1: name }: StepRow, done: () => void): void {
     const view = ViewRegistry.Inst().keys.find((key) => key === name);
     const isHidden = name === 'NewPackView' && !maySell();
-    if (view && !isHidden) ViewManager.Inst().openUnchecked(view);
+    if (view && !isHidden) openFirstTab(view);
     if (name === 'ShopView') Outside.Inst().FlushMainMenu();
     done();
   }
@@ -82,8 +83,15 @@ export class GuideButton extends GuideBase {
 
   private lose(): void {
     console.log('指引操作步骤出错, 指引按钮被销毁过');
-    this.ctrl.ForceStop();
+    this.ctrl.BreakOff();
   }
+}
+
+/** A kept window comes back with the tab that the player has left it on; guides point at the first one. */
+function openFirstTab(name: ViewName): void {
+  const views = ViewManager.Inst();
+  const view = views.IsTopView(name) ? views.getView(name) : views.openUnchecked(name);
+  view?.SelectTabbar(0);
 }
 
 const isShown = (target: UiObject): boolean => !target.isDisposed && target.node.activeInScene;
