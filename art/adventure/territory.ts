@@ -1,4 +1,4 @@
-import { ROADS } from '../../src/features/territory/roads';
+import { ON_RAILS, RAILS_LOWER, ROADS, YARD } from '../../src/features/territory/roads';
 import { TerritoryConfig } from '../../src/features/territory/TerritoryConfig';
 import { face, type Mood } from '../figures/faces';
 import { ball, box, chip, form, leaf, limb, line, mix, oval, paint, put, tone } from '../pen';
@@ -23,21 +23,23 @@ const crate =
   chip(box(2, 4, 12, 56, 3), wood) +
   chip(box(70, 4, 12, 56, 3), wood);
 
-/** The yard's picture begins so far down the screen; a resource's foot is so far from its slot's corner. */
-const YARD_TOP = 470;
-const FOOT = { x: 130, y: 128 };
+/** The carts stand beside a resource that has arrived: rails go on that far. */
+const BEYOND = 98;
 
 function track(index: number): string {
   const [x0, y0] = TerritoryConfig.PosDef[index] ?? [0, 0];
   const [x1, y1] = TerritoryConfig.PosAttack[index] ?? [0, 0];
   const length = Math.hypot(x1 - x0, y1 - y0);
-  const rails = `M-86-11H${length + 86}M-86 11H${length + 86}`;
-  const sleepers = many(15, (i) => paint(box(-84 + (i * (length + 158)) / 14, -21, 10, 42, 2), 0xa8703a));
-  const buffers = chip(box(-100, -22, 16, 44, 5), 0x6fd03f) + chip(box(length + 84, -22, 16, 44, 5), red);
+  const rails = `M${-BEYOND}-11H${length + BEYOND}M${-BEYOND} 11H${length + BEYOND}`;
+  const sleepers = many(15, (i) =>
+    paint(box(4 - BEYOND + (i * (length + 2 * BEYOND - 18)) / 14, -21, 10, 42, 2), 0xa8703a),
+  );
+  const buffers =
+    chip(box(-BEYOND - 14, -22, 16, 44, 5), 0x6fd03f) + chip(box(length + BEYOND - 2, -22, 16, 44, 5), red);
   const slope = (Math.atan2(y1 - y0, x1 - x0) * 180) / Math.PI;
   return at(
-    x0 + FOOT.x,
-    y0 + FOOT.y - YARD_TOP,
+    x0 + ON_RAILS.x,
+    y0 + ON_RAILS.y + (RAILS_LOWER[index] ?? 0) - YARD.y,
     sleepers + line(rails, 7, 0x5a5f70) + line(rails, 3, 0xdfe6f0) + buffers,
     1,
     slope,
@@ -48,9 +50,10 @@ function track(index: number): string {
 const road = ({ x, y, width, height }: (typeof ROADS)[keyof typeof ROADS], path: string): Picture =>
   drawn(width / 2, height / 2, at(-x / 2, -y / 2, line(path, 53, 0xe8cf96), 0.5));
 
-const ground = 'M14 340Q-14 314 20 292L372 84q40-20 76 0l338 200q26 24-4 46L440 540q-40 20-76 0z';
+/** Through the ends of the outer rails; the lines around it are the ground's edge. */
+const corners = 'M44 284L434 50L760 368L372 610z';
 
-const yard = paint(ground, 0xe8cf96) + line(ground, 10, 0xd2b272) + many(5, track);
+const yard = line(corners, 86, 0xd2b272) + line(corners, 74, 0xe8cf96) + paint(corners, 0xe8cf96) + many(5, track);
 
 const shadow = (w: number): string => paint(oval(150, 262, w, 24), 0x2f6a24, 0.35);
 
@@ -168,7 +171,7 @@ export const territoryPictures: Pictures = inPackage('Territory', {
   ...buildings,
   Ways: road(ROADS.Ways, 'M169 427Q204 569 293 622M551 409Q498 498 444 569M169 1227Q293 1182 373 1102'),
   WayOut: road(ROADS.WayOut, 'M373 960Q356 1156 400 1618L404 1900'),
-  Yard: drawn(800, 570, yard),
+  Yard: drawn(YARD.width, YARD.height, yard),
   Crate: drawn(84, 62, crate),
   Cart1: drawn(100, 100, cart(0x6cc24a, 'happy')),
   Cart2: drawn(100, 100, cart(0xf0574a, 'fierce')),

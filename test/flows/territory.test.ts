@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { ItemId } from '../../config/ids';
+import { range } from '../../config/row';
 import { MemoryStore } from '../../server/host/Store';
 import { Notice } from '../../src/core/enums/Notice';
 import type { ViewName } from '../../src/core/mod/ViewName';
@@ -17,6 +18,7 @@ import { TerritoryData } from '../../src/features/territory/TerritoryData';
 import { playerName } from '../../src/ui/widget/cell/avatars';
 import { adventuring, answered, hold, skip } from '../support/adventurer';
 import { type Client, hours } from '../support/client';
+import { fillLand } from '../support/fullLand';
 import type { PlayingOptions } from '../support/playing';
 import { watchBag } from '../support/shopper';
 import { overhear, refusals, shown } from '../support/tester';
@@ -164,6 +166,27 @@ test('a refresh replaces only what nobody pulls, and other neighbours come once 
   await game.tap('BtnFlush');
   expect(game.see('ShowList/1/NameShow').text).not.toBe(neighbour);
   expect(told).toEqual([Language.Territory.Neighbour.ColdTime]);
+});
+
+test('on a full land nothing hides a crate, a cart or a time, wherever the loads are', async () => {
+  const game = await inYard();
+  const hidden = new Set<string>();
+  const ways = range(0, 10).map((part) => part / 10);
+  for (const [here, next] of ways.flatMap((one) => ways.map((other) => [one, other] as const))) {
+    fillLand(here, next, here, next, here);
+    const boxes = range(0, 4).flatMap((at) =>
+      ['BtnRes', 'GpShow1', 'GpShow2', 'GpTime'].map((part) => {
+        const object = game.see(`${slot(at)}/${part}`);
+        const { x, y } = object.toRoot();
+        return { name: `${part} of ${at}`, x, y, right: x + object.width, bottom: y + object.height };
+      }),
+    );
+    for (const [at, one] of boxes.entries())
+      for (const other of boxes.slice(at + 1))
+        if (one.x < other.right && other.x < one.right && one.y < other.bottom && other.y < one.bottom)
+          hidden.add(`${one.name}, ${other.name}`);
+  }
+  expect([...hidden]).toEqual([]);
 });
 
 test('the server refuses carts that are not there, and a visit to nobody ends at home', async () => {

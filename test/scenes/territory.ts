@@ -19,11 +19,11 @@ import { TerritoryRefreshView } from '../../src/features/territory/TerritoryRefr
 import { TerritoryRentView } from '../../src/features/territory/TerritoryRentView';
 import { TerritoryResView } from '../../src/features/territory/TerritoryResView';
 import { open, wait } from '../../tools/look/views';
+import { fillLand, rival } from '../support/fullLand';
 
 export const lateGame = true;
 
 const now = (): number => TimeCtrl.Inst().ServerTime;
-const rival = { roleId: 3, name: DataHelper.StringToByte('OldOak'), headPicId: 3, headFrame: 1 };
 
 export const territory = async () => {
   await open(MainMenu, { tabIndex: 0 });
@@ -52,6 +52,13 @@ const over = (then: () => Promise<unknown>) => async () => {
 };
 
 export const territoryVisit = over(async () => TerritoryCtrl.Inst().SendTerritoryReqInfo(5));
+export const territoryFull = over(async () => fillLand(0.5, 0.5, 0.5, 0.5, 0.5));
+export const territoryFullEnds = over(async () => fillLand(0, 0.2, 1, 0, 1));
+export const territoryFullVisit = over(async () => {
+  await territoryVisit();
+  await wait(1);
+  fillLand(0.9, 0.4, 0.1, 0.7, 0.3);
+});
 export const territoryResource = over(() => open(TerritoryResView, TerritoryData.Inst().InfoItemList[1]));
 export const territoryNoJobs = over(() => open(TerritoryCartView));
 export const territoryCarts = over(async () => {

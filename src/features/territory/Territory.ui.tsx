@@ -16,7 +16,7 @@ import {
   View,
   type Words,
 } from '#uic';
-import { ROADS } from './roads';
+import { ON_RAILS, ROADS, TIME_AT, YARD } from './roads';
 import { Tug } from './tug';
 
 export { ButtonRes } from './tug';
@@ -25,10 +25,12 @@ const rock = (group: string) => shift(group, [0, 0], [0, -4], { time: 0.22, repe
 
 export const ItemShow = () => (
   <Component width={260} height={200} transitions={{ pull: [rock('GpShow1'), rock('GpShow2')] }}>
-    <Image name="bg" src="Territory/Shadow" x={80} y={116} width={100} height={36} />
-    <Tug at={[130, 100]} slope={31} />
-    <Stack name="GpTime" x={74} y={14} width={112} height={30} skin="labelDark" touch={false}>
-      <Text name="TimeShow" style="level" width={108} height={28} align="center" fit="shrink" single />
+    <Stack name="GpRail" width={260} height={200}>
+      <Image name="bg" src="Territory/Shadow" x={80} y={116} width={100} height={36} />
+      <Tug at={[ON_RAILS.x, ON_RAILS.y - 28]} slope={31} />
+    </Stack>
+    <Stack name="GpTime" x={TIME_AT.x} y={TIME_AT.y} width={106} height={32} skin="labelDark" touch={false}>
+      <Text name="TimeShow" style="level" size={24} width={102} height={32} align="center" fit="shrink" single />
     </Stack>
   </Component>
 );
@@ -108,7 +110,7 @@ export const TerritoryView = () => (
     <Stack width={800} height={1600}>
       <Image name="Ways" src="Territory/Ways" {...ROADS.Ways} />
       <Image src="Territory/WayOut" {...ROADS.WayOut} />
-      <Image src="Territory/Yard" x={0} y={470} width={800} height={570} />
+      <Image src="Territory/Yard" {...YARD} />
       <Spine name="Decoration0" data="huayuan/taren_shang" x={330} y={460} />
       <Spine name="Decoration1" data="huayuan/taren_youxia" x={620} y={1250} />
       <Stack name="GpMods" x={0} y={0} width={800} height={1600}>

@@ -9,6 +9,7 @@ import { UH } from '../../ui/res/UIHelper';
 import { nodes } from '../../ui/view/nodes';
 import { UiObject } from '../../uikit/UiObject';
 import { UiText } from '../../uikit/UiText';
+import { RAILS_LOWER, TIME_AT } from './roads';
 import { TerritoryConfig } from './TerritoryConfig';
 import { TerritoryCtrl } from './TerritoryCtrl';
 import { isMe, TerritoryData } from './TerritoryData';
@@ -21,7 +22,13 @@ const STEP = 0.25;
 
 /** A slot of the hub: its resource rolls along the track while carts pull it. */
 export class TerritoryViewMainPanelShowItem extends TugItem {
-  override readonly viewNode = nodes({ ...TUG_NODES, bg: UiObject, GpTime: UiObject, TimeShow: UiText });
+  override readonly viewNode = nodes({
+    ...TUG_NODES,
+    bg: UiObject,
+    GpRail: UiObject,
+    GpTime: UiObject,
+    TimeShow: UiText,
+  });
   private slot: PB_SCTerritoryItemNode | undefined;
   private timer: TimerHandle | undefined;
 
@@ -58,7 +65,15 @@ export class TerritoryViewMainPanelShowItem extends TugItem {
     const start = pos / TerritoryData.Inst().CfgOtherGridMax;
     const [x0, y0] = TerritoryConfig.PosDef[index] ?? [0, 0];
     const [x1, y1] = TerritoryConfig.PosAttack[index] ?? [0, 0];
-    const place = (part: number): void => this.setPosition(x0 + (x1 - x0) * part, y0 + (y1 - y0) * part);
+    const { GpRail, GpTime } = this.viewNode;
+    const lower = RAILS_LOWER[index] ?? 0;
+    const place = (part: number): void => {
+      const [x, y] = [(x1 - x0) * part, (y1 - y0) * part];
+      this.setPosition(x0 + x, y0 + y);
+      // The time stays at the owner's end, where nothing rolls over it.
+      GpTime.setPosition(TIME_AT.x - x, TIME_AT.y + lower - y);
+    };
+    GpRail.y = lower;
     const left = (): number => endTime - TimeCtrl.Inst().ServerTime;
     const whole = left();
     place(start);
@@ -68,7 +83,7 @@ export class TerritoryViewMainPanelShowItem extends TugItem {
       place(goal + ((start - goal) * left()) / whole);
     };
     tick();
-    this.viewNode.GpTime.visible = true;
+    GpTime.visible = true;
     this.getTransition('pull')?.play(undefined, -1);
     this.timer = Timer.Inst().AddCountDownCT(tick, () => this.arrive(), endTime, STEP);
   }
