@@ -19,7 +19,7 @@ export interface ActivityMainRow {
   icon: string;
   /** A looping animation in place of the icon. */
   over_special_effect_id: string;
-  /** Under its icon: short. */
+  /** Under its icon: short, so that it fits its plate with some room beside it. */
   name: string;
 }
 
@@ -35,25 +35,25 @@ const RIGHT = 2;
 type Source = readonly [act: number, key: number, icon: string, sc: string, en: string];
 
 const left: readonly Source[] = [
-  [0, Mod.SevenDayHero.View, 'supply_card', '补给卡', 'Supply Card'],
+  [0, Mod.SevenDayHero.View, 'supply_card', '补给卡', 'Supplies'],
   [0, Mod.GrowPass.View, 'growth_fund', '成长基金', 'Fund'],
   [0, Mod.PlaceReturns.View, 'idle_returns', '挂机收益', 'Idle'],
   [0, Mod.OpenServiceSevenDay.View, 'seven_days', '七天乐', '7 Days'],
   [0, Mod.MainActCollect.activity, 'events', '限时活动', 'Events'],
-  [ACTIVITY_TYPE.RoundPack, Mod.RoundActivity.View, 'round_pass', '通行证', 'Round Pass'],
-  [0, Mod.GeneTask.View, 'gene_tasks', '基因成就', 'Gene Quests'],
+  [ACTIVITY_TYPE.RoundPack, Mod.RoundActivity.View, 'round_pass', '通行证', 'Rounds'],
+  [0, Mod.GeneTask.View, 'gene_tasks', '基因成就', 'Genes'],
   [0, Mod.Rank.View, 'rankings', '排行榜', 'Rankings'],
 ];
 const right: readonly Source[] = [
-  [0, Mod.FirstCharge.View, 'first_charge', '首充', 'First Top-Up'],
-  [0, Mod.SavingPot.View, 'saving_pot', '存钱罐', 'Saving Pot'],
+  [0, Mod.FirstCharge.View, 'first_charge', '首充', 'Top-Up'],
+  [0, Mod.SavingPot.View, 'saving_pot', '存钱罐', 'Savings'],
   [0, Mod.MainActCollect.Gift, 'gifts', '礼包', 'Offers'],
   [ACTIVITY_TYPE.DrawCard, Mod.DrawCard.View, 'hero_draw', '英雄召唤', 'Draw'],
   [ACTIVITY_TYPE.Arena, Mod.Arena.View, 'arena', '竞技场', 'Arena'],
   [0, Mod.Fish.View, 'fishing', '钓鱼', 'Fishing'],
   [0, Mod.HorcruxesActivity.View, 'weapon_festival', '魂器轮盘', 'Roulette'],
   [0, Mod.Questionnaire.View, 'questionnaire', '问卷', 'Survey'],
-  [0, Mod.AddDesktop.View, 'add_desktop', '添加到桌面', 'Shortcut'],
+  [0, Mod.AddDesktop.View, 'add_desktop', '桌面图标', 'Shortcut'],
   [0, Mod.MainOther.WeChatGameHub, 'game_club', '游戏圈', 'Club'],
 ];
 const gifts: readonly Source[] = [
@@ -62,8 +62,8 @@ const gifts: readonly Source[] = [
   [0, Mod.AdFree.View, 'no_adverts', '免广告', 'Ad-Free'],
   [ACTIVITY_TYPE.SevenDaysPack, Mod.SevenDaysPack.View, 'seven_days_pack', '七日礼包', '7 Packs'],
   [ACTIVITY_TYPE.LimitedRecharge, Mod.LimitedRecharge.View, 'recharge', '限时累充', 'Top-Ups'],
-  [ACTIVITY_TYPE.GeneGift, Mod.GeneGift.View, 'gene_gift', '基因新手礼', 'Gene Gift'],
-  [ACTIVITY_TYPE.GeneOrientation, Mod.GeneOrientation.View, 'gene_offer', '专属基因', 'Gene Pack'],
+  [ACTIVITY_TYPE.GeneGift, Mod.GeneGift.View, 'gene_gift', '基因礼包', 'Gene Gift'],
+  [ACTIVITY_TYPE.GeneOrientation, Mod.GeneOrientation.View, 'gene_offer', '专属基因', 'Gene Set'],
   [ACTIVITY_TYPE.DeepCeleGift, Mod.DeepCeleGift.View, 'festival_gift', '庆典礼包', 'Festival'],
 ];
 const events: readonly Source[] = [

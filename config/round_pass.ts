@@ -30,8 +30,8 @@ export const round_pass: RoundPassTable = {
       out_top_word: text('round_pass_top', '回合通行证开启', 'The round pass is open'),
       out_down_word: text(
         'round_pass_down',
-        '坚持得越久，大丽花离你越近！',
-        'Hold out longer, and Dazzling Dahlia is yours!',
+        '坚持得越久，奖励越多！',
+        'Every day that you hold out brings more rewards!',
       ),
       main_icon: '',
     },

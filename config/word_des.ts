@@ -51,7 +51,7 @@ const rows: readonly (readonly [id: number, nameSc: string, nameEn: string, sc: 
   ],
   [8, '成长基金', 'Growth Fund', '随着等级提升领取大量钻石。', 'Diamonds for every few levels.'],
   [9, '成长礼包', 'Growth Pack', '英雄成长时出现的限时礼包。', 'Turns up when your heroes grow.'],
-  [10, '存钱罐', 'Saving Pot', '战斗时自动存入钻石。', 'Battles fill it with diamonds.'],
+  [10, '存钱罐', 'Saving Pot', '赢下主线战斗时自动存入钻石。', 'Chapter battles that you win fill it with diamonds.'],
   [11, '回合通行证', 'Round Pass', '坚持的天数越多，奖励越多。', 'The more days you last, the more you get.'],
   [
     12,

@@ -201,7 +201,7 @@ export const plants1: readonly PlantSource[] = [
       [
         99,
         Blue,
-        '击杀时对周围造成{1}%伤害并使其流血',
+        '击杀时对周围僵尸造成{1}%伤害并使其流血',
         'kills deal {1}% damage nearby and make zombies bleed',
         [50, 150],
         {

@@ -802,7 +802,7 @@ export const plants3: readonly PlantSource[] = [
         'every {0} stomps, four shock waves deal {2}% damage',
         [4, 15, 150],
       ],
-      [397, Purple, '冲击波眩晕周围{0}秒', 'shock waves stun all zombies nearby for {0} s', [1], { after: [396] }],
+      [397, Purple, '冲击波眩晕周围僵尸{0}秒', 'shock waves stun all zombies nearby for {0} s', [1], { after: [396] }],
     ],
   },
 ];

@@ -166,7 +166,7 @@ const CURRENCIES: readonly Source[] = [
     '万能卡',
     'Omni Card',
     '代替真钱付款，100张抵一元。',
-    'Pays like money: 100 cards are worth 1 CNY.',
+    'Pays like money: 100 cards are worth ¥1.',
   ],
 ];
 

@@ -447,7 +447,7 @@ export const MONSTERS: readonly MonsterKind[] = [
     id: 35,
     sc: '魔术师',
     en: 'Trickster',
-    word: { sc: '把两株植物变换位置。', en: 'Swaps two of your plants.' },
+    word: { sc: '让两株植物互换位置。', en: 'Swaps two of your plants.' },
     hp: 15,
     speed: [24, 28],
     attack: 300,

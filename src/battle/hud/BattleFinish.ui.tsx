@@ -176,7 +176,7 @@ export const BattleFinishView = () => (
           <Row gap={50} only={{ model: 'arena' }}>
             <Row gap={8}>
               <Text>{{ sc: '战斗时间：', en: 'Time: ' }}</Text>
-              <Text name="PassTime" style="hint" size={34} room="9999" single />
+              <Text name="PassTime" style="hint" size={34} room={{ sc: '9999秒', en: '9999 s' }} single />
             </Row>
             <Row gap={8}>
               <Text>{{ sc: '击杀数量：', en: 'Kills: ' }}</Text>

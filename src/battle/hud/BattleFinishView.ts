@@ -11,6 +11,7 @@ import { RoleData } from '../../core/model/RoleData';
 import { PackageData } from '../../core/start/PackageData';
 import { DataHelper } from '../../core/text/DataHelper';
 import { Language } from '../../core/text/Language';
+import { Format } from '../../core/text/TextHelper';
 import { TimeCtrl } from '../../core/time/TimeCtrl';
 import { MathHelper } from '../../core/util/MathHelper';
 import { Time } from '../../engine/Time';
@@ -185,7 +186,8 @@ export class BattleFinishView extends BaseView {
   private showArena(): void {
     const { PassTime, KillCount, MvpInfo, MvpHero, Flag } = this.viewNode;
     const data = BattleData.Inst();
-    UH.SetText(PassTime, Math.floor(BattleCtrl.Inst().GetBattleScene()?.passTime ?? 0));
+    const seconds = Math.floor(BattleCtrl.Inst().GetBattleScene()?.passTime ?? 0);
+    UH.SetText(PassTime, Format(Language.Common.Seconds, seconds));
     UH.SetText(KillCount, data.battleInfo.killCount);
     const best = GetMvpInfo();
     MvpInfo.visible = best !== undefined;

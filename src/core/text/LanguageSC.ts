@@ -31,6 +31,7 @@ export const LanguageSC = {
     jiasu: '加 速',
     add: '添 加',
     LevelShow: '{0}级',
+    Seconds: '{0}秒',
     NotHasTip: '不足',
     buy_limit: '限购：{0}/{1}',
     refresh_limit: '今日剩余刷新：{0}',
@@ -142,7 +143,7 @@ export const LanguageSC = {
   },
   Battle: {
     ContinueBattleTip: '上一场还没打完，接着打吗？',
-    HintTitle1: '进行首次充值获得史诗英雄毁灭菇',
+    HintTitle1: '首次充值就送史诗英雄毁灭菇',
     HintTitle2: '商店里有新英雄，换个阵容试试',
     HintTitle3: '提高英雄等级，增加英雄战斗力',
     Title1: '特殊区域',
@@ -299,7 +300,7 @@ export const LanguageSC = {
       TimeShow: '距离刷新：{0}',
     },
     ShopMainDiamond: {
-      TimesShow: '剩余次数：{0}',
+      TimesShow: '双倍剩余：{0}次',
     },
     ShopMainGold: {
       BuyTips: '是否使用{0}{1}购买{2}{3}？',
@@ -307,9 +308,9 @@ export const LanguageSC = {
     TreasureBox: {
       NameShow: ['小型宝箱', '中型宝箱', '豪华宝箱'],
       MustShow: [
-        '必得<color=#77e45e>普通</color>英雄',
-        '必得<color=#7eeeff>稀有</color>英雄',
-        '必得<color=#ebadff>史诗</color>英雄',
+        '必得<color=#77e45e>普通</color>英雄碎片',
+        '必得<color=#7eeeff>稀有</color>英雄碎片',
+        '必得<color=#ebadff>史诗</color>英雄碎片',
       ],
     },
     Tab1: '日常商品',
@@ -426,7 +427,7 @@ export const LanguageSC = {
       LevelProgress: '{0}/{1}',
       ScoreShow: '积分：{0}',
       CardTips: '购买渔夫卡后可开启自动钓鱼',
-      FishTips: '点击<color=#fff392>河面</color>开始钓鱼',
+      FishTips: '点击<color=#fff392>水面</color>开始钓鱼',
       FishingTips: '钓鱼中……',
       AutoStart: '开始自动钓鱼',
       AutoEnd: '停止自动钓鱼',
@@ -610,7 +611,7 @@ export const LanguageSC = {
     remove: '下阵',
     Place: '{0}基因位',
     Place1: '{0}基因',
-    GeneSlots: ['根', '茎', '叶', '花', '种'],
+    GeneSlots: ['根部', '茎部', '叶片', '花朵', '种子'],
     tip1: '碎片不足',
     tip2: '金币不足',
     tip3: '已达最高等级',
@@ -636,9 +637,9 @@ export const LanguageSC = {
       5: '暴击伤害',
     },
     attScope: {
-      1: '同列',
+      1: '同一竖排',
       2: '半径{0}格',
-      3: '同行',
+      3: '同一横排',
     },
     Race: {
       1: '物理',
@@ -781,7 +782,7 @@ export const LanguageSC = {
     TaskFetchTip: '任务奖励已领取',
   },
   SavingPot: {
-    desc: '每场战斗都往里存钻石，存到{0}颗就能买下整罐',
+    desc: '每赢一场主线战斗，就往里存钻石。存到{0}颗就能买下整罐',
     full: '已满',
     tip: '钻石还没存够',
   },

@@ -16,8 +16,9 @@ import { UiText } from '../../uikit/UiText';
 
 interface Addition {
   type: CommonAttriType;
-  /** The hero's own, and what its genes add. */
-  base: number;
+  /** The hero's own. */
+  base: string;
+  /** What its genes add. */
   added: number;
 }
 
@@ -44,10 +45,10 @@ export class GeneAdditionView extends BaseView {
     const { harmValue, attackSpeedScale, harmScale, baoji, baojiScale } = HeroData.Inst().GetGeneAttriBuff(
       hero.hero_id,
     );
+    // The genes make the seconds between two attacks fewer.
+    const base = [String(att), Format(Language.Common.Seconds, att_speed)];
     const sums = [harmValue, attackSpeedScale, harmScale, baoji, baojiScale];
     this.viewNode.Board.SetData(new BoardData(this));
-    this.viewNode.List.SetData(
-      sums.map((added, at): Addition => ({ type: at + 1, base: [att, att_speed][at] ?? 0, added })),
-    );
+    this.viewNode.List.SetData(sums.map((added, at): Addition => ({ type: at + 1, base: base[at] ?? '0', added })));
   }
 }

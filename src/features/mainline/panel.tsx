@@ -11,7 +11,7 @@ export const ButtonTaskReward1 = () => (
     <Loader name="Icon2" size={64} alpha={0.35} />
     <Loader name="Icon" size={64} />
     <Spine name="SpineShow" x={42} y={42} />
-    {caption({ sc: '战令', en: 'Battle Pass' })}
+    {caption({ sc: '战令', en: 'Pass' })}
   </Component>
 );
 

@@ -82,20 +82,37 @@ export function layoutText(runs: readonly Run[], font: Measure, options: LayoutO
   return { width: widest, height: top - (options.leading ?? 0), lines };
 }
 
-/** No paragraph ends in a lost word, if a little less room for all lines brings it company. */
+/**
+ * No paragraph ends in a lost word, if a little less room for all lines brings it company. What is no Chinese, such as
+ * "+10%" behind Chinese signs, stays alone where its company would be half a word.
+ */
 function shareOut(runs: readonly Run[], font: Measure, options: LayoutOptions): Broken[] {
   const full = breakLines(runs, font, options, options.width ?? Infinity);
   let lines = full;
+  let readable: Broken[] | undefined;
   for (let moved = 0; moved <= MOST_MOVED; moved++) {
-    const lost = lines.findIndex(
-      ({ placed, goesOn }, i) => goesOn && !lines[i + 1]?.goesOn && inkOf(placed) < LOST * sizeOf(placed),
-    );
-    if (lost < 0) return lines;
-    lines = breakLines(runs, font, options, inkOf(lines[lost - 1]?.placed ?? []) - 0.01);
+    const lost = lines.flatMap((line, i) => (isLost(line, lines[i + 1]) ? [i] : []));
+    const [first] = lost;
+    if (first === undefined) return readable && cutsIn(readable) < cutsIn(lines) ? readable : lines;
+    if (lost.every((i) => WIDE.test(lastOf(lines[i - 1])) && !WIDE.test(firstOf(lines[i])))) readable ??= lines;
+    lines = breakLines(runs, font, options, inkOf(lines[first - 1]?.placed ?? []) - 0.01);
     if (lines.length > full.length || lines.some(({ isCut }) => isCut)) break;
   }
-  return full;
+  return readable ?? full;
 }
+
+const isLost = ({ placed, goesOn }: Broken, next: Broken | undefined): boolean =>
+  goesOn && !next?.goesOn && inkOf(placed) < LOST * sizeOf(placed);
+
+/** How many lines begin with a Chinese sign that may belong to the word, or the number, before it. */
+const cutsIn = (lines: readonly Broken[]): number =>
+  lines.filter((line, i) => {
+    const [last, first] = [lastOf(lines[i - 1]), firstOf(line)];
+    return line.goesOn && WIDE.test(first) && !OPENING.test(first) && !CLOSING.test(last);
+  }).length;
+
+const firstOf = (line: Broken | undefined): string => line?.placed[0]?.letter ?? '';
+const lastOf = (line: Broken | undefined): string => line?.placed.at(-1)?.letter ?? '';
 
 function breakLines(runs: readonly Run[], font: Measure, options: LayoutOptions, room: number): Broken[] {
   const spacing = options.spacing ?? 0;

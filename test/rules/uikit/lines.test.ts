@@ -33,6 +33,8 @@ test.each([
     lines: '一二三四|五六七八|九十百',
   },
   { what: 'ends no line with an opening sign', text: '一二三「四五」六七八', room: 4, lines: '一二三|「四五」|六七八' },
+  { what: 'cuts no Chinese word to give a number company', text: '一二三四五六+9', room: 6, lines: '一二三四五六|+9' },
+  { what: 'keeps a number with its unit', text: '一二三四五9秒', room: 6, lines: '一二三四五|9秒' },
   { what: 'never takes one line more for that', text: '一二三', room: 2, lines: '一二|三' },
 ])('a text $what', ({ text, room, lines }) => {
   expect(linesOf(text, room)).toBe(lines);

@@ -8,7 +8,7 @@ export const ZombieRushPassView = () => (
     title={{ sc: '冲冲冲通行证', en: 'Go! Zombies Pass' }}
     about={{
       sc: `冲冲冲中每击败${HORDE}只僵尸算一群`,
-      en: `Every ${HORDE} zombies beaten in Go! Zombies make a horde`,
+      en: `In Go! Zombies, every ${HORDE} that you beat make a horde`,
     }}
     unit={{ sc: '击败群数', en: 'Hordes' }}
   />

@@ -1,4 +1,5 @@
 import { Mod } from '../../../../src/core/mod/Mod';
+import { measure } from '../../../../tools/ui/measure';
 import { type Rule, type Tables, at, ids, rows } from '../walk';
 
 const YEAR = 366 * 86400;
@@ -65,6 +66,25 @@ const modulesExist: Rule = ({ start }, say) => {
   for (const [i, row] of start['config/getway_cfg_auto'].get_way.entries())
     if (row.open_panel !== '' && !modules.has(row.open_panel))
       say(at('config/getway_cfg_auto', 'get_way', i), 'open_panel', 'no such module');
+};
+
+/** The plate under an icon of the home screen, without the room that its letters need at both ends. */
+const PLATE = 98;
+
+const captionsFit: Rule = ({ start, languages }, say) => {
+  const { SC, TC, En } = languages;
+  const tables = [
+    ['sc', SC],
+    ['tc', TC],
+    ['en', En],
+  ] as const;
+  for (const [i, { name }] of start['config/activity_main_auto'].main_activity.entries())
+    for (const [lang, { language }] of tables) {
+      const caption = language[name]?.language ?? name;
+      const { w } = measure(caption, { size: 22, color: 0 }, lang);
+      if (w > PLATE)
+        say(at('config/activity_main_auto', 'main_activity', i), 'name', `"${caption}" is ${w - PLATE} px too wide`);
+    }
 };
 
 /** Modules whose stage is settled, whatever else opens there. */
@@ -187,6 +207,7 @@ const placesAreFilled: Rule = ({ start }: Tables, say) => {
 export const screenRules: readonly Rule[] = [
   textsExist,
   modulesExist,
+  captionsFit,
   openingsAreSpread,
   supplyCardWorksAtOnce,
   datesLieAhead,
