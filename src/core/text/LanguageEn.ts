@@ -125,8 +125,8 @@ export const LanguageEn: LanguageTable = {
     SkillCountText: 'Selected skills: {0}/{1}',
     DragGuideTip: 'Drag heroes to swap them',
     ZiYuanXiaZaiZhongDuan: 'The download has stalled. Restart the game? It will not cost you a ticket.',
-    ChongQi: 'Restart Now',
-    DengDai: 'Keep Waiting',
+    ChongQi: 'Restart',
+    DengDai: 'Wait',
     TiShi: 'Notice',
   },
   ActCommon: {

@@ -782,7 +782,7 @@ export const LanguageSC = {
     TaskFetchTip: '任务奖励已领取',
   },
   SavingPot: {
-    desc: '每赢一场主线战斗，就往里存钻石。存到{0}颗就能买下整罐',
+    desc: '每赢一场主线战斗，就往里存钻石。\n存到{0}颗就能买下整罐',
     full: '已满',
     tip: '钻石还没存够',
   },

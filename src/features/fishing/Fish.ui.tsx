@@ -143,7 +143,7 @@ export const FishView = () => (
     <Purses names={['Currency1', 'Currency2']} />
     <Column x={12} y={160} gap={14}>
       <Entry name="BtnCard" icon="Card">
-        {{ sc: '渔夫卡', en: 'Fisher Card' }}
+        {{ sc: '渔夫卡', en: 'Card' }}
       </Entry>
       <Entry name="BtnBread" icon="Bread">
         {{ sc: '免费面包', en: 'Free Bread' }}
