@@ -19,6 +19,10 @@ const atTheBoard = (play: (hand: Hand, steps: () => Promise<number>) => Promise<
 
 test('on Windows a piece stays in the hand while the mouse rests, and changes places when it lets go', () =>
   atTheBoard(async (hand, steps) => {
+    // Chromium never asks; Firefox does once everything is selected, and would take the piece's place in the hand.
+    const isCarried = (canvas: Element): boolean =>
+      canvas.dispatchEvent(new DragEvent('dragstart', { cancelable: true }));
+    expect(await hand.page.locator('canvas').evaluate(isCarried)).toBe(false);
     const { what, from, to } = await hand.ask('nextMove', true);
     expect(what).toBe('swap');
     const before = await steps();

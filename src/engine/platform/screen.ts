@@ -177,4 +177,6 @@ function listen(canvas: HTMLCanvasElement): void {
     { passive: false },
   );
   canvas.addEventListener('contextmenu', (event) => event.preventDefault());
+  // Once the player has pressed Ctrl+A, Firefox would carry the selected canvas away instead of what is on it.
+  canvas.addEventListener('dragstart', (event) => event.preventDefault());
 }
