@@ -9,6 +9,7 @@ import { EventCtrl } from '../../src/core/base/EventCtrl';
 import { SceneType } from '../../src/core/enums/Battle';
 import { CommonId } from '../../src/core/enums/Items';
 import { Item } from '../../src/core/model/Item';
+import { RoleData } from '../../src/core/model/RoleData';
 import { NetManager } from '../../src/core/net/NetManager';
 import { Time } from '../../src/engine/Time';
 import { MainFBReqType } from '../../src/features/mainline/MainFBConfig';
@@ -113,17 +114,17 @@ test('a revival that never reached the server is not bought by a retry after the
   expect(diamonds()).toBe(100);
 });
 
-test('the reward of a battle whose answer the player gave up on is shown when it comes', async () => {
-  const { game, door, goodAnswer } = await onBadNetwork();
+test('who gives up on the answer to a won battle comes home to its reward and to the next stage', async () => {
+  const { game, door } = await onBadNetwork();
   await atRest(game);
-  BattleData.Inst().battleInfo.SetBattleState(BattleState.Fail);
+  BattleData.Inst().battleInfo.SetBattleState(BattleState.Win);
   door.next('lostAnswer');
-  BattleCtrl.Inst().SendBattleRet(false, SceneType.Main, 4, [1]);
+  BattleCtrl.Inst().SendBattleRet(true, SceneType.Main, 10, [1]);
   await game.until(() => game.views.IsOpened('BreakLineView'), 'the player is asked');
   await game.wait(0.5);
   await game.tap('BtnClose');
-  await goodAnswer();
-  expect(game.views.IsOpen('RewardGetView')).toBe(true);
+  await game.until(() => game.views.IsOpen('RewardGetView'), 'the reward is shown');
+  expect(RoleData.Inst().IsBarrierPass(1)).toBe(true);
 });
 
 test('the failures of a session that has ended bring no dialog', async () => {

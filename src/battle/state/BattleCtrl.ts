@@ -17,6 +17,7 @@ import { Outside } from '../../core/model/Outside';
 import { RoleCtrl } from '../../core/model/RoleCtrl';
 import { BaseCtrl, on } from '../../core/net/BaseCtrl';
 import { Prefskey } from '../../core/storage/Prefskey';
+import { TimeCtrl } from '../../core/time/TimeCtrl';
 import { Errors } from '../../engine/Errors';
 import type { Node } from '../../engine/Node';
 import { only } from '../../engine/World';
@@ -261,6 +262,8 @@ export class BattleCtrl extends BaseCtrl {
     this.ExitBattle();
     const views = Views.Inst();
     if (views.IsOpen('BattleFinishView')) views.CloseView('BattleFinishView');
+    // The server may have paid for the battle, and says so again with its next answer, whatever it is asked.
+    TimeCtrl.Inst().sendTimeReq();
   }
 
   // What the server says
