@@ -12,6 +12,7 @@ import { setItemIcon } from '../../ui/res/itemIcon';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
+import { placePair } from '../../ui/view/placePair';
 import { popup } from '../../ui/view/popup';
 import { BoardData } from '../../ui/widget/board/BoardData';
 import { CommonBoard3 } from '../../ui/widget/board/CommonBoard3';
@@ -90,11 +91,12 @@ export class PlaceRapidReturnsView extends BaseView {
   override InitData(): void {
     this.viewNode.Board.SetData(new BoardData(this));
     this.AddSmartDataCare(PlaceReturnsData.Inst().ResultData, () => this.FlushShow(), 'RapidInfoFlush');
-    this.AddSmartDataCare(RoleData.Inst().FlushData, () => this.viewNode.BtnFree.FlushShow(), 'FlushAdInfo');
+    this.AddSmartDataCare(RoleData.Inst().FlushData, () => this.placeOffers(), 'FlushAdInfo');
     PlaceReturnsCtrl.Inst().SendPlacePrizeInfo(PlaceReturnsType.FETCH_QUICK_INFO);
   }
 
   override InitUI(): void {
+    this.viewNode.BtnFree.visible = false;
     this.FlushShow();
     this.placeOffers();
   }
@@ -115,14 +117,13 @@ export class PlaceRapidReturnsView extends BaseView {
   }
 
   /**
-   * Without adverts the other offer stands alone, in the middle. After the last one the free offer stays, in grey: the
-   * next tap would pay if the other one came into its place.
+   * Once the free offer has been there it stays, in grey after the last advert: the next tap would pay if the other one
+   * came into its place. Midnight brings it back.
    */
   private placeOffers(): void {
     const { BtnFree, BtnExpend } = this.viewNode;
     BtnFree.FlushShow();
-    BtnFree.visible = RoleData.Inst().IsCanAD(AdType.quick_get);
-    const room = this.view.width - BtnExpend.width;
-    BtnExpend.x = BtnFree.visible ? room - BtnFree.x : room / 2;
+    BtnFree.visible ||= RoleData.Inst().IsCanAD(AdType.quick_get);
+    placePair(this.view, BtnExpend, BtnFree);
   }
 }

@@ -10,6 +10,7 @@ import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
+import { placePair } from '../../ui/view/placePair';
 import { popup } from '../../ui/view/popup';
 import { AdvertButton } from '../../ui/widget/AdvertButton';
 import { BoardData } from '../../ui/widget/board/BoardData';
@@ -44,8 +45,15 @@ export class LoseTempleEnergyView extends BaseView {
     UH.SetIcon(HeroIcon, hero.GetLevelCfg()?.res_id, ICON_TYPE.ROLE);
     UH.SetText(Title, Format(Language.LoseTemple.Energy, heroName(hero.data)));
     const kind = AdType.Energ_recover;
-    BtnAd.SetData(RoleData.Inst().IsCanAD(kind) ? { kind, param: heroid, onPlay: done } : undefined);
-    if (!BtnAd.visible) BtnEnergy.x = (this.view.width - BtnEnergy.width) / 2;
+    // Midnight brings new adverts. After the last one of a day the button stays, in grey.
+    const offerAdvert = (): void => {
+      if (BtnAd.visible) return;
+      BtnAd.SetData(RoleData.Inst().IsCanAD(kind) ? { kind, param: heroid, onPlay: done } : undefined);
+      placePair(this.view, BtnEnergy, BtnAd);
+    };
+    BtnAd.visible = false;
+    this.AddSmartDataCare(RoleData.Inst().FlushData, offerAdvert, 'FlushAdInfo');
+    offerAdvert();
     BtnEnergy.grayed = data.GetEnergyNum() === 0;
     UH.SetText(Stored, data.GetEnergyNum());
     BtnEnergy.onClick(() => {

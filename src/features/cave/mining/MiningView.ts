@@ -94,6 +94,7 @@ export class MiningView extends BaseView {
     GuideCtrl.Inst().AddGuideUi(CLOSE_TARGET, CloseBtn);
     MiningCtrl.Inst().ReqInfo();
     this.AddSmartDataCare(BagData.Inst().BagItemData, () => this.FlushCounters(), 'OtherChange');
+    this.AddSmartDataCare(RoleData.Inst().FlushData, () => this.FlushCounters(), 'FlushAdInfo');
     this.AddSmartDataCare(miningInfo, () => this.FlushScene(), 'sceneInfo');
     this.AddSmartDataCare(miningInfo, () => this.ShowReward(), 'excavateInfo');
     this.AddSmartDataCare(CavePassData.Inst().FlushData, () => this.FlushPass(), 'FlushInfo');

@@ -7,6 +7,7 @@ import { FunOpen } from '../../../core/mod/FunOpen';
 import { Mod } from '../../../core/mod/Mod';
 import { Views } from '../../../core/mod/Views';
 import { Item } from '../../../core/model/Item';
+import { RoleData } from '../../../core/model/RoleData';
 import { Language } from '../../../core/text/Language';
 import { LH } from '../../../core/text/LH';
 import { UISpineShow } from '../../../ui/effect/UISpineShow';
@@ -122,6 +123,7 @@ export class HouZaiTanXianView extends BaseView {
     { ResName: 'Card', ExtendsClass: HouZaiCard },
     { ResName: 'BuyItem', ExtendsClass: HouZaiBuyItem },
   ];
+  private hadAdverts = false;
 
   override InitData(): void {
     const { BtnClose, Title, Figure } = this.viewNode;
@@ -129,12 +131,15 @@ export class HouZaiTanXianView extends BaseView {
     UH.SetText(Title, eventName());
     Figure.LoadSpine(ResPath.Spine('houzhaitanxian/houzhaitanxian'));
     this.AddSmartDataCare(HouZaiTanXianData.Inst().FlushData, () => this.InitUI(), 'FlushInfo');
+    // Midnight brings new adverts, and with them their cells.
+    this.AddSmartDataCare(RoleData.Inst().FlushData, () => this.hadAdverts || this.InitUI(), 'FlushAdInfo');
     HouZaiTanXianCtrl.Inst().SendInfo();
   }
 
   override InitUI(): void {
     const { List } = this.viewNode;
     const data = HouZaiTanXianData.Inst();
+    this.hadAdverts = RoleData.Inst().IsCanAD(AdType.act_hou_zai);
     const blocks = data.GetRewardList();
     const next = blocks.findIndex(({ cfgs }) => cfgs.some((cell) => data.GetItemState(cell) !== Geted));
     showTimeLeft(this.viewNode, ActivityData.Inst().GetEndStampTime(ACTIVITY_TYPE.HouZai), Language.Common.ActTimeShow);

@@ -10,6 +10,7 @@ import { ResPath } from '../../../ui/res/ResPath';
 import { UH } from '../../../ui/res/UIHelper';
 import { BaseView } from '../../../ui/view/BaseView';
 import { nodes } from '../../../ui/view/nodes';
+import { placePair } from '../../../ui/view/placePair';
 import { popup } from '../../../ui/view/popup';
 import { ViewMask } from '../../../ui/view/ViewLayer';
 import { UiButton } from '../../../uikit/UiButton';
@@ -21,9 +22,6 @@ import { scoreOf } from '../rules';
 import { fishColor, fishName } from '../words';
 import { shine } from './shine';
 
-/** Where the sale or the order stands: alone, or beside the button of the box. */
-const ALONE = 252;
-const BESIDE = 78;
 /** Fish above this quality get more light. */
 const FINE = 2;
 
@@ -71,7 +69,7 @@ export class FishGetView extends BaseView {
     BtnBox.visible = NewRecord.visible = this.data.IsRecord(caught);
     BtnOrder.visible = this.data.IsOrdered(caught);
     GpSell.visible = !BtnOrder.visible;
-    GpSell.x = BtnOrder.x = BtnBox.visible ? BESIDE : ALONE;
+    for (const one of [GpSell, BtnOrder]) placePair(this.view, one, BtnBox);
     this.showFish(caught);
   }
 

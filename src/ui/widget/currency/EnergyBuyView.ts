@@ -7,21 +7,18 @@ import { Language } from '../../../core/text/Language';
 import { Format } from '../../../core/text/TextHelper';
 import { CountDown } from '../../../core/util/CountDown';
 import { TimeFormatType } from '../../../core/util/TimeFormat';
-import { DESIGN_WIDTH } from '../../../engine/Stage';
 import { UiButton } from '../../../uikit/UiButton';
 import { UiText } from '../../../uikit/UiText';
 import { BaseItemCare } from '../../list/BaseItem';
 import { UH } from '../../res/UIHelper';
 import { BaseView } from '../../view/BaseView';
 import { nodes } from '../../view/nodes';
+import { placePair } from '../../view/placePair';
 import { popup } from '../../view/popup';
 import { BoardData } from '../board/BoardData';
 import { CommonBoard3 } from '../board/CommonBoard3';
 import { showCost } from './showCost';
 import { Supplies } from './Supplies';
-
-/** Where the diamonds' offer stands when it is alone, on a screen of the design's shape. */
-const ALONE_X = 239;
 
 /** Stamina for diamonds. */
 class EnergyBuyViewBuyItem extends BaseItemCare {
@@ -89,12 +86,19 @@ export class EnergyBuyView extends BaseView {
 
   override InitData(): void {
     this.viewNode.Board.SetData(new BoardData(this));
-    if (RoleData.Inst().IsCanAD(AdType.energy_buy)) return;
     this.viewNode.ItemFree.visible = false;
-    this.viewNode.ItemBuy.x = ALONE_X + (this.view.width - DESIGN_WIDTH) / 2;
+    this.AddSmartDataCare(RoleData.Inst().FlushData, () => this.placeOffers(), 'FlushAdInfo');
+    this.placeOffers();
   }
 
   override OpenCallBack(): void {
     ChannelAgent.Inst().reportAdvert(AdType.energy_buy);
+  }
+
+  /** After the last advert of the day the free offer stays, in grey, for as long as the player looks. */
+  private placeOffers(): void {
+    const { ItemFree, ItemBuy } = this.viewNode;
+    ItemFree.visible ||= RoleData.Inst().IsCanAD(AdType.energy_buy);
+    placePair(this.view, ItemBuy, ItemFree);
   }
 }
