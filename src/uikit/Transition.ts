@@ -1,4 +1,5 @@
 import { report } from '../engine/Errors';
+import type { Vec } from '../engine/geometry';
 import { Phase, Time } from '../engine/Time';
 import { only } from '../engine/World';
 import type { TransitionDef } from './PackageFile';
@@ -90,6 +91,16 @@ export class Transition {
     const end = this.onEnd;
     this.onEnd = undefined;
     if (callEnd) end?.();
+  }
+
+  /** For the component: an element has gone along with the edges that it is pinned to, and its own place with it. */
+  carry(el: string, { x, y }: Readonly<Vec>): void {
+    const home = this.homes.get(el);
+    if (!home) return;
+    home.x += x;
+    home.y += y;
+    home.leftX += x;
+    home.leftY += y;
   }
 
   /** For the runner. */

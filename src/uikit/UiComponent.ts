@@ -204,7 +204,11 @@ export class UiComponent extends UiObject {
   protected override onResize(dw: number, dh: number): void {
     // Of members, the place before counts: their group, which comes first, has taken them along.
     const places = this.children.map(({ x, y }) => ({ x, y }));
-    this.children.forEach((one, at) => (one.pin || one.group) && follow(one, places[at] ?? one, dw, dh));
+    this.children.forEach((one, at) => {
+      if (!one.pin && !one.group) return;
+      const moved = follow(one, places[at] ?? one, dw, dh);
+      for (const move of this.moves.values()) move.carry(one.id, moved);
+    });
     this.refreshClip();
   }
 
@@ -262,12 +266,13 @@ export class UiComponent extends UiObject {
   }
 }
 
-/** Keeps a child's distance to the edges it is pinned to. */
-function follow(child: UiObject, from: Readonly<Vec>, dw: number, dh: number): void {
+/** Keeps a child's distance to the edges it is pinned to; answers how far that has moved it. */
+function follow(child: UiObject, from: Readonly<Vec>, dw: number, dh: number): Readonly<Vec> {
   const { x, y } = child.pin ?? {};
   if (x === 'both' || y === 'both')
     child.setSize(child.width + (x === 'both' ? dw : 0), child.height + (y === 'both' ? dh : 0));
   const mx = shiftOf(x, dw);
   const my = shiftOf(y, dh);
   if (child.x !== from.x + mx || child.y !== from.y + my) child.setPosition(from.x + mx, from.y + my);
+  return { x: mx, y: my };
 }

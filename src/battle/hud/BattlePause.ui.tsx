@@ -91,6 +91,6 @@ export const BattlePause = () => (
         </Button>
       </Row>
     </Column>
-    <Use name="SkillDesc" of={SkillDesc} x={0} y={0} hidden />
+    <Use name="SkillDesc" of={SkillDesc} hidden />
   </View>
 );

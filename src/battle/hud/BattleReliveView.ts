@@ -67,6 +67,7 @@ export class BattleReliveView extends BaseView {
     this.figure = UISpineShow.creat(ResPath.Spine('fuhuo/fuhuo'));
     this.view.addChild(this.figure, 0);
     this.figure.setPosition(this.view.width / 2, this.view.height / 2 - ABOVE);
+    this.figure.pin = { x: 'mid', y: 'mid' };
   }
 
   override InitUI(): void {

@@ -37,7 +37,7 @@ export const BattleSaveSkillView = () => (
     }}
   >
     <Use name="Board" of="CommonBoard/CommonBoard4" x={0} right={0} y={0} bottom={0} />
-    <Loader name="ZheZhao" width={800} height={1600} fill="cover" touch={false} />
+    <Loader name="ZheZhao" x={0} right={0} y={0} bottom={0} fill="cover" touch={false} />
     <Image name="bg" skin="wood" x={-40} right={-40} height={220} />
     <Stack width={800} height={1600}>
       <Title width={520} height={84} x={140} y={520}>

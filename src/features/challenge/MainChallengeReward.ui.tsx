@@ -6,7 +6,7 @@ export const ItemReward = () => <RewardSlot />;
 export const MainChallengeRewardView = () => (
   <View layout="stack">
     <Component name="BtnClose" x={0} right={0} y={0} bottom={0} opaque />
-    <Column name="GpReward" x={200} y={600} width={400} height={230} skin="tipLight" justify="center" gap={6}>
+    <Column name="GpReward" width={400} height={230} skin="tipLight" justify="center" gap={6}>
       <Text name="TitleShow" style="body" size={28} width={364} height={84} align="center" fit="shrink" />
       <List
         name="List"

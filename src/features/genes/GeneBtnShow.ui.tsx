@@ -4,7 +4,7 @@ import { TapAway } from '../heroes/parts';
 export const GeneBtnShowView = () => (
   <View layout="stack">
     <TapAway />
-    <Column name="GpTip" x={0} y={0} width={268} height={216} skin="tipLight" justify="center" gap={12}>
+    <Column name="GpTip" width={268} height={216} skin="tipLight" justify="center" gap={12}>
       <Button name="BtnDetails" kind="blue" width={232}>
         {{ sc: '详 情', en: 'Details' }}
       </Button>

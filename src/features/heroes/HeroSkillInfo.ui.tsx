@@ -41,6 +41,6 @@ export const SkillInfoItem = () => (
 export const HeroSkillInfoView = () => (
   <View layout="stack">
     <TapAway />
-    <Use name="Item" of={SkillInfoItem} x={0} y={0} />
+    <Use name="Item" of={SkillInfoItem} />
   </View>
 );

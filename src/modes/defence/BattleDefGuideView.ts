@@ -8,6 +8,7 @@ import { EventCtrl } from '../../core/base/EventCtrl';
 import { ROLE_SETTING_TYPE } from '../../core/enums/Role';
 import { RoleCtrl } from '../../core/model/RoleCtrl';
 import { Language } from '../../core/text/Language';
+import { Time } from '../../engine/Time';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
@@ -19,6 +20,8 @@ import { defenceScene } from './DefBattleScene';
 const RAISED = 20;
 /** From the frame's middle down to the words. */
 const WORD_BELOW = 100;
+/** Seconds until everything stands where the new size of the screen has put it. */
+const LOOK = 0.05;
 /** The page of the block that shows its frame. */
 const FRAMED = 1;
 
@@ -33,6 +36,7 @@ export class BattleDefGuideView extends BaseView {
   override readonly viewNode = nodes({ Block: UiComponent, Word: UiComponent, ShouZhi: GuideFinger });
   override readonly extendsCfg = [{ ResName: 'GuideFinger', ExtendsClass: GuideFinger }];
   private isSwaping = true;
+  private timer = 0;
   private onEnd: (() => void) | undefined;
 
   override InitData({ onEnd }: { onEnd: () => void }): void {
@@ -51,11 +55,14 @@ export class BattleDefGuideView extends BaseView {
     this.showStep();
   }
 
+  /** The garden follows the screen, too, but after this view. */
   override WindowSizeChange(): void {
-    this.showStep();
+    Time.I.cancel(this.timer);
+    this.timer = Time.I.after(LOOK, () => this.showStep());
   }
 
   override CloseCallBack(): void {
+    Time.I.cancel(this.timer);
     BattleData.Inst().SetGuide(false);
     EventCtrl.Inst().off(BattleEventType.Swap, this.onSwap, this);
     EventCtrl.Inst().off(BattleEventType.ClickHero, this.onClickHero, this);

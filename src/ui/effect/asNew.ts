@@ -9,4 +9,5 @@ export function asNew(object: UiObject): void {
   object.alpha = 1;
   object.sortingOrder = 0;
   object.visible = true;
+  object.pin = undefined;
 }

@@ -12,7 +12,7 @@ export const ItemReward = () => (
 export const MainTaskRewardView = () => (
   <View layout="stack">
     <Component name="BtnClose" x={0} right={0} y={0} bottom={0} opaque />
-    <Stack name="GpReward" x={280} y={700} width={242} height={190}>
+    <Stack name="GpReward" width={242} height={190}>
       <Image skin="tipLight" width={242} height={190} />
       <Text
         name="TitleShow"

@@ -253,6 +253,54 @@ test('what a transition has carried off begins at its own place the next time, o
   expect([set(), set()]).toEqual([60, 60]);
 });
 
+test('a transition goes on from where its element stands when the screen has another size, and so does the next run', () => {
+  const Sky: ComponentDef = {
+    id: 'sky',
+    w: 800,
+    h: 1600,
+    elements: [
+      {
+        is: 'graph',
+        id: 'sun',
+        name: 'Sun',
+        x: 300,
+        y: 200,
+        w: 200,
+        h: 200,
+        pin: { x: 'mid', y: 'max' },
+        shape: 'none',
+      },
+    ],
+    transitions: {
+      sink: { tracks: [{ el: 'sun', what: 'shift', from: [0, 0], to: [0, 40], time: 1, ease: 'linear' }] },
+    },
+  };
+  UiPackages.I.add({ ...PACK, name: 'Sky', components: { Sky } });
+  const sky = UiPackages.I.create('Sky/Sky');
+  const sun = sky?.getChild('Sun');
+  if (!sky || !sun) throw new Error('no sun');
+  UiRoot.I.addChild(sky);
+  const places: number[][] = [];
+  const look = (): void => void places.push([Math.round(sun.x), Math.round(sun.y)]);
+  sky.getTransition('sink')?.play();
+  Time.I.run(0.5);
+  look();
+  sky.setSize(1200, 1500);
+  look();
+  Time.I.run(1);
+  look();
+  sky.setSize(800, 1600);
+  sky.getTransition('sink')?.play();
+  Time.I.run(0.5);
+  look();
+  expect(places).toEqual([
+    [300, 220],
+    [500, 120],
+    [500, 140],
+    [300, 220],
+  ]);
+});
+
 /** As high as it is wide, at most 100, around y 220. */
 function around(name: string, x: number, width: number): UiObject {
   const made = UiRoot.I.addChild(new UiObject());
