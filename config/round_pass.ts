@@ -31,7 +31,7 @@ export const round_pass: RoundPassTable = {
       out_down_word: text(
         'round_pass_down',
         '坚持得越久，奖励越多！',
-        'Every day that you hold out brings more rewards!',
+        'Every day that you hold out\nbrings more rewards!',
       ),
       main_icon: '',
     },

@@ -103,7 +103,7 @@ export const ArenaMainView = () => (
         </Stack>
         <RedPoint name="ArenaPassRed" right={0} y={-6} />
       </Way>
-      <Way name="GiftBtn" caption={{ sc: '每日礼包', en: 'Daily Gifts' }}>
+      <Way name="GiftBtn" caption={{ sc: '每日礼包', en: 'Gifts' }}>
         <Spine name="Gift" x={62} y={54} />
       </Way>
     </Column>
