@@ -1,8 +1,9 @@
 import { fir, tree } from './figures/props';
 import { heroes } from './heroes';
-import { burst, chip, form, limb, line, oval, paint, tone } from './pen';
+import { box, burst, chip, form, leaf, limb, line, lit, mix, oval, paint, tone } from './pen';
 import { badge, layer, type Picture, type Pictures, picture, within } from './Picture';
 import { fade, fence, flowers, glow, hills, stand, tufts } from './scenes/land';
+import { color } from './theme';
 
 const W = 900;
 const H = 1800;
@@ -66,7 +67,46 @@ const team = (...members: readonly Picture[]): Picture => ({
 });
 const hero = (at: number): Picture => Object.values(heroes)[at] ?? picture('seedling');
 
+const crumbs = Array.from({ length: 14 }, (_, i) => {
+  const size = 4 + (i % 3);
+  return paint(oval(28 + ((i * 53) % 178), 32 + ((i * 37) % 58), size, size * 0.6), i % 2 ? 0x95694a : 0x5c3a24);
+});
+/** A raised bed whose hole waits for a plant, on a field as large as a place of the line-up. */
+const bed =
+  `<g stroke-width="3.5">${form(box(6, 6, 220, 104, 20), 0xc98a4a, 6)}${chip(box(16, 15, 200, 82, 13), 0x7a5034)}</g>` +
+  paint('M18 28q0-11 11-11h174q11 0 11 11v4q0-7-11-7H29q-11 0-11 7z', 0x4c2f1c) +
+  crumbs.join('') +
+  paint(oval(116, 72, 52, 22), 0x96683f) +
+  paint(oval(116, 69, 48, 18), 0xb07d50) +
+  paint(oval(116, 71, 38, 13), 0x3d2413) +
+  paint('M78 69a38 13 0 0 1 76 0a44 11 0 0 0-76 0z', 0x27150a) +
+  line('M17 113q-2-10-8-14m8 14q0-13 2-19m-2 19q3-9 10-12M212 113q-2-9-7-12m7 12q0-12 2-16', 4, 0x3f8a2c) +
+  `<g transform="translate(214 0)">${flowers(8, 6, [tone.cream], 1, 3, 8)}</g>`;
+
+/** Stands behind the hole for as long as nobody grows there. */
+const bedSign =
+  `<g stroke-width="3">${limb('M24 42V30', 6, tone.wood, 2.5)}${chip(box(2, 2, 44, 34, 7), tone.cream)}</g>` +
+  `<g stroke-width="2">${leaf(24, 30, 21, -48, tone.leaf, 0.5)}${leaf(24, 30, 21, 48, tone.leaf, 0.5)}</g>`;
+
+/** What a hero of the line-up stands on, by its colour: green, blue or purple. */
+const spots = Object.fromEntries(
+  [color.quality1, color.quality2, color.quality3].map((tint, at): [string, Picture] => [
+    `ArenaReady/Spot${at + 1}`,
+    {
+      size: [116, 46],
+      ground:
+        paint(oval(58, 23, 57, 22), mix(tint, 0, 0.35)) +
+        paint(oval(58, 21, 54, 19), tint) +
+        paint(oval(58, 20, 44, 14), lit(tint)),
+      layers: [],
+    },
+  ]),
+);
+
 export const arenaPictures: Pictures = {
+  'ArenaReady/Bed': { size: [232, 116], ground: bed, layers: [] },
+  'ArenaReady/BedSign': { size: [48, 46], ground: bedSign, layers: [] },
+  ...spots,
   'ArenaOther/Versus': versus,
   'ArenaOther/Ring': {
     size: [Math.ceil(RING[2] * SMALLER), Math.ceil(RING[3] * SMALLER)],

@@ -214,6 +214,13 @@ export const skins = {
   boardLight: { radius: radius.board, fill: color.creamLight, edge: edge(color.tan) },
   boardBlue: { radius: radius.board, fill: 0xcfe4fb, edge: edge(0x88b3e0) },
   boardGreen: { radius: radius.board, fill: 0xdcf0c0, edge: edge(0x97c46a) },
+  /** A framed piece of garden. */
+  lawn: {
+    radius: radius.board,
+    fill: 0x7cc653,
+    edge: edge(color.brownDark, 4),
+    line: { color: 0xc98a4a, width: 7, inset: 0 },
+  },
   /** Rows of lists. */
   row: { radius: radius.row, fill: color.creamLight, edge: edge(color.tan), base: { color: color.tan, height: 3 } },
   rowOn: { radius: radius.row, fill: 0xffe9a0, edge: edge(0xf09a24, 4), base: { color: 0xd27a10, height: 3 } },

@@ -69,6 +69,27 @@ async function watch(game: Client): Promise<void> {
   }
 }
 
+test('a hero hops into its bed, whose sign stands while it is free, and lands where it belongs', async () => {
+  const game = await playingLate();
+  await game.open('ArenaReadyView');
+  await game.tap('HeroPage/List/0');
+  const icon = grid(game).GetHero(0)?.viewNode.HeroIcon;
+  const signs = () => [0, 1].map((slot) => game.see(`HeroPage/BattleArray/Sign${slot}`).visible);
+  await game.wait(1);
+  const [ground, height] = [icon?.y ?? 0, icon?.scaleY];
+  expect([signs(), height]).toEqual([[false, true], 1]);
+
+  // Taken off in the middle of its hop, and put back at once.
+  for (let i = 0; i < 3; i++) {
+    await game.tap('HeroPage/DownBtn');
+    expect(signs()).toEqual([true, true]);
+    await game.tap('HeroPage/List/0');
+    await game.until(() => (icon?.y ?? 0) < ground - 20, 'it hops');
+  }
+  await game.wait(1);
+  expect([icon?.y, icon?.scaleY, signs()]).toEqual([ground, 1, [false, true]]);
+});
+
 test('heroes are placed, swapped and taken off; locking saves them, and then their skills', async () => {
   const data = new MemoryStore();
   const game = await playingLate({ data });

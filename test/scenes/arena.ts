@@ -79,12 +79,21 @@ async function matching(seconds: number): Promise<void> {
 export const hub = () => open('ArenaMainView');
 export const noReports = () => open('ArenaReportView');
 export const noHeroes = () => ready();
+export const fewHeroes = () => ready(...Array.from({ length: 7 }, () => 'HeroPage/List/0'));
+export const heroesHop = async () => {
+  await ready();
+  part('ArenaReadyView', 'HeroPage/UpBtn')?.click();
+  await wait(0.35);
+};
 export const dragLesson = async () => {
   await ready('HeroPage/List/0', 'HeroPage/List/0');
   const rectAt = part('ArenaReadyView', 'HeroPage/BattleArray');
   await open('DragGuideView', { rectW: 466, rectH: 121, rectAt, desc: Language.Arena.DragGuideTip });
 };
-export const heroes = () => ready('HeroPage/UpBtn');
+export const heroes = async () => {
+  await ready('HeroPage/UpBtn');
+  await wait(0.8);
+};
 export const skills = () =>
   ready(
     'HeroPage/UpBtn',

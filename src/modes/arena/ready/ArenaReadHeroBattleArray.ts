@@ -5,9 +5,11 @@ import { heroRow } from '../../../core/model/heroRows';
 import type { Vec } from '../../../engine/geometry';
 import type { Tween } from '../../../engine/Tween';
 import { BaseItem } from '../../../ui/list/BaseItem';
+import { UH } from '../../../ui/res/UIHelper';
 import { addItem } from '../../../ui/view/addItem';
 import { glide } from '../../../ui/view/motion';
-import { nodes } from '../../../ui/view/nodes';
+import { nodes, slots } from '../../../ui/view/nodes';
+import { UiObject } from '../../../uikit/UiObject';
 import { CARD_NODES, showHeroCard } from '../../HeroCard';
 import { ArenaData } from '../ArenaData';
 import type { HeroNode } from '../ArenaTables';
@@ -30,6 +32,7 @@ export interface GridOwner {
 
 const SLOTS = Array.from({ length: MAX_IN_FIGHT_HERO_COUNT }, (_, slot) => slot);
 const MOVE = 0.2;
+const BETWEEN_HOPS = 0.03;
 /** Drawing orders of the hero that is dragged, and of the one that makes way for it. */
 const DRAGGED = 18;
 const MAKING_WAY = 17;
@@ -59,6 +62,8 @@ export class ArenaReadHeroInFightItem extends BaseItem {
   override SetData(info: HeroNode): void {
     this.info = info;
     showHeroCard(this.viewNode, info.heroId, ArenaData.Inst().LevelOf(info));
+    // It stands on its colour, not in a card.
+    UH.SpriteName(this.viewNode.BG, 'ArenaReady', `Spot${heroRow(info.heroId)?.hero_color}`);
   }
 
   /** A move that is cut short by the next one never tells its end. */
@@ -74,10 +79,23 @@ export class ArenaReadHeroInFightItem extends BaseItem {
   stopMove(): void {
     this.moving?.kill();
   }
+
+  get isHopping(): boolean {
+    return this.getTransition('hop')?.playing === true;
+  }
+
+  hop(delay = 0): void {
+    this.getTransition('hop')?.play(undefined, 1, delay);
+  }
+
+  stopHop(): void {
+    this.getTransition('hop')?.stop();
+  }
 }
 
 /** The 3 × 6 slots of the line-up, as they stand on the board. Heroes can be dragged from one to another. */
 export class ArenaReadHeroBattleArray extends BaseItem {
+  override readonly viewNode = nodes({ Sign: slots(UiObject, MAX_IN_FIGHT_HERO_COUNT) });
   owner: GridOwner | undefined;
   private readonly bySlot = new Map<number, ArenaReadHeroInFightItem>();
   private readonly idle: ArenaReadHeroInFightItem[] = [];
@@ -122,7 +140,10 @@ export class ArenaReadHeroBattleArray extends BaseItem {
     item.visible = item.draggable = true;
     item.setPosition(x, y);
     item.SetData(hero);
+    // Those that are placed together hop one after the other.
+    item.hop(this.items.filter(({ isHopping }) => isHopping).length * BETWEEN_HOPS);
     this.record(item, slot);
+    this.showSigns();
     return PutResult.Placed;
   }
 
@@ -131,10 +152,12 @@ export class ArenaReadHeroBattleArray extends BaseItem {
     if (!item) return;
     this.bySlot.delete(slot);
     item.stopMove();
+    item.stopHop();
     item.stopDrag();
     item.sortingOrder = 0;
     item.visible = item.draggable = false;
     this.idle.push(item);
+    this.showSigns();
   }
 
   /** Onto another hero they change places; without a target the hero goes back. */
@@ -145,12 +168,21 @@ export class ArenaReadHeroBattleArray extends BaseItem {
     this.bySlot.delete(from);
     this.move(item, to, DRAGGED);
     if (other) this.move(other, from, MAKING_WAY);
+    this.showSigns();
+  }
+
+  /** Free places wait for a plant. */
+  private showSigns(): void {
+    for (const [slot, sign] of this.viewNode.Sign.entries()) sign.visible = !this.bySlot.has(slot);
   }
 
   private move(item: ArenaReadHeroInFightItem, slot: number, order: number): void {
     this.record(item, slot);
     item.sortingOrder = order;
-    item.MovePos(placeOf(slot), () => (item.sortingOrder = 0));
+    item.MovePos(placeOf(slot), () => {
+      item.sortingOrder = 0;
+      item.hop();
+    });
   }
 
   private record(item: ArenaReadHeroInFightItem, slot: number): void {

@@ -1,4 +1,19 @@
-import { Button, Component, Effect, fade, Image, List, Loader, RichText, Row, shift, Stack, Text, Use } from '#uic';
+import {
+  Button,
+  Component,
+  Effect,
+  fade,
+  Image,
+  List,
+  Loader,
+  RichText,
+  Row,
+  shift,
+  Stack,
+  Text,
+  Use,
+  zoom,
+} from '#uic';
 import { Fair, HeroItem } from '../parts';
 import { SLOT } from './slots';
 
@@ -19,37 +34,44 @@ export const TabBtn = () => (
   </Component>
 );
 
+/** It crouches, jumps, and lands softly. */
+const HOP = [
+  zoom('HeroIcon', [1, 1], [1.12, 0.84], { time: 0.08, ease: 'quadOut' }),
+  zoom('HeroIcon', [1.12, 0.84], [0.94, 1.08], { at: 0.08, time: 0.1, ease: 'quadOut' }),
+  shift('HeroIcon', [0, 0], [0, -42], { at: 0.08, time: 0.15, ease: 'quadOut' }),
+  shift('HeroIcon', [0, -42], [0, 0], { at: 0.23, time: 0.13, ease: 'quadIn' }),
+  zoom('HeroIcon', [0.94, 1.08], [1.1, 0.86], { at: 0.34, time: 0.06 }),
+  zoom('HeroIcon', [1.1, 0.86], [1, 1], { at: 0.4, time: 0.14, ease: 'quadOut' }),
+];
+
 /** A hero in its slot; it stands by its middle. */
 export const InFightHeroItem = () => (
-  <Component width={220} height={108} pivot={[0.5, 0.5]} anchor opaque>
-    <Loader name="BG" fill="stretch" width={220} height={108} />
-    <Loader name="HeroIcon" size={100} x={10} y={2} />
-    <Loader name="RaceIcon" size={40} x={140} y={12} />
-    <Text
-      name="Level"
-      style="light"
-      size={28}
-      x={108}
-      width={104}
-      y={56}
-      height={38}
-      align="center"
-      fit="shrink"
-      single
-    />
+  <Component width={220} height={108} pivot={[0.5, 0.5]} anchor opaque transitions={{ hop: HOP }}>
+    <Loader name="BG" fill="stretch" width={116} height={46} x={52} y={58} />
+    <Loader name="HeroIcon" size={100} x={60} y={-4} pivot={[0.5, 1]} />
+    <Loader name="RaceIcon" size={40} x={10} y={62} />
+    <Text name="Level" style="light" x={150} width={66} y={64} height={36} align="center" fit="shrink" single />
   </Component>
 );
 
+/** Every other bed is turned round, so that the grass does not grow in rows. */
+const Bed = ({ slot }: { slot: number }) => {
+  const x = SLOT.x + SLOT.width * (slot % 3);
+  const y = SLOT.y + SLOT.height * Math.floor(slot / 3);
+  const place = { x: x - SLOT.width / 2, y: y - SLOT.height / 2 };
+  return (
+    <>
+      {slot % 2 ? <Image src="ArenaReady/Bed" {...place} flip="x" /> : <Image src="ArenaReady/Bed" {...place} />}
+      <Image name={`Sign${slot}`} src="ArenaReady/BedSign" x={x - 24} y={y - 46} />
+    </>
+  );
+};
+
 export const BattleArray = () => (
   <Component width={706} height={704}>
+    <Image skin="lawn" x={-8} y={-4} width={722} height={712} />
     {Array.from({ length: 18 }, (_, slot) => (
-      <Image
-        skin="slotEmpty"
-        width={220}
-        height={108}
-        x={SLOT.x - 110 + SLOT.width * (slot % 3)}
-        y={SLOT.y - 54 + SLOT.height * Math.floor(slot / 3)}
-      />
+      <Bed slot={slot} />
     ))}
   </Component>
 );
