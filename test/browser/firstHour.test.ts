@@ -32,3 +32,34 @@ test.each([
     true,
   ),
 );
+
+test('who looks at the special offers and reloads at the first finger of each guide gets them all, and never waits long', () =>
+  asPlayer(
+    'anna',
+    async (hand) => {
+      const seeOffers = () => hand.tap('MainMenu/List/1', 'ShopView/Board/TabList/1', 'MainMenu/List/2');
+      for (let what = ''; what !== 'ContinueBtn';) {
+        const next = await hand.ask('ledMove');
+        what = next.what;
+        await hand.move(next.from, next.to);
+      }
+      await seeOffers();
+      const met = new Set<number>();
+      while (!(await hand.ask('lineUp')).includes(FIRST_NEW_HERO)) {
+        const { what, from, to } = await hand.ask('ledMove');
+        const guide = await hand.ask('guide');
+        // A hero's new level is celebrated for two seconds.
+        expect(await hand.ask('longestHold'), `guide ${guide} holds the taps without a finger`).toBeLessThan(4);
+        if (what !== 'finger' || met.has(guide)) {
+          await hand.move(from, to);
+        } else {
+          met.add(guide);
+          await hand.reload();
+          await seeOffers();
+        }
+      }
+      expect([...met]).toEqual([1, 2, 3]);
+    },
+    NOON,
+    true,
+  ));

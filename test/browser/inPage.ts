@@ -9,7 +9,7 @@ import { Item } from '../../src/core/model/Item';
 import { TimeCtrl } from '../../src/core/time/TimeCtrl';
 import type { Vec } from '../../src/engine/geometry';
 import { Chance } from '../../src/engine/Random';
-import { Time } from '../../src/engine/Time';
+import { Phase, Time } from '../../src/engine/Time';
 import { MainViewActItem } from '../../src/features/home/MainViewActItem';
 import { RankData } from '../../src/features/rank/RankData';
 import { TerritoryData } from '../../src/features/territory/TerritoryData';
@@ -150,6 +150,16 @@ async function ledMove(): Promise<Move> {
   throw new Error(`Nothing leads on; open are ${[...views()._opens].join(', ')}`);
 }
 
+/** Seconds for which a guide has held all taps and shown no finger, at the longest. */
+const holds = { now: 0, longest: 0 };
+
+function timeHolds(): void {
+  const guide = views().getView('GuideView');
+  const [block, finger] = ['Block', 'Finger'].map((name) => guide?.isBuilt && guide.view.getChild(name));
+  holds.now = block && block.visible && finger && !finger.visible ? holds.now + 1 / 60 : 0;
+  holds.longest = Math.max(holds.longest, holds.now);
+}
+
 const questions = {
   ...inModes,
   picture,
@@ -160,6 +170,9 @@ const questions = {
   clearHome,
   nextMove,
   ledMove,
+  /** The guide that runs, 0 for none. */
+  guide: (): number => GuideCtrl.Inst().CurGuide()?.id ?? 0,
+  longestHold: (): number => holds.longest,
   lineUp: () => HeroData.Inst().GetInBattleHeros(),
   minutes: () => Time.I.now / 60,
   readAtHome,
@@ -193,6 +206,7 @@ export async function startHeld(wall: number): Promise<void> {
   Chance.I.rules.seed(1);
   Chance.I.looks.seed(2);
   fixChance(13);
+  Time.I.onStep(Phase.Input, timeHolds);
   await hurry(started);
   Object.assign(window, { questions, hurry });
 }
