@@ -2,13 +2,15 @@ import { expect, test } from 'vitest';
 import { ItemId } from '../../config/ids';
 import { ROLE_SETTING_TYPE } from '../../src/core/enums/Role';
 import { RoleData } from '../../src/core/model/RoleData';
+import { TimeCtrl } from '../../src/core/time/TimeCtrl';
 import { InstituteData } from '../../src/features/cave/institute/InstituteData';
 import { indexOf, MiningBlockType } from '../../src/features/cave/mining/caveRules';
 import { MiningData } from '../../src/features/cave/mining/MiningData';
+import { TerritoryCtrl } from '../../src/features/territory/TerritoryCtrl';
 import { TerritoryData } from '../../src/features/territory/TerritoryData';
 import { GuideCtrl } from '../../src/ui/guide/GuideCtrl';
-import { adventuring, hold } from '../support/adventurer';
-import { Client } from '../support/client';
+import { adventuring, answered, hold, skip } from '../support/adventurer';
+import { Client, minutes } from '../support/client';
 
 /** A player in the territory who has not had these guides yet. */
 async function newTo(...guides: number[]): Promise<Client> {
@@ -49,6 +51,23 @@ test('the guides of the territory send a cart, buy one, and end at a neighbourâ€
   }
   await follow(game);
   expect(data.IsMyTerritory).toBe(false);
+});
+
+test('the guide to the first resource waits until one lies there', async () => {
+  const game = await newTo();
+  const data = TerritoryData.Inst();
+  TerritoryCtrl.Inst().SendTerritoryReqFetchItem(RoleData.Inst().InfoRoleId, 2, 1);
+  await answered(game);
+  await skip(game, (data.InfoItemList[2]?.endTime ?? 0) - TimeCtrl.Inst().ServerTime);
+  await game.closeRewards();
+  RoleData.Inst().ChangeRoleSystemSetInfo(ROLE_SETTING_TYPE.SettingGuideStart + 7, 0);
+  for (const isThere of [false, true]) {
+    game.views.CloseView('TerritoryView');
+    await game.open('TerritoryView');
+    await game.wait(1);
+    expect([(data.InfoItemList[2]?.seq ?? 0) > 0, GuideCtrl.Inst().IsGuiding()]).toEqual([isThere, isThere]);
+    await skip(game, minutes(21));
+  }
 });
 
 test('the instituteâ€™s guide waits until there are gems for a research', async () => {

@@ -28,7 +28,7 @@ import { MiningData } from '../cave/mining/MiningData';
 import { HUB_GUIDE, TerritoryCtrl } from './TerritoryCtrl';
 import { TerritoryData } from './TerritoryData';
 import { TerritoryViewMainPanel } from './TerritoryViewMainPanel';
-import { TerritoryViewMainPanelShowItem } from './TerritoryViewMainPanelShowItem';
+import { GUIDE_SLOT, TerritoryViewMainPanelShowItem } from './TerritoryViewMainPanelShowItem';
 import { RESOURCE_BUTTON } from './TugItem';
 
 /** The name of a building, with its lock and its red dot. */
@@ -107,7 +107,14 @@ export class TerritoryView extends BaseView {
 
   override OpenCallBack(): void {
     reportVisit(Mod.Territory.View);
-    GuideCtrl.Inst().StartOnce(HUB_GUIDE, 'TerritoryView');
+    this.Lead();
+  }
+
+  /** The guide has the player send a cart to one slot, which may be empty: neighbours carry things off. */
+  private Lead(): void {
+    const data = TerritoryData.Inst();
+    const isThere = data.IsMyTerritory && data.GetItemInfoBySeq(data.InfoItemList[GUIDE_SLOT]?.seq ?? 0) !== undefined;
+    if (isThere && ViewManager.Inst().IsOpened('TerritoryView')) GuideCtrl.Inst().StartOnce(HUB_GUIDE, 'TerritoryView');
   }
 
   private FlushInfo(): void {
@@ -116,6 +123,7 @@ export class TerritoryView extends BaseView {
     GpMods.visible = Ways.visible = isHome;
     for (const decoration of Decoration) decoration.visible = !isHome;
     if (!isHome) Decoration.forEach(loadFigure);
+    this.Lead();
   }
 
   /** Carts at a neighbour's have no slot on show whose count-down would fetch their load. */

@@ -16,7 +16,7 @@ import { isMe, TerritoryData } from './TerritoryData';
 import { TUG_NODES, TugItem } from './TugItem';
 
 /** The slot that the guide points at. */
-const GUIDE_SLOT = 2;
+export const GUIDE_SLOT = 2;
 /** Seconds between two steps of a resource that is pulled. */
 const STEP = 0.25;
 

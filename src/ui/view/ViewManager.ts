@@ -120,8 +120,9 @@ export class ViewManager extends Singleton {
     this._views.set(key, view);
     this.putAtEnd(key);
     EventCtrl.Inst().emit(CommonEvent.VIEW_OPEN, key, record.viewClass);
-    this.begin(record, view);
+    // Before it begins: a kept view may be there at once, and start a guide.
     this.onOpenView(key);
+    this.begin(record, view);
     return view;
   }
 
