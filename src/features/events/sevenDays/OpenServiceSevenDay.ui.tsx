@@ -75,7 +75,7 @@ export const OpenServiceSevenDayView = () => (
 
 export const BoxPreviewView = () => (
   <View layout="stack">
-    <Stack name="Preview" width={152} height={152} skin="bubble">
+    <Stack name="Preview" y={0} width={152} height={152} skin="bubble">
       <Cell name="Cell" />
     </Stack>
   </View>
