@@ -51,15 +51,21 @@ const ROOMY = { on: 2 * FINGER, before: 3 * FINGER };
 /** A press still counts if it ends so far outside. */
 const STRAY = 10;
 
-/** So soon after a tap (seconds) and so near to it, a finger has not seen yet what the tap has changed. */
-const HASTY = { after: 0.35, near: 40 };
+/**
+ * So soon after a tap (seconds) and so near to it, a finger has not seen yet what the tap has changed. One that goes on
+ * tapping has not either, but `most` seconds after the tap that did something it means what is there.
+ */
+const HASTY = { after: 0.35, near: 90, most: 1.2 };
 
 type TouchEvent = 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel';
 
 interface Tap {
+  /** The tap itself, or the last hasty one since. */
   touch: Touch;
   /** What has answered it. */
   owner: Node;
+  /** The step in which it did. */
+  frame: number;
 }
 
 interface Raw {
@@ -141,6 +147,7 @@ export class Input {
       touch.target = this.enabled ? this.pick(x, y) : undefined;
       touch.path = pathOf(touch.target);
       touch.isTap = !this.isHasty(touch);
+      if (!touch.isTap && this.lastTap) this.lastTap.touch = touch;
       this.touches.set(id, touch);
     }
     if (!touch) return;
@@ -155,7 +162,7 @@ export class Input {
 
   private remember(touch: Touch): void {
     const owner = touch.isTap && touch.moved <= HASTY.near ? touch.path.find(answers) : undefined;
-    if (owner) this.lastTap = { touch, owner };
+    if (owner) this.lastTap = { touch, owner, frame: touch.frame };
   }
 
   /**
@@ -164,9 +171,10 @@ export class Input {
    */
   private isHasty({ path, x, y }: Touch): boolean {
     if (!this.lastTap) return false;
-    const { touch, owner } = this.lastTap;
+    const { touch, owner, frame } = this.lastTap;
     if (path.some(({ harmless, leadsOut }) => harmless || (leadsOut && owner.leadsOut))) return false;
-    const isSoon = (Time.I.frame - touch.frame) * STEP <= HASTY.after;
+    const isWithin = (seconds: number, from: number): boolean => (Time.I.frame - from) * STEP <= seconds;
+    const isSoon = isWithin(HASTY.after, touch.frame) && isWithin(HASTY.most, frame);
     const isNear = Math.max(Math.abs(touch.x - x), Math.abs(touch.y - y)) <= HASTY.near;
     return isSoon && isNear && !path.includes(owner) && !pathOf(this.pick(touch.x, touch.y)).includes(owner);
   }

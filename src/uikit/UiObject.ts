@@ -11,6 +11,20 @@ import type { ElementDef, PageValues, Pin } from './PackageFile';
 import type { UiComponent } from './UiComponent';
 import type { UiGroup } from './UiGroup';
 
+/**
+ * Seconds for which a tap is still meant for what was under the finger before; for `ignoreTaps`.
+ */
+export const UNSEEN = {
+  /** It stood elsewhere, or is still turning over. */
+  moved: 0.3,
+  /** It has taken the place of something else, or costs something else. */
+  changed: 0.5,
+  /** It has come up by itself. */
+  surprise: 0.7,
+  /** It was free. */
+  charged: 1,
+} as const;
+
 export interface UiEvents {
   click: [touch: Touch | undefined];
   /** A value that the player set: a check box, a text, a choice. */
@@ -279,11 +293,17 @@ export class UiObject {
     this.events.on('click', fn, owner);
   }
 
+  /** For what costs nothing, such as a claim: it hears every tap, however hastily that comes. */
+  onFreeClick(fn: (touch: Touch | undefined) => void): void {
+    this.node.harmless = true;
+    this.onClick(fn);
+  }
+
   offClick(fn?: (touch: Touch | undefined) => void, owner?: unknown): void {
     this.events.off('click', fn, owner);
   }
 
-  /** For some seconds, a tap does nothing: what has just come or changed under the finger is not what it was meant for. */
+  /** For some seconds (see `UNSEEN`), a tap does nothing: it is meant for what was under the finger before. */
   ignoreTaps(seconds: number): void {
     this.deafUntil = Math.max(this.deafUntil, Time.I.now + seconds);
   }

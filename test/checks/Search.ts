@@ -1,6 +1,7 @@
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import type { ViewName } from '../../src/core/mod/ViewName';
 import { Views } from '../../src/core/mod/Views';
+import { Stage } from '../../src/engine/Stage';
 import { FightPage, MainData } from '../../src/features/menu/MainData';
 import { command } from '../support/command';
 import { messageIn, nameOf } from './asked';
@@ -29,8 +30,16 @@ const PAYS = /buy|activate/i;
 const MOST_TRIES = 3;
 /** Seconds in which a price that has just come up takes no tap. */
 const UNREAD = 0.8;
-/** Seconds between two quick taps. */
-const HASTE = IS_LONG ? [0.15, 0.3] : [0.15];
+/** Quick taps: how many, with so many seconds between them, and how far a thumb misses. */
+const HASTE = [
+  { taps: 5, pause: 0.15, aside: 0 },
+  ...(IS_LONG
+    ? [
+        { taps: 2, pause: 0.3, aside: 0 },
+        { taps: 2, pause: 0.15, aside: 45 },
+      ]
+    : []),
+];
 
 /** What a search has found out, for the next one to go on from. */
 export class Found {
@@ -127,7 +136,7 @@ export class Search {
     const next = [...way, key];
     const isTooDeep = next.length >= (BattleCtrl.Inst().IsBattle() ? DEEPEST_IN_BATTLE : DEEPEST);
     const leadsOn = !isTooDeep && this.unknown(next).length > 0;
-    if (!found.act) await this.tapTwice(way, key, paid());
+    if (!found.act) await this.tapHastily(way, key, paid());
     if (sends) {
       for (const trial of ALL_TRIALS) {
         const again = await this.spotAt(way, key);
@@ -138,21 +147,26 @@ export class Search {
     return leadsOn;
   }
 
-  /** The second tap hits what the first one has brought up. Whoever pays with that has not read it. */
-  private async tapTwice(way: readonly string[], key: string, paid: readonly string[]): Promise<void> {
+  /** The later taps hit what the first one has brought up. Whoever pays with that has not read it. */
+  private async tapHastily(way: readonly string[], key: string, paid: readonly string[]): Promise<void> {
     const { explorer, game } = this.home;
-    for (const pause of HASTE) {
+    for (const { taps, pause, aside } of HASTE) {
       const spot = await this.spotAt(way, key);
       if (!spot) return;
       const paidNow = this.payments();
       await game.tapAt(spot.x, spot.y);
-      await game.wait(pause - 0.05);
-      await game.tapAt(spot.x, spot.y);
+      // Where there is room for it: towards the middle.
+      const x = spot.x + (spot.x > Stage.I.width / 2 ? -aside : aside);
+      const y = spot.y + (spot.y > Stage.I.height / 2 ? -aside : aside);
+      for (let tap = 1; tap < taps; tap++) {
+        await game.wait(pause - 0.05);
+        await game.tapAt(x, y);
+      }
       await explorer.look(SLOW);
       this.here = undefined;
       this.isLocked ||= PAYS.test(key) || paidNow().length > 0;
       if (paidNow().some((request) => !paid.includes(request)))
-        explorer.fault(`${key} pays for more when tapped twice`);
+        explorer.fault(`${key} pays for more when tapped ${taps} times${aside ? ' with a thumb that misses' : ''}`);
     }
   }
 

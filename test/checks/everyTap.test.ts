@@ -84,7 +84,7 @@ test(
       cover.onClick(() => cover.dispose());
     };
     await new Search(home, new Found(), { name: 'EnergyBuyView', day: 'quiet', first: /Cover/, enter }).run();
-    expect([...home.explorer.faults]).toEqual([expect.stringContaining('Cover pays for more when tapped twice')]);
+    expect([...home.explorer.faults]).toEqual([expect.stringContaining('Cover pays for more when tapped')]);
   },
   PATIENCE,
 );

@@ -67,6 +67,9 @@ test('ten cards are paid, turned one by one, and are what the bag has gained', a
   expect([seen, game.see('GpShow').visible]).toEqual([[2, 4, 10], false]);
   await game.wait(0.4);
   expect([game.see('GpShow').visible, game.see('BtnAgain/Cost').text]).toEqual([true, '490/10']);
+  // Who taps to hurry the cards does not want ten more.
+  await tap('BtnAgain');
+  expect(game.views.IsOpen('DialogTipsView')).toBe(false);
 
   const shown = cards().map((card) => {
     const hero = allHeroRows().find((row) => heroName(row) === card.getChild('Name')?.text);

@@ -64,7 +64,7 @@ test('a second tap on the way in disturbs nothing, nor does a logout while the b
     for (; !game.views.IsOpened('LoginView') || !game.see('play').visible; await game.wait(0.1))
       await pressOn(game, 'anna');
     // After a battle it is still dark.
-    await game.wait(0.4);
+    await game.wait(0.7);
     const { x, y } = game.see('play').toWorld(20, 20);
     await game.tapAt(x, Stage.I.height - y);
     Input.I.push('touchStart', 1, x, y);

@@ -90,13 +90,13 @@ export class Client {
   }
 
   /** Waits for something, ten seconds at most. */
-  async until(met: () => boolean, what = 'it'): Promise<void> {
-    for (let i = 0; i < 600; i++) {
+  async until(met: () => boolean, what = 'it', seconds = 10): Promise<void> {
+    for (let i = 0; i < seconds * 60; i++) {
       await turn();
       if (met()) return;
       Time.I.step();
     }
-    throw new Error(`Ten seconds have passed before ${what}`);
+    throw new Error(`${seconds} seconds have passed before ${what}`);
   }
 
   /**
@@ -119,7 +119,8 @@ export class Client {
   /** Presses where the object is, as a finger would, and lets go. */
   async tap(target: string | UiObject): Promise<void> {
     const isDark = (): boolean => UiRoot.I.getChild('Dawn') !== undefined;
-    if (isDark()) await this.until(() => !isDark(), 'it is light again after a battle');
+    // A player would not wait for longer, either.
+    if (isDark()) await this.until(() => !isDark(), 'it is light again after a battle', 2);
     const object = typeof target === 'string' ? this.see(target) : target;
     const at = object.toWorld(object.width / 2, object.height / 2);
     const hit = Input.I.pick(at.x, at.y);

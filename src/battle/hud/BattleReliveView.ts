@@ -16,6 +16,7 @@ import { nodes } from '../../ui/view/nodes';
 import { TimeMeter } from '../../ui/view/TimeMeter';
 import { ViewLayer, ViewMask } from '../../ui/view/ViewLayer';
 import { UiButton } from '../../uikit/UiButton';
+import { UNSEEN } from '../../uikit/UiObject';
 import { UiText } from '../../uikit/UiText';
 import { BattleCtrl } from '../state/BattleCtrl';
 import { BattleData } from '../state/BattleData';
@@ -23,8 +24,6 @@ import { BattleOutside } from '../state/outside';
 
 /** Seconds to decide in. */
 const PATIENCE = 9;
-/** The base falls in the middle of a fight: for so many seconds, taps are meant for what was there before. */
-const SURPRISE = 0.7;
 /** Where the button for diamonds stands, beside the free one and alone. */
 const BESIDE = 52;
 const ALONE = 252;
@@ -81,7 +80,8 @@ export class BattleReliveView extends BaseView {
 
   override OpenCallBack(): void {
     const { BtnFree, BtnDiamond, BtnGiveUp } = this.viewNode;
-    for (const button of [BtnFree, BtnDiamond, BtnGiveUp]) button.ignoreTaps(SURPRISE);
+    // The base falls in the middle of a fight.
+    for (const button of [BtnFree, BtnDiamond, BtnGiveUp]) button.ignoreTaps(UNSEEN.surprise);
     ChannelAgent.Inst().reportAdvert(AdType.relive);
   }
 

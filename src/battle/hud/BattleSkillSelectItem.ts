@@ -8,7 +8,7 @@ import { EGLoader } from '../../ui/res/EGLoader';
 import { UH } from '../../ui/res/UIHelper';
 import { nodes } from '../../ui/view/nodes';
 import { HeroSkillCell } from '../../ui/widget/cell/HeroSkillCell';
-import { UiObject } from '../../uikit/UiObject';
+import { UiObject, UNSEEN } from '../../uikit/UiObject';
 import { UiRichText } from '../../uikit/UiRichText';
 import { UiText } from '../../uikit/UiText';
 import { SP_SKILL_ID_A } from '../state/BattleConst';
@@ -19,8 +19,6 @@ const ROOM = 110;
 const SMALL = 26;
 /** Cards beside each other turn over one after the other. */
 const NEXT = 0.12;
-/** Seconds until a card that turns can be read. Nobody takes it before. */
-const TURN = 0.3;
 
 /** A card that offers a skill entry. */
 export class BattleSkillSelectItem extends BaseItemGB {
@@ -53,7 +51,7 @@ export class BattleSkillSelectItem extends BaseItemGB {
       UH.SetText(Count, `${Language.Battle.Text1}${scene?.GetHeroCount(entry.pram1, 0) ?? 0}`);
     }
     this.getTransition('turn')?.play(undefined, 1, place * NEXT);
-    this.ignoreTaps(TURN + place * NEXT);
+    this.ignoreTaps(UNSEEN.moved + place * NEXT);
   }
 
   /** A hero's entry shows the hero, and its name as the heading in place of the text's first words; others have their own. */

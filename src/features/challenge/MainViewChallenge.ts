@@ -46,7 +46,7 @@ export class MainViewChallengeRewardButton extends BaseItemGB {
 
   override onConstruct(): void {
     super.onConstruct();
-    this.onClick(() => (this.claim ?? this.explain)());
+    this.onFreeClick(() => (this.claim ?? this.explain)());
   }
 
   override SetData({ boss, slot }: { boss: BossRow; slot: MissionSlot }): void {

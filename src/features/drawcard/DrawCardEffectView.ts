@@ -15,7 +15,7 @@ import { wholeScreen } from '../../ui/view/popup';
 import { UiButton } from '../../uikit/UiButton';
 import { UiComponent } from '../../uikit/UiComponent';
 import { UiList } from '../../uikit/UiList';
-import { UiObject } from '../../uikit/UiObject';
+import { UiObject, UNSEEN } from '../../uikit/UiObject';
 import { askToDraw } from './askToDraw';
 import { DrawButton } from './DrawButton';
 import { DrawCardData } from './DrawCardData';
@@ -133,10 +133,15 @@ export class DrawCardEffectView extends Celebration {
   }
 
   private reveal(index: number): void {
-    const { List, GpShow } = this.viewNode;
+    const { List, GpShow, BtnAgain } = this.viewNode;
     const row = List.itemAt(index);
     if (row instanceof HeroItemShow) row.Reveal();
-    if (index + 1 < List.numItems) this.after(ROW_PAUSE, () => this.reveal(index + 1));
-    else GpShow.visible = true;
+    if (index + 1 < List.numItems) {
+      this.after(ROW_PAUSE, () => this.reveal(index + 1));
+      return;
+    }
+    GpShow.visible = true;
+    // Many tap to hurry the cards.
+    BtnAgain.ignoreTaps(UNSEEN.surprise);
   }
 }

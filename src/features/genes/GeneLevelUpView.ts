@@ -35,7 +35,7 @@ class GeneLevelItem extends BaseItem {
 /** A gene has been upgraded. */
 @BaseView.registView
 export class GeneLevelUpView extends Celebration {
-  override readonly viewRegcfg = wholeScreen('GeneLevelUp');
+  override readonly viewRegcfg = wholeScreen('GeneLevelUp', 'GeneLevelUpView', { IsNotice: true });
   override readonly viewNode = nodes({
     bg: EGLoader,
     bg2: UiObject,

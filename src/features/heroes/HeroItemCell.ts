@@ -69,10 +69,8 @@ export class HeroItemCell extends BaseItemCare {
     // Only a guide clicks the card itself. Its touch area alone would show nothing in the guide's light.
     GpCard.events.on('click', () => BtnItem.click());
     BtnItem.events.on('longPress', () => this.OnClickBattle());
-    BtnBattle.onClick(() => this.OnClickBattle());
-    BtnUpgrade.onClick(() => this.openDetail());
-    // What a tap on the card has brought up costs nothing.
-    for (const button of [BtnBattle, BtnUpgrade]) button.node.harmless = true;
+    BtnBattle.onFreeClick(() => this.OnClickBattle());
+    BtnUpgrade.onFreeClick(() => this.openDetail());
     BtnSummon.onClick(() => {
       // The button goes at once: a second tap would pay for a level as well.
       this.FlushState();

@@ -60,7 +60,7 @@ class SkillInfo extends BaseItem {
 /** A hero has reached a new level: its pieces are paid, its attributes follow, and last the skill that it has learnt. */
 @BaseView.registView
 export class HeroLevelUpView extends Celebration {
-  override readonly viewRegcfg = wholeScreen('HeroLevelUp');
+  override readonly viewRegcfg = wholeScreen('HeroLevelUp', 'HeroLevelUpView', { IsNotice: true });
   override readonly viewNode = nodes({
     Board: CommonBoard4,
     HeroCell,

@@ -31,7 +31,7 @@ export class BtnSkill extends BaseItemGB {
 
   override onConstruct(): void {
     super.onConstruct();
-    this.onClick(() => {
+    this.onFreeClick(() => {
       const pos = this.toWorld(this.width / 4, this.height / 2);
       if (this.skill) Views.Inst().OpenView('HeroSkillInfoView', { data: this.skill, pos });
     });

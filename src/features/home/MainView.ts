@@ -148,7 +148,7 @@ export class MainView extends BaseView {
   private bindButtons(): void {
     const { BtnTask, BtnOther, BtnRoleInfo, BtnStart, BtnBlueL, BtnBlueR, BtnAd, HeroList } = this.viewNode;
     BtnTask.onClick(() => Views.Inst().OpenView('TaskView'));
-    BtnOther.onClick(() => Views.Inst().OpenView('MainOtherView'));
+    BtnOther.onFreeClick(() => Views.Inst().OpenView('MainOtherView'));
     BtnRoleInfo.onClick(() => Views.Inst().OpenView('RoleInfoView'));
     BtnStart.onClick(() => this.start());
     BtnBlueL.onClick(() => (MainData.Inst().FightIndex = FightPage.Stage));

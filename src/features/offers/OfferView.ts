@@ -8,13 +8,11 @@ import { BoardData } from '../../ui/widget/board/BoardData';
 import { CommonBoard3 } from '../../ui/widget/board/CommonBoard3';
 import { UiButton } from '../../uikit/UiButton';
 import { UiList } from '../../uikit/UiList';
+import { UNSEEN } from '../../uikit/UiObject';
 import { UiText } from '../../uikit/UiText';
 import { GiftCell } from '../orders/GiftCell';
 import type { Offer } from '../orders/Offer';
 import { payButton, type PayOptions } from '../orders/payButton';
-
-/** Some offers come up by themselves: for so many seconds, a tap on the price is meant for what was there before. */
-const SURPRISE = 0.7;
 
 export const OFFER_NODES = {
   Board: CommonBoard3,
@@ -44,7 +42,8 @@ export abstract class OfferView extends BaseView {
   }
 
   override OpenCallBack(): void {
-    this.viewNode.BtnBuy.ignoreTaps(SURPRISE);
+    // Some offers come up by themselves.
+    this.viewNode.BtnBuy.ignoreTaps(UNSEEN.surprise);
   }
 
   protected FlushShow(): void {

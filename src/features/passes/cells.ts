@@ -41,7 +41,7 @@ export class PrizeItem extends BaseItemGB {
 
   override onConstruct(): void {
     super.onConstruct();
-    this.onClick(() => this.tap());
+    this.onFreeClick(() => this.tap());
   }
 
   Show(entry: PassEntry, line: number): void {

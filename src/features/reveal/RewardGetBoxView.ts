@@ -64,7 +64,10 @@ export class RewardGetBoxView extends BaseView {
     NextBox.Inst().needClickOpen = waits;
   }
 
-  override readonly viewRegcfg = wholeScreen('RewardGetBox', 'RewardGetBoxView', { OpenAudio: AudioTag.HuoDeDaoJu });
+  override readonly viewRegcfg = wholeScreen('RewardGetBox', 'RewardGetBoxView', {
+    OpenAudio: AudioTag.HuoDeDaoJu,
+    IsNotice: true,
+  });
   override readonly viewNode = nodes({
     Board: CommonBoard4,
     Light: UIEffectShow,

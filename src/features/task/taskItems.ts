@@ -64,7 +64,7 @@ export class TaskViewNormalItem extends BaseItem {
   override onConstruct(): void {
     super.onConstruct();
     const { BtnGet, BtnFlush, BtnAd, GpAdvance } = this.viewNode;
-    BtnGet.onClick(() => TaskCtrl.Inst().SendDailyTaskReqFetch(this.index ?? -1));
+    BtnGet.onFreeClick(() => TaskCtrl.Inst().SendDailyTaskReqFetch(this.index ?? -1));
     for (const button of [BtnFlush, BtnAd]) button.onClick(() => watchAdvert(AdType.task_flush, this.index));
     GpAdvance.onClick(() => ViewManager.Inst().OpenViewByKey(Mod.TrafficPermit.View));
   }
@@ -100,7 +100,7 @@ export class TaskViewSpecialItem extends BaseItem {
 
   override onConstruct(): void {
     super.onConstruct();
-    this.viewNode.BtnGet.onClick(() => {
+    this.viewNode.BtnGet.onFreeClick(() => {
       const { chest } = this;
       if (!chest) return;
       if (chest.cur < chest.pram) Views.Inst().OpenView('TaskTreasureBoxView', chest.show_type);

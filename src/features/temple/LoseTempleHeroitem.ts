@@ -54,10 +54,8 @@ export class LoseTempleHeroitem extends BaseItemCare {
     const { bg1, Stamina, BtnUpgrade, BtnBattle } = this.viewNode;
     bg1.onClick(() => this.OnClickCard());
     Stamina.onClick(() => this.OnClickLove());
-    BtnUpgrade.onClick(() => this.showDetails());
-    BtnBattle.onClick(() => this.OnClickBattle());
-    // What a tap on the card has brought up costs nothing.
-    for (const button of [BtnBattle, BtnUpgrade]) button.node.harmless = true;
+    BtnUpgrade.onFreeClick(() => this.showDetails());
+    BtnBattle.onFreeClick(() => this.OnClickBattle());
     this.AddSmartDataCare(LoseTempleData.Inst().FlushData, () => this.FlushState(), 'selectHeroId', 'heroBattleid');
   }
 

@@ -22,6 +22,7 @@ export class TerritoryCartGetView extends Celebration {
     ViewMask: ViewMask.BgBlockClose,
     ShowAnim: true,
     NotHideAnim: true,
+    IsNotice: true,
   };
   override readonly viewNode = nodes({
     BtnContinue: UiButton,

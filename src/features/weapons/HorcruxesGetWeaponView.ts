@@ -11,7 +11,7 @@ import { WEAPON_NEWS, WeaponNews } from './WeaponNews';
 /** The roulette has given fragments of a weapon. The other prizes wait until this closes. */
 @BaseView.registView
 export class HorcruxesGetWeaponView extends WeaponNews {
-  override readonly viewRegcfg = wholeScreen('HorcruxesGetWeapon');
+  override readonly viewRegcfg = wholeScreen('HorcruxesGetWeapon', 'HorcruxesGetWeaponView', { IsNotice: true });
   override readonly viewNode = nodes({ ...WEAPON_NEWS, Word: UiText, SkillEffect: UIEffectShow });
   private call_back: (() => void) | undefined;
 

@@ -36,7 +36,7 @@ export class StageRewardItem extends BaseItemGB {
 
   override onConstruct(): void {
     super.onConstruct();
-    this.onClick(() => {
+    this.onFreeClick(() => {
       const { row } = this;
       if (!row) return;
       if (HorcruxesActivityData.Inst().CanFetchStage(row)) HorcruxesActivityCtrl.Inst().SendStageReward(row.seq);

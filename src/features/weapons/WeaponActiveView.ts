@@ -10,7 +10,7 @@ import { WeaponNews } from './WeaponNews';
 /** A weapon has been activated. */
 @BaseView.registView
 export class WeaponActiveView extends WeaponNews {
-  override readonly viewRegcfg = wholeScreen('Weapon', 'WeaponActiveView');
+  override readonly viewRegcfg = wholeScreen('Weapon', 'WeaponActiveView', { IsNotice: true });
 
   override InitData(weapon: WeaponItemModel | undefined): void {
     this.show(weapon);

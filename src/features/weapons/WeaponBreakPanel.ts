@@ -6,6 +6,7 @@ import { AudioManager } from '../../ui/audio/AudioManager';
 import { AudioTag } from '../../ui/audio/AudioTag';
 import { nodes } from '../../ui/view/nodes';
 import { UiButton } from '../../uikit/UiButton';
+import { UNSEEN } from '../../uikit/UiObject';
 import {
   showStepChange,
   STEP_CHANGE,
@@ -14,9 +15,6 @@ import {
   WeaponNeedStuffInfo,
 } from './weaponItems';
 import { isReady, WeaponTabPanel } from './WeaponTabPanel';
-
-/** Seconds in which a tap was still meant for one more level. */
-const UNREAD = 0.4;
 
 /** At the cap of its step a weapon breaks through to the next one. */
 export class WeaponBreakPanel extends WeaponTabPanel {
@@ -35,7 +33,7 @@ export class WeaponBreakPanel extends WeaponTabPanel {
 
   /** It comes where the button for the next level was. */
   override OnVisible(): void {
-    this.viewNode.BtnBreak.ignoreTaps(UNREAD);
+    this.viewNode.BtnBreak.ignoreTaps(UNSEEN.changed);
   }
 
   protected show(weapon: WeaponItemModel): void {

@@ -10,7 +10,7 @@ import { WEAPON_NEWS, WeaponNews } from './WeaponNews';
 /** A weapon has broken through to its next step. */
 @BaseView.registView
 export class WeaponBreakSuccView extends WeaponNews {
-  override readonly viewRegcfg = wholeScreen('Weapon', 'WeaponBreakSuccView');
+  override readonly viewRegcfg = wholeScreen('Weapon', 'WeaponBreakSuccView', { IsNotice: true });
   override readonly viewNode = nodes({ ...WEAPON_NEWS, ...STEP_CHANGE, Unlock: WeaponBreakUnlockSkill });
   override readonly extendsCfg = [
     { ResName: 'SkillItem', ExtendsClass: WeaponSkillItem },

@@ -33,7 +33,11 @@ const SHOP = { x: -160, y: -85 };
 /** A part of the game has opened to the player. When the notice is closed, it flies to its button. */
 @BaseView.registView
 export class FunUnlockView extends BaseView {
-  override readonly viewRegcfg = popup('FunUnlock', 'FunUnlockView', { ViewMask: ViewMask.BgBlock, ShowAnim: false });
+  override readonly viewRegcfg = popup('FunUnlock', 'FunUnlockView', {
+    ViewMask: ViewMask.BgBlock,
+    ShowAnim: false,
+    IsNotice: true,
+  });
   override readonly viewNode = nodes({ Icon: EGLoader, Name: UiText, BtnClose: UiButton, Light: UIEffectShow });
   private flight: Tween | undefined;
 

@@ -37,7 +37,7 @@ export class QuestItem extends BaseItem {
 
   override onConstruct(): void {
     super.onConstruct();
-    this.viewNode.BtnGet.onClick(() => {
+    this.viewNode.BtnGet.onFreeClick(() => {
       const { entry } = this;
       if (entry && this.canAsk(entry.quest)) entry.claim(entry.quest.seq);
       else Views.Inst().Center(Language.ServiceSevenDay.TaskTip);

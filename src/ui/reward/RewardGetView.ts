@@ -41,6 +41,7 @@ export class RewardGetView extends BaseView {
     ViewMask: ViewMask.BgBlockClose,
     ShowAnim: true,
     NotHideAnim: true,
+    IsNotice: true,
   };
   override readonly viewNode = nodes({
     Head: UiComponent,

@@ -46,6 +46,7 @@ export class RoleLevelUpView extends BaseView {
     ShowAnim: true,
     NotHideAnim: true,
     OpenAudio: AudioTag.HuoDeDaoJu,
+    IsNotice: true,
   };
   override readonly viewNode = nodes({
     fullscreen: UiComponent,

@@ -16,7 +16,6 @@ import { BaseBoard } from '../list/BaseBoard';
 import { ResManager } from '../res/ResManager';
 import { extendPackage } from './extensions';
 import { RegNodeInfo } from './nodes';
-import { isNotice } from './notices';
 import { packageFailed } from './packageFailed';
 import type { BoardCfg, ExtendsCfg, PanelOwner, ViewRegcfg } from './ViewCfg';
 import { ViewManager } from './ViewManager';
@@ -292,11 +291,11 @@ export abstract class BaseView implements PanelOwner {
   }
 
   private build(): void {
-    const { UIPackName, ViewName } = this.viewRegcfg;
+    const { UIPackName, ViewName, IsNotice = false } = this.viewRegcfg;
     this.ResetExtension();
     const component = UiPackages.I.create(`${UIPackName}/${ViewName}`);
     if (!component) throw new Error(`${this.name}: the package ${UIPackName} has no component ${ViewName}`);
-    component.node.harmless = isNotice(this);
+    component.node.harmless = IsNotice;
     this.root = new ViewRoot(component, this.viewRegcfg);
     this.state = 'built';
     RegNodeInfo(this.viewNode, component);

@@ -4,7 +4,6 @@ import { UiGraph } from '../../uikit/UiGraph';
 import { BaseView } from './BaseView';
 import { DrawOrders } from './DrawOrders';
 import { nodes } from './nodes';
-import { isNotice } from './notices';
 import { closesByTap, dims } from './ViewLayer';
 
 /** Lies under the view that appeared last, as that view's mask kind wants it. There is one for all views. */
@@ -27,10 +26,10 @@ export class MaskView extends BaseView {
   }
 
   SetParentView(view: BaseView): void {
-    const { ViewMask } = view.ViewRegCfg();
+    const { ViewMask, IsNotice = false } = view.ViewRegCfg();
     this.dim(dims(ViewMask));
     this.viewNode.Block.visible = closesByTap(ViewMask);
-    this.viewNode.Block.node.harmless = isNotice(view);
+    this.viewNode.Block.node.harmless = IsNotice;
     this.parentView = closesByTap(ViewMask) ? view : undefined;
     this.over = view;
     this.view.opaque = true;

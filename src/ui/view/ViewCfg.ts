@@ -16,6 +16,8 @@ export interface ViewRegcfg {
   readonly CloseAudio?: string;
   /** Keeps the view after it is closed; it then opens again without loading. */
   readonly ViewCache?: boolean;
+  /** Only tells something: taps cost nothing, so they count however hastily they come. */
+  readonly IsNotice?: boolean;
   /** Packages to load before the view's own. */
   readonly RelyOnPack?: readonly string[];
 }

@@ -1,6 +1,6 @@
 import type { ViewName } from '../../core/mod/ViewName';
 import { Assets } from '../../engine/assets/Assets';
-import { dawn } from './motion';
+import { dawn, endDawn } from './motion';
 import { ViewLayer } from './ViewLayer';
 import type { ViewManager } from './ViewManager';
 import { ViewRegistry } from './ViewRegistry';
@@ -34,7 +34,7 @@ export function showForBattle(manager: ViewManager, inBattle: boolean): void {
       else manager.CloseView(key);
     } else if (inBattle) manager.CloseView(key);
   }
-  if (inBattle) return;
+  if (inBattle) return endDawn();
   // It opens as soon as the menu has come; its pictures can come meanwhile.
   void ViewRegistry.Inst().find('MainView')?.view?.WakePictures();
   const isWhole = bringBack(manager);

@@ -55,41 +55,49 @@ export function glide(
   });
 }
 
+const DAWN = 'Dawn';
 /** Seconds for which it stays dark, however long the next screen takes. */
 const LONGEST_NIGHT = 5;
+/** Seconds until all is light, and until everybody has seen what is there. */
+const SUNRISE = 0.35;
+const MORNING = 0.3;
 
 /**
  * All screens come out of the dark, instead of taking the place of a battle from one frame to the next. It stays dark
  * until there is something to see, which `isReady` tells from the seconds that have passed. One plate over them all
- * fades: screens that faded themselves would let through what lies behind them. Until half of the light is there, it
- * keeps taps from buttons that nobody has seen yet.
+ * fades: screens that faded themselves would let through what lies behind them. It stays a little longer than the dark,
+ * and keeps taps from buttons that nobody has seen yet.
  */
 export function dawn(isReady: (waited: number) => boolean): void {
   const root = UiRoot.I;
   const from = Time.I.now;
-  const plate = new UiGraph('Dawn');
+  const plate = new UiGraph(DAWN);
   plate.setSize(root.width, root.height);
   // The page may be turned meanwhile.
   plate.pin = { x: 'both', y: 'both' };
   plate.drawRect(NIGHT);
   // A tap in the dark is one on the plate, and the next quick one does not reach what has come to light there.
-  plate.onClick(() => {});
+  plate.onFreeClick(() => {});
   plate.sortingOrder = Number.MAX_SAFE_INTEGER;
   root.addChild(plate);
   tween({
-    from: 1,
+    from: SUNRISE + MORNING,
     to: 0,
-    time: 0.35,
+    time: SUNRISE + MORNING,
     while: () => !plate.isDisposed,
-    onUpdate: (part, dark) => {
+    onUpdate: (left, dark) => {
       const waited = Time.I.now - from;
       const isDark = waited < LONGEST_NIGHT && !isReady(waited);
       if (isDark) dark.elapsed = 0;
-      plate.alpha = isDark ? 1 : part;
-      plate.touchable = plate.alpha > 0.5;
+      plate.alpha = isDark ? 1 : Math.max(0, left - MORNING) / SUNRISE;
     },
     onDone: () => plate.dispose(),
   });
+}
+
+/** A battle begins, and has its own light. */
+export function endDawn(): void {
+  UiRoot.I.getChild(DAWN)?.dispose();
 }
 
 /** As a view stands when nothing moves it. */

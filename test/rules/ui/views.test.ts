@@ -262,7 +262,7 @@ test('after a battle it stays dark until there is a screen to see, for five seco
   expect(await lightAfter(0.5)).toBe(1);
 });
 
-test('one plate fades before all screens; it covers a page that is turned, and takes touches until half of the light is there', async () => {
+test('one plate fades before all screens; it covers a page that is turned, and takes touches until the player has seen what is there', async () => {
   const { view } = await game.open(ShopView);
   game.views.ShowBattle(true);
   game.views.ShowBattle(false);
@@ -276,10 +276,15 @@ test('one plate fades before all screens; it covers a page that is turned, and t
   told();
   for (let hasty = 0; hasty < 3; hasty++) await game.tapAt(sunX, sunY);
   expect(told()).toEqual([]);
-  await game.wait(0.2);
+  await game.wait(0.5);
   await game.tapAt(sunX, sunY);
   expect(told()).toEqual(['ShopView clicked']);
   expect(plate()).toBeUndefined();
+
+  game.views.ShowBattle(true);
+  game.views.ShowBattle(false);
+  game.views.ShowBattle(true);
+  expect(plate(), 'it would take the first drag of the next battle').toBeUndefined();
 });
 
 test('a screen that a battle has hidden comes out of the dark with all its pictures', async () => {

@@ -133,14 +133,19 @@ function covered(): { button: UiObject; notice: UiObject } {
 }
 
 test.each([
-  ['at once', 0.1, 0, 1],
-  ['when it can have been seen', 0.4, 0, 2],
-  ['elsewhere', 0.1, 45, 2],
-])('what comes up under a finger is not tapped by it unseen: %s', (_when, seconds, aside, clicks) => {
+  ['at once', 0.1, 0, 1, 1],
+  ['when it can have been seen', 0.4, 0, 1, 2],
+  ['beside it, by a thumb that misses', 0.1, 50, 1, 1],
+  ['elsewhere', 0.1, 95, 1, 2],
+  ['by a finger that goes on tapping', 0.25, 0, 4, 1],
+  ['by one that has not stopped for more than a second', 0.25, 0, 5, 2],
+])('what comes up under a finger is not tapped by it unseen: %s', (_when, pause, aside, more, clicks) => {
   covered();
-  press(150, 250).lift();
-  Time.I.run(seconds);
-  press(150 + aside, 250).lift();
+  press(102, 250).lift();
+  for (let taps = 0; taps < more; taps++) {
+    Time.I.run(pause);
+    press(102 + aside, 250).lift();
+  }
   expect(log.length).toBe(clicks);
 });
 

@@ -16,7 +16,7 @@ import type { TalentRow } from './InstituteItemData';
 /** Presents the level that a research has brought. */
 @BaseView.registView
 export class InstituteFinishView extends BaseView {
-  override readonly viewRegcfg = popup('InstituteFinish');
+  override readonly viewRegcfg = popup('InstituteFinish', 'InstituteFinishView', { IsNotice: true });
   override readonly viewNode = nodes({
     OkBtn: UiButton,
     Desc: UiText,

@@ -12,15 +12,13 @@ import { nodes } from '../../../ui/view/nodes';
 import { TimeMeter } from '../../../ui/view/TimeMeter';
 import { AdvertButton } from '../../../ui/widget/AdvertButton';
 import { UiButton } from '../../../uikit/UiButton';
+import { UNSEEN } from '../../../uikit/UiObject';
 import { UiText } from '../../../uikit/UiText';
 import { MiningReqType } from '../mining/caveRules';
 import { lacks } from '../mining/lacks';
 import { MiningCtrl } from '../mining/MiningCtrl';
 import { InstituteData } from './InstituteData';
 import { InstituteItemData } from './InstituteItemData';
-
-/** Seconds for which the button that pays takes no tap when it comes up. */
-const SURPRISE = 0.5;
 
 /** The research that runs: its count-down, and the two ways to hurry it. */
 export class Instituting extends BaseItem {
@@ -48,7 +46,7 @@ export class Instituting extends BaseItem {
     this.talent = talent;
     const { Timer, Desc, AdBtn, JumpBtn, ItemNum, ItemIcon } = this.viewNode;
     // On a slow network, a second tap on "Research" may come just when the panel does.
-    if (!this.visible) JumpBtn.ignoreTaps(SURPRISE);
+    if (!this.visible) JumpBtn.ignoreTaps(UNSEEN.changed);
     this.visible = talent !== undefined;
     const endTime = InstituteData.Inst().GetTimestamp();
     if (!talent) Timer.CloseCountDownTime();

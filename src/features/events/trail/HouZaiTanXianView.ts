@@ -47,7 +47,7 @@ class HouZaiBuyItem extends BaseItem {
   override onConstruct(): void {
     super.onConstruct();
     UH.SetText(this.viewNode.BtnGet, Language.ActHouZai.BtnGetText);
-    this.viewNode.BtnGet.onClick(() => this.check() && HouZaiTanXianCtrl.Inst().SendTake(this.seq));
+    this.viewNode.BtnGet.onFreeClick(() => this.check() && HouZaiTanXianCtrl.Inst().SendTake(this.seq));
     this.viewNode.BBtn.onClick(() => this.check() && watchAdvert(AdType.act_hou_zai, this.seq));
   }
 

@@ -19,7 +19,7 @@ import { ItemCell } from '../../../ui/widget/cell/ItemCell';
 import { CurrencyShow } from '../../../ui/widget/currency/CurrencyShow';
 import { UiButton } from '../../../uikit/UiButton';
 import { UiList } from '../../../uikit/UiList';
-import { UiObject } from '../../../uikit/UiObject';
+import { UiObject, UNSEEN } from '../../../uikit/UiObject';
 import { UiText } from '../../../uikit/UiText';
 import { FishConfig } from '../FishConfig';
 import { FishCtrl } from '../FishCtrl';
@@ -28,8 +28,6 @@ import { type FishOrder, isOrderDone } from '../FishHoldings';
 import { orderProgress } from '../FishViewOrderButton';
 
 const STARS = ([1, 2, 3, 4, 5] as const).slice(0, FishConfig.ORDER_STAR_MAX);
-/** Seconds for which an order that has just come can't be thrown away. */
-const UNREAD = 0.5;
 
 class FishOrderViewShowItem extends BaseItem {
   override readonly viewNode = nodes({
@@ -53,7 +51,7 @@ class FishOrderViewShowItem extends BaseItem {
   override onConstruct(): void {
     super.onConstruct();
     const ctrl = FishCtrl.Inst();
-    this.viewNode.BtnGet.onClick(() => this.order && ctrl.SendRoleFishReqTaskReward(this.order.index));
+    this.viewNode.BtnGet.onFreeClick(() => this.order && ctrl.SendRoleFishReqTaskReward(this.order.index));
     this.viewNode.BtnFlush.onClick(() => {
       if (!this.order || !BagData.Inst().IsItemEnough(FishData.Inst().CfgOtherRefreshTime, 1)) return;
       ctrl.SendRoleFishReqFlushTask(this.order.index, this.order.info.taskId);
@@ -64,7 +62,7 @@ class FishOrderViewShowItem extends BaseItem {
     super.SetData(order);
     const { viewNode } = this;
     const { info, co } = order;
-    if (this.order && this.order.info.taskId !== info.taskId) viewNode.BtnFlush.ignoreTaps(UNREAD);
+    if (this.order && this.order.info.taskId !== info.taskId) viewNode.BtnFlush.ignoreTaps(UNSEEN.changed);
     this.order = order;
     UH.SetText(viewNode.NameShow, LH.GetLangCfgStrById(co.dec));
     UH.SetText(viewNode.NumShow, Format(Language.Fish.Order.NumShow, co.parm1));

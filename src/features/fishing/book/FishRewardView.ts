@@ -10,7 +10,7 @@ import { shine } from '../catch/shine';
 /** What an order has paid. */
 @BaseView.registView
 export class FishRewardView extends BaseView {
-  override readonly viewRegcfg = popup('FishReward', 'FishRewardView', { ShowAnim: false });
+  override readonly viewRegcfg = popup('FishReward', 'FishRewardView', { ShowAnim: false, IsNotice: true });
   override readonly viewNode = nodes({ Shine: UIEffectShow, CellShow: ItemCell, BtnConfirm: UiButton });
 
   override InitData(reward: ItemRecord): void {

@@ -13,7 +13,7 @@ import { BoardData } from '../../../ui/widget/board/BoardData';
 import { CommonBoard3 } from '../../../ui/widget/board/CommonBoard3';
 import { UiButton } from '../../../uikit/UiButton';
 import { UiList } from '../../../uikit/UiList';
-import { UiObject } from '../../../uikit/UiObject';
+import { UiObject, UNSEEN } from '../../../uikit/UiObject';
 import { UiText } from '../../../uikit/UiText';
 import { CoinBurst } from '../catch/CoinBurst';
 import { type Choice, DROP_CLASSES, DROP_NODES, showDrop } from '../Drop';
@@ -22,9 +22,6 @@ import { FishData } from '../FishData';
 import type { BoxedFish } from '../FishHoldings';
 import { GetBoxInfoLengthQua, scoreOf } from '../rules';
 import { fishColor, fishName } from '../words';
-
-/** For so many seconds after a fish has moved, a tap on it is meant for the one that stood there before. */
-const MOVED_FOR = 0.3;
 
 class FishBoxInfoViewShowItem extends BaseItem {
   override readonly viewNode = nodes({
@@ -89,7 +86,7 @@ export class FishBoxInfoView extends BaseView {
     const before = this.places();
     this.viewNode.ShowList.SetData(boxed);
     for (const [fishId, { row, y }] of this.places()) {
-      if (before.get(fishId)?.y !== y) row.viewNode.BtnSell.ignoreTaps(MOVED_FOR);
+      if (before.get(fishId)?.y !== y) row.viewNode.BtnSell.ignoreTaps(UNSEEN.moved);
     }
     this.viewNode.EmptyShow.visible = boxed.length === 0;
   }

@@ -14,7 +14,7 @@ import { shine } from './shine';
 /** Presents a skin that has just become active. */
 @BaseView.registView
 export class FishFashionGetView extends BaseView {
-  override readonly viewRegcfg = popup('FishFashionGet', 'FishFashionGetView', { ShowAnim: false });
+  override readonly viewRegcfg = popup('FishFashionGet', 'FishFashionGetView', { ShowAnim: false, IsNotice: true });
   override readonly viewNode = nodes({
     Shine: UIEffectShow,
     CellShow: ItemCell,

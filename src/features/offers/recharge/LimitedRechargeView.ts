@@ -38,7 +38,7 @@ class LimitedRechargeTaskCell extends BaseItem {
   override onConstruct(): void {
     super.onConstruct();
     this.viewNode.BtnRecharge.onClick(goShopping);
-    this.viewNode.BtnPrize.onClick(() => {
+    this.viewNode.BtnPrize.onFreeClick(() => {
       const { row } = this;
       if (row && !Item.IsGeneBagMax(row.pack_gift)) LimitedRechargeCtrl.Inst().SendFetchReward(row.seq);
     });

@@ -15,7 +15,7 @@ const BURST = 1208027;
 /** The boxes have a new level; it follows the reveal of the box that brought it. */
 @BaseView.registView
 export class ShopBoxLevelUpView extends BaseView {
-  override readonly viewRegcfg = wholeScreen('ShopBoxLevelUp');
+  override readonly viewRegcfg = wholeScreen('ShopBoxLevelUp', 'ShopBoxLevelUpView', { IsNotice: true });
   override readonly viewNode = nodes({
     Board: CommonBoard4,
     Light: UIEffectShow,

@@ -41,7 +41,7 @@ export class ArenaRankRewardItem2 extends BaseItem {
 
   override onConstruct(): void {
     super.onConstruct();
-    this.viewNode.GetBtn.onClick(() => this.row && claim(this.row));
+    this.viewNode.GetBtn.onFreeClick(() => this.row && claim(this.row));
   }
 
   override SetData(row: RankRow): void {

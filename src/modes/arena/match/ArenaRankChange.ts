@@ -26,7 +26,7 @@ const CONFETTI = '1208126';
 /** After a fight: the points run up or down, and a promotion is celebrated. */
 @BaseView.registView
 export class ArenaRankChange extends ArenaScreen {
-  override readonly viewRegcfg = arenaScreen('ArenaOther', 'ArenaRankChange');
+  override readonly viewRegcfg = { ...arenaScreen('ArenaOther', 'ArenaRankChange'), IsNotice: true };
   override readonly viewNode = nodes({
     ...SCREEN_NODES,
     RankIcon: EGLoader,

@@ -1,8 +1,6 @@
-import { UiObject } from '../../../uikit/UiObject';
+import { UiObject, UNSEEN } from '../../../uikit/UiObject';
 import { UH } from '../../res/UIHelper';
 
-/** For so many seconds after a change, a tap is meant for what the button sold before: for an advert, or for a price. */
-const FORMER = { advert: 1, price: 0.5 };
 const ADVERT = 'an advert';
 const costs = new WeakMap<UiObject, string>();
 
@@ -10,7 +8,7 @@ const costs = new WeakMap<UiObject, string>();
 export function noteCost(button: UiObject, cost: string): void {
   const before = costs.get(button);
   costs.set(button, cost);
-  if (before !== undefined && before !== cost) button.ignoreTaps(before === ADVERT ? FORMER.advert : FORMER.price);
+  if (before !== undefined && before !== cost) button.ignoreTaps(before === ADVERT ? UNSEEN.charged : UNSEEN.changed);
 }
 
 /** Puts a price in a currency of the game on a button. `goods` tells what it buys, if that may change. */
