@@ -23,7 +23,7 @@ const CARD_Y = 500;
 /** A new hero: its card comes up grey, and takes on its colours. */
 @BaseView.registView
 export class HeroActivateView extends Celebration {
-  override readonly viewRegcfg = wholeScreen('HeroLevelUp', 'HeroActivateView', { IsNotice: true });
+  override readonly viewRegcfg = wholeScreen('HeroLevelUp', 'HeroLevelUpView', { IsNotice: true });
   override readonly viewNode = nodes({
     Board: CommonBoard4,
     HeroCell,

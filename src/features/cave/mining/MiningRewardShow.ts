@@ -11,7 +11,7 @@ import { UiText } from '../../../uikit/UiText';
 /** What a chest of the cave held. */
 @BaseView.registView
 export class MiningRewardShow extends BaseView {
-  override readonly viewRegcfg = popup('MiningRewardShow', 'MiningRewardShow', { IsNotice: true });
+  override readonly viewRegcfg = popup('MiningRewardShow', 'MiningRewardShowView', { IsNotice: true });
   override readonly viewNode = nodes({
     OkBtn: UiButton,
     Effect1: UIEffectShow,
