@@ -162,7 +162,7 @@ export const LanguageEn: LanguageTable = {
     SpSkillDesc1: 'Each <color=#036b16>{0}</color> becomes a grown <color=#036b16>{1}</color>',
     SpSkillDesc2: 'Each new <color=#036b16>{0}</color> arrives as a grown <color=#036b16>{1}</color>',
     SpSkillDesc3: '<color=#036b16>{0}</color> plants on the field: attack <color=#036b16>+{1}%</color>',
-    SpSkillDesc4: 'Each <color=#036b16>{0}</color> on the field becomes a full <color=#036b16>{1}</color>',
+    SpSkillDesc4: 'Each <color=#036b16>{0}</color> on the field turns into one <color=#036b16>{1}</color>',
     SpAttactValue: 'Total damage bonus: <color=#036b16>{0}%</color>',
     ReliveTips: 'Comebacks left: ',
   },
