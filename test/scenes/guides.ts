@@ -14,7 +14,7 @@ async function point(id: number, index: number): Promise<void> {
   const step = GuideData.Inst().GetStepCfg(id)[index - 1];
   const target = step && GuideCtrl.Inst().GetGuideUi(step.step_param_1);
   if (!target) throw new Error(`Step ${index} of guide ${id} has nothing to point at`);
-  guide.Show(target, step, { tapped: () => {}, lost: () => {} });
+  guide.Show(target, step, { tapped: () => guide.ShowBlock(false), lost: () => {} });
   await wait(0.5);
 }
 
