@@ -116,10 +116,10 @@ export const ArenaReadyHero = () => (
     <Use name="BattleArray" of={BattleArray} y={76} />
     <Row right={8} y={1366} gap={12}>
       <Button name="DownBtn" kind="red" width={200} height={96}>
-        {{ sc: '全部下阵', en: 'Remove All' }}
+        {{ sc: '全部下阵', en: 'Clear' }}
       </Button>
       <Button name="UpBtn" kind="green" width={200} height={96}>
-        {{ sc: '一键上阵', en: 'Deploy All' }}
+        {{ sc: '一键上阵', en: 'Fill Up' }}
       </Button>
       <Button name="OkBtn" width={210} height={96} />
     </Row>
