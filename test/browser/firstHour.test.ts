@@ -43,7 +43,6 @@ test('who looks at the special offers and reloads at the first finger of each gu
         what = next.what;
         await hand.move(next.from, next.to);
       }
-      await seeOffers();
       const met = new Set<number>();
       while (!(await hand.ask('lineUp')).includes(FIRST_NEW_HERO)) {
         const { what, from, to } = await hand.ask('ledMove');
