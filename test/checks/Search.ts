@@ -1,6 +1,8 @@
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import type { ViewName } from '../../src/core/mod/ViewName';
 import { Views } from '../../src/core/mod/Views';
+import { Input } from '../../src/engine/Input';
+import type { Node } from '../../src/engine/Node';
 import { Stage } from '../../src/engine/Stage';
 import { FightPage, MainData } from '../../src/features/menu/MainData';
 import { command } from '../support/command';
@@ -154,13 +156,16 @@ export class Search {
       const spot = await this.spotAt(way, key);
       if (!spot) return;
       const paidNow = this.payments();
-      await game.tapAt(spot.x, spot.y);
       // Where there is room for it: towards the middle.
       const x = spot.x + (spot.x > Stage.I.width / 2 ? -aside : aside);
       const y = spot.y + (spot.y > Stage.I.height / 2 ? -aside : aside);
+      const there = (): Node | undefined => Input.I.pick(x, Stage.I.height - y);
+      const seen = there();
+      await game.tapAt(spot.x, spot.y);
       for (let tap = 1; tap < taps; tap++) {
         await game.wait(pause - 0.05);
-        await game.tapAt(x, y);
+        // What has stood beside the spot all the time may well be meant.
+        if (!aside || there() !== seen) await game.tapAt(x, y);
       }
       await explorer.look(SLOW);
       this.here = undefined;
