@@ -2,8 +2,10 @@ import { expect, test } from 'vitest';
 import { VETERAN } from '../../server/features/lateGame';
 import { BattleReliveView } from '../../src/battle/hud/BattleReliveView';
 import { BattleSaveSkillView } from '../../src/battle/hud/BattleSaveSkillView';
+import { Mod } from '../../src/core/mod/Mod';
 import { SCREENS } from '../../src/core/mod/Screens';
 import { Stage } from '../../src/engine/Stage';
+import { MainViewActItem } from '../../src/features/home/MainViewActItem';
 import { HeroSkillCell } from '../../src/ui/widget/cell/HeroSkillCell';
 import { UiComponent } from '../../src/uikit/UiComponent';
 import { UiList } from '../../src/uikit/UiList';
@@ -16,8 +18,9 @@ const TALL = [800, 1800] as const;
 const WIDE = [1200, 1600] as const;
 /** What floats up and down may be at another point of its way. */
 const FLOATING = 30;
-/** Notes that come and go by themselves, and what stands beside a button of the home screen, here without one. */
-const ELSEWHERE: readonly string[] = ['TopLayerView', 'MainActCollectView'];
+/** Its notes come and go by themselves. */
+const ELSEWHERE = 'TopLayerView';
+const FOLDERS: readonly number[] = Object.values(Mod.MainActCollect);
 
 /** Left, top, right and bottom edge of all that is shown, but for what a list may have scrolled. */
 function places({ views }: Client): Map<string, number[]> {
@@ -29,7 +32,7 @@ function places({ views }: Client): Map<string, number[]> {
     if (!(one instanceof UiComponent) || one instanceof UiList) return;
     one.children.forEach((child, at) => walk(child, `${path}/${child.name || at}`));
   };
-  for (const [name, view] of views._views) if (views.IsOpened(name) && !ELSEWHERE.includes(name)) walk(view.view, name);
+  for (const [name, view] of views._views) if (views.IsOpened(name) && name !== ELSEWHERE) walk(view.view, name);
   return found;
 }
 
@@ -48,8 +51,16 @@ test(
       await game.wait(0.5);
       return seen;
     };
+    /** What is in it stands beside its button on the home screen, which is there at first. */
+    const openFolder = (modKey: number): void => {
+      const buttons = ['ActListL', 'ActListR'].flatMap((list) => game.see(list, UiList).items);
+      const button = buttons.find((one) => one instanceof MainViewActItem && one.ModKey() === modKey);
+      if (!(button instanceof MainViewActItem)) throw new Error(`No folder ${modKey}`);
+      game.views.OpenViewByKey(modKey, button.param);
+    };
     const ways = [
-      ...SCREENS.map(
+      ...FOLDERS.map((modKey) => () => openFolder(modKey)),
+      ...SCREENS.filter(({ modKey }) => !FOLDERS.includes(modKey)).map(
         ({ modKey }) =>
           () =>
             game.views.OpenViewByKey(modKey),

@@ -48,7 +48,10 @@ export class MainActCollectView extends BaseView {
     List.SetData(members);
     bg.setSize(width + 2 * BORDER, height + BORDER);
     const { x, y } = this.view.fromWorld(pos.x, pos.y);
-    const left = x > this.view.width / 2 ? x - bg.width - (FOLDER - CELL.width) : x + FOLDER;
+    const isRight = x > this.view.width / 2;
+    const left = isRight ? x - bg.width - (FOLDER - CELL.width) : x + FOLDER;
+    // As its folder is.
+    for (const one of [GpList, bg, List]) one.pin = isRight ? { x: 'max' } : {};
     GpList.setPosition(left, Math.min(y - BORDER, this.view.height - bg.height));
     List.events.on('clickItem', (item) => {
       if (!(item instanceof MainViewActItem)) return;
