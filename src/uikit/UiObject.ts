@@ -11,9 +11,7 @@ import type { ElementDef, PageValues, Pin } from './PackageFile';
 import type { UiComponent } from './UiComponent';
 import type { UiGroup } from './UiGroup';
 
-/**
- * Seconds for which a tap is still meant for what was under the finger before; for `ignoreTaps`.
- */
+/** Seconds for which a tap is still meant for what was under the finger before; for `ignoreTaps`. */
 export const UNSEEN = {
   /** It stood elsewhere, or is still turning over. */
   moved: 0.3,
@@ -21,7 +19,7 @@ export const UNSEEN = {
   changed: 0.5,
   /** It has come up by itself. */
   surprise: 0.7,
-  /** It was free. */
+  /** It was free, or pays to be rid of what has just come. */
   charged: 1,
 } as const;
 

@@ -170,8 +170,9 @@ export class Search {
       await explorer.look(SLOW);
       this.here = undefined;
       this.isLocked ||= PAYS.test(key) || paidNow().length > 0;
-      if (paidNow().some((request) => !paid.includes(request)))
-        explorer.fault(`${key} pays for more when tapped ${taps} times${aside ? ' with a thumb that misses' : ''}`);
+      if (!paidNow().some((request) => !paid.includes(request))) continue;
+      explorer.fault(`${key} pays for more when tapped ${taps} times${aside ? ' with a thumb that misses' : ''}`);
+      return;
     }
   }
 

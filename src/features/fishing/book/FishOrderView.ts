@@ -62,7 +62,7 @@ class FishOrderViewShowItem extends BaseItem {
     super.SetData(order);
     const { viewNode } = this;
     const { info, co } = order;
-    if (this.order && this.order.info.taskId !== info.taskId) viewNode.BtnFlush.ignoreTaps(UNSEEN.changed);
+    if (this.order && this.order.info.taskId !== info.taskId) viewNode.BtnFlush.ignoreTaps(UNSEEN.charged);
     this.order = order;
     UH.SetText(viewNode.NameShow, LH.GetLangCfgStrById(co.dec));
     UH.SetText(viewNode.NumShow, Format(Language.Fish.Order.NumShow, co.parm1));
