@@ -31,7 +31,7 @@ test('a finger changes the island, fishes, boxes, sells, fills an order, upgrade
       await hand.tap(`FishOrderView/ShowList/${slot}/BtnFlush`);
       await hand.holds(ItemId.FishOrderTicket, tickets - 1);
       // What has just come is read before it is thrown away, too.
-      await hand.ask('wait', 0.5);
+      await hand.ask('wait', 1);
     }
     await hand.tap('FishOrderView/Board/BtnClose');
 
