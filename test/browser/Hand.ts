@@ -90,7 +90,7 @@ export class Hand {
     return this.awaits(() => this.ask('held', item), count, `item ${item}`);
   }
 
-  /** Does what is next until a battle's result has been left by a hasty finger, and tells what that was. */
+  /** Does what is next until a battle's result has been left, and tells what that was. */
   async playBattle(merges = true): Promise<string[]> {
     const done: string[] = [];
     for (;;) {
@@ -99,11 +99,7 @@ export class Hand {
       if (what === 'ContinueBtn') break;
       await this.move(from, to);
     }
-    const place = await this.ask('placeOf', 'BattleFinishView/ContinueBtn');
-    for (let taps = 0; taps < 4; taps++) {
-      await this.move(place);
-      await this.ask('wait', 0.1);
-    }
+    await this.tap('BattleFinishView/ContinueBtn');
     return done;
   }
 

@@ -80,6 +80,22 @@ async function withCards(game: Client): Promise<UiObject> {
   return game.see('List/1/BtnBuy');
 }
 
+interface Haste {
+  taps: number;
+  /** Seconds from one to the next. */
+  every: number;
+  /** How far the thumb misses. */
+  aside?: number;
+}
+
+const HASTE: readonly Haste[] = [
+  { taps: 2, every: 0.2 },
+  { taps: 2, every: 0.35 },
+  { taps: 3, every: 0.2 },
+  { taps: 5, every: 0.2 },
+  { taps: 2, every: 0.2, aside: 45 },
+];
+
 test.each([
   ['“Continue” after a battle', endOfBattle],
   ['“OK” after a fight of the arena', afterFight],
@@ -89,23 +105,23 @@ test.each([
   ['the end of the choice of a weapon', opens('BtnClose', 'HorcruxesActivityView', 'HorcruxesOptionalView')],
   ['a price, with purchase cards in the bag', withCards],
   ['another order for the angler', opens('ShowList/0/BtnFlush', 'FishView', 'FishOrderView')],
-])('a second quick tap in the same place does nothing: %s', async (_what, open) => {
-  const outcome = async (pause?: number): Promise<unknown> => {
+])('quick taps in the same place do what one does: %s', async (_what, open) => {
+  const outcome = async ({ taps, every, aside = 0 }: Haste): Promise<unknown> => {
     const server = new WatchedServer(() => Time.I.wall);
     const game = await playingLate({ server: server.handle, screen: [780, 1688] });
     const button = await open(game);
     const { x, y } = button.toRoot(button.width / 2, button.height / 2);
     server.payments = [];
     await game.tapAt(x, y);
-    if (pause) {
-      await game.wait(pause - 0.05);
-      await game.tapAt(x, y);
+    for (let tap = 1; tap < taps; tap++) {
+      await game.wait(every - 0.1);
+      await game.tapAt(x - aside, y);
     }
     await game.wait(3);
     return [server.payments.length, [...game.views._opens]];
   };
-  const once = await outcome();
-  expect([await outcome(0.15), await outcome(0.3)]).toEqual([once, once]);
+  const once = await outcome({ taps: 1, every: 0 });
+  for (const haste of HASTE) expect([haste, await outcome(haste)]).toEqual([haste, once]);
 });
 
 test('who skips rewards with quick taps needs no more of them', async () => {

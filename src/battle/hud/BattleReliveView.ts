@@ -6,13 +6,13 @@ import { playAdvert } from '../../core/host/watchAdvert';
 import { RoleData } from '../../core/model/RoleData';
 import { NetManager } from '../../core/net/NetManager';
 import { Language } from '../../core/text/Language';
-import { DEFAULT_SCREEN_W } from '../../core/util/CfgCommon';
 import { TimeFormatType } from '../../core/util/TimeFormat';
 import { UISpineShow } from '../../ui/effect/UISpineShow';
 import { ResPath } from '../../ui/res/ResPath';
 import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
+import { placePair } from '../../ui/view/placePair';
 import { TimeMeter } from '../../ui/view/TimeMeter';
 import { ViewLayer, ViewMask } from '../../ui/view/ViewLayer';
 import { UiButton } from '../../uikit/UiButton';
@@ -24,9 +24,6 @@ import { BattleOutside } from '../state/outside';
 
 /** Seconds to decide in. */
 const PATIENCE = 9;
-/** Where the button for diamonds stands, beside the free one and alone. */
-const BESIDE = 52;
-const ALONE = 252;
 /** How far over the middle of the screen the figure stands. */
 const ABOVE = 50;
 
@@ -75,7 +72,7 @@ export class BattleReliveView extends BaseView {
     TimeShow.SetOutline(true, COLORS.Brown, 3);
     TimeShow.TotalTime(PATIENCE, TimeFormatType.TYPE_TIME_2);
     BtnFree.visible = RoleData.Inst().IsCanAD(AdType.relive);
-    BtnDiamond.x = (this.view.width - DEFAULT_SCREEN_W) / 2 + (BtnFree.visible ? BESIDE : ALONE);
+    placePair(this.view, BtnDiamond, BtnFree);
   }
 
   override OpenCallBack(): void {
