@@ -67,6 +67,8 @@ export class FunUnlockView extends BaseView {
       return;
     }
     const { view } = this;
+    // A tap on what flies would reach the button that it flies to.
+    view.touchable = false;
     const from = { x: view.x, y: view.y };
     const middle = view.toRoot(view.width / 2, view.height / 2);
     const target = targetOf(type, place);
