@@ -46,7 +46,7 @@ const guides: readonly { id: number; name: string; steps: readonly Step[] }[] = 
     steps: [
       [OPEN, 'ShopView', 'ShopView', '', ''],
       [TAP, 'ShopViewBoxBtnBox1', 'ShopTreasureBoxView', '英雄碎片都在宝箱里', 'More shards come from chests'],
-      [TAP, 'ShopTreasureBoxViewBtnBuy', 'RewardGetBoxView', '用你的钥匙打开它！', 'You have a key. Open it!'],
+      [TAP, 'ShopTreasureBoxViewBtnBuy', 'ShopTreasureBoxView', '用你的钥匙打开它！', 'You have a key. Open it!'],
     ],
   },
   {

@@ -27,6 +27,7 @@ import { BattleRun, playOut } from '../../tools/play/BattleRun';
 import { followFinger } from '../../tools/play/finger';
 import { Client } from '../support/client';
 import { command } from '../support/command';
+import { FaultyDoor } from '../support/FaultyDoor';
 import { FakeAgent } from '../support/hosts';
 import { logIn, pressOn } from '../support/logIn';
 import { opening } from '../support/opening';
@@ -223,6 +224,25 @@ const HASTE: Readonly<Record<string, Haste>> = {
     },
     steps: stepsOf(2),
   },
+  'opens the chest on a slow line, and follows the finger that still points at it': {
+    play: async (game, reload) => {
+      await game.until(() => guide().IsGuiding());
+      await follow(game, 2);
+      const again = await reload();
+      const { http } = again.platform;
+      const line = new FaultyDoor((request) => http.call(again.platform, request));
+      again.platform.http = Object.assign(line, { chance: 1, kinds: ['late'] }).open;
+      await again.open('ShopTreasureBoxView', 0);
+      await again.tap('BtnBuy');
+      await again.until(() => guide().IsGuiding(), 'the guide to the chest begins');
+      await follow(again, 1);
+      await again.until(() => again.views.IsOpened('RewardGetBoxView'), 'the chest comes');
+      expect(await follow(again)).toEqual([]);
+      for (const view of ['RewardGetBoxView', 'ShopTreasureBoxView'] as const) again.views.CloseView(view);
+      return again;
+    },
+    steps: stepsOf(3),
+  },
   'reloads at the open chest, and gets another one in a battle': {
     play: async (game, reload) => {
       await game.until(() => guide().IsGuiding());
@@ -257,6 +277,17 @@ test.each(Object.entries(HASTE))(
     expect(Item.GetNum(ItemId.Diamond)).toBe(100);
   },
 );
+
+test('the finger at the chest takes the key, and no diamonds once that has gone', async () => {
+  const game = await newcomer(0);
+  for (const keys of [1, 0]) {
+    expect(Item.GetNum(ItemId.GreenKey)).toBe(keys);
+    guide().Start(FirstHour.Chest);
+    expect(await follow(game, 2)).toEqual(stepsOf(2));
+    await game.closeRewards();
+  }
+  expect([Item.GetNum(ItemId.Diamond), game.views.IsTopView('ShopView')]).toEqual([100, true]);
+});
 
 test('the finger leads through the first visits to the territory, the cave and the institute, once', async () => {
   const game = await newcomer(16);

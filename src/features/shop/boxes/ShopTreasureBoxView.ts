@@ -39,8 +39,11 @@ export class ShopTreasureBoxView extends BaseView {
 
   private buy(price: BoxPrice): void {
     RewardGetBoxView.boxType = price.box_type;
-    if (!ShopData.Inst().HasKeys(price) && !BagData.Inst().IsItemEnough(price.buy_item_id1, price.buy_item_num1))
-      return;
+    if (!ShopData.Inst().HasKeys(price)) {
+      // The finger speaks of a key, so its tap never pays; back in the shop, the player reads the price.
+      if (GuideCtrl.Inst().IsGuiding()) return this.closeView();
+      if (!BagData.Inst().IsItemEnough(price.buy_item_id1, price.buy_item_num1)) return;
+    }
     ShopCtrl.Inst().SendShopBoxReqOpen(price.box_type);
     this.closeView();
   }
