@@ -102,6 +102,24 @@ test.each(['late', 'lostRequest', 'lostAnswer'] as const)(
   },
 );
 
+test('a chest that is looked at again before its box has come says what the next one costs', async () => {
+  const { game, door } = await onBadNetwork();
+  door.next('late');
+  await game.open('ShopTreasureBoxView', 0);
+  await game.tap('BtnBuy');
+  await game.open('ShopTreasureBoxView', 0);
+  expect(game.see('BtnBuy').text).toBe('1/1');
+  await game.until(() => game.views.IsOpen('RewardGetBoxView'), 'the box comes');
+  game.views.CloseView('RewardGetBoxView');
+  await game.wait(0.7);
+  expect(game.see('BtnBuy').text).toBe('60');
+  await game.tap('BtnBuy');
+  expect(diamonds()).toBe(100);
+  await game.wait(0.3);
+  await game.tap('BtnBuy');
+  expect(diamonds()).toBe(40);
+});
+
 test('a revival that never reached the server is not bought by a retry after the battle', async () => {
   const { game, door, goodAnswer } = await onBadNetwork();
   await fall(game);

@@ -11,6 +11,7 @@ import { BoardData } from '../../../ui/widget/board/BoardData';
 import { CommonBoard3 } from '../../../ui/widget/board/CommonBoard3';
 import { UiButton } from '../../../uikit/UiButton';
 import { UiList } from '../../../uikit/UiList';
+import { UNSEEN } from '../../../uikit/UiObject';
 import { RewardGetBoxView } from '../../reveal/RewardGetBoxView';
 import { ShopCtrl } from '../ShopCtrl';
 import { type BoxPrice, ShopData } from '../ShopData';
@@ -21,6 +22,7 @@ import { showBoxPrice } from './showBoxPrice';
 export class ShopTreasureBoxView extends BaseView {
   override readonly viewRegcfg = popup('ShopTreasureBox');
   override readonly viewNode = nodes({ Board: CommonBoard3, Icon: EGLoader, List: UiList, BtnBuy: UiButton });
+  private hadKeys = false;
 
   override InitData(type: number): void {
     const { Board, Icon, List, BtnBuy } = this.viewNode;
@@ -32,9 +34,19 @@ export class ShopTreasureBoxView extends BaseView {
     UH.SpriteName(Icon, 'ShopTreasureBox', `XiangZi${type}`);
     List.SetData(Item.DefaultCreateListItem([...gold, ...data.GetBoxPieces(type, level)].filter(({ num }) => num > 0)));
     if (!price || !data.BoxInfo) return;
-    showBoxPrice(BtnBuy, price);
+    this.FlushPrice(price);
+    this.AddSmartDataCare(BagData.Inst().BagItemData, () => this.FlushPrice(price), 'OtherChange');
     BtnBuy.onClick(() => this.buy(price));
     GuideCtrl.Inst().AddGuideUi('ShopTreasureBoxViewBtnBuy', BtnBuy);
+  }
+
+  /** The box that was opened before may come while the window is there again, and take the last key away. */
+  private FlushPrice(price: BoxPrice): void {
+    const { BtnBuy } = this.viewNode;
+    const hasKeys = ShopData.Inst().HasKeys(price);
+    if (this.hadKeys && !hasKeys) BtnBuy.ignoreTaps(UNSEEN.charged);
+    this.hadKeys = hasKeys;
+    showBoxPrice(BtnBuy, price);
   }
 
   private buy(price: BoxPrice): void {
