@@ -15,6 +15,8 @@ import { ActivityAdvertisingData } from '../../src/features/activity/ActivityAdv
 import { ActivityData } from '../../src/features/activity/ActivityData';
 import { MainViewActItem } from '../../src/features/home/MainViewActItem';
 import { TabPlace } from '../../src/features/menu/MainData';
+import { FirstHour } from '../../src/ui/guide/firstHour';
+import { GuideCtrl } from '../../src/ui/guide/GuideCtrl';
 import { BaseView } from '../../src/ui/view/BaseView';
 import { RedPoint } from '../../src/ui/view/RedPoint';
 import { ViewLayer } from '../../src/ui/view/ViewLayer';
@@ -85,6 +87,16 @@ test('a tab opens its screen and closes the one before, or says why not and leav
     await game.tap(childOf(game, 'MainMenu', 'List', TabPlace.Home));
     await game.until(() => game.views.IsOpened('MainView') && tabs.touchable, 'the player is at home again');
   }
+});
+
+test('the shop stays when a guide opens it right after a tap on another tab', async () => {
+  const { game } = await atHome();
+  const tabs = game.see('List', UiList);
+  childOf(game, 'MainMenu', 'List', TabPlace.Heroes).click();
+  GuideCtrl.Inst().Start(FirstHour.Chest);
+  await game.wait(1);
+  const screens = (['MainView', 'HeroView', 'ShopView'] as const).filter((name) => game.views.IsOpen(name));
+  expect([screens, tabs.selectedIndex, tabs.touchable]).toEqual([['ShopView'], TabPlace.Shop, true]);
 });
 
 test('the purse of stamina is a button on every tab, also when the player comes back to it', async () => {

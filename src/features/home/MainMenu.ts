@@ -37,7 +37,7 @@ export class MainMenu extends BaseView {
 
   override InitData({ tabIndex = TabPlace.Home }: { tabIndex?: TabPlace } = {}): void {
     const data = MainData.Inst();
-    this.AddSmartDataCare(data.FlushData, () => this.mark(TabPlace.Shop), 'MainMenuShopFlush');
+    this.AddSmartDataCare(data.FlushData, () => this.followToShop(), 'MainMenuShopFlush');
     this.AddSmartDataCare(data.FlushData, () => this.arriveAt(data.GetFlushSkipIndex()), 'skip');
     this.AddSmartDataCare(data.FlushData, () => this.warmUp(), 'MainStart');
     const { List } = this.viewNode;
@@ -58,6 +58,15 @@ export class MainMenu extends BaseView {
   private mark(place: TabPlace): void {
     this.place = place;
     this.viewNode.List.selectedIndex = place;
+  }
+
+  /**
+   * Something else has opened the shop. A tab that is still on its way would close it again when it comes. Otherwise the
+   * screen below stays: popups greet who opens the home screen anew, and would end the guide that leads back there.
+   */
+  private followToShop(): void {
+    if (this.viewNode.List.touchable) this.mark(TabPlace.Shop);
+    else this.arriveAt(TabPlace.Shop);
   }
 
   private OnClickTab(place: TabPlace): void {
