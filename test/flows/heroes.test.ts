@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { HeroId, ItemId, pieceOf } from '../../config/ids';
+import { HeroReqType } from '../../src/core/enums/Heroes';
 import { Mod } from '../../src/core/mod/Mod';
+import { HeroCtrl } from '../../src/core/model/HeroCtrl';
 import { HeroData } from '../../src/core/model/HeroData';
 import { HeroDataModel } from '../../src/core/model/HeroDataModel';
 import { Item } from '../../src/core/model/Item';
@@ -74,6 +76,35 @@ test('a hero is summoned from its pieces, and takes the place of another in the 
   await game.wait(1);
   expect(lineUp()).toEqual([1, 2, CHERRY, 4]);
   expect([game.see('GpWaiting').visible, game.see('List/3/List/0/GpCard').visible]).toEqual([false, true]);
+});
+
+test('the buttons on a card stay when something comes into the bag, and go when they are of no more use', async () => {
+  game = await playing();
+  await toHeroes();
+  await give(pieceOf(CHERRY), 10);
+  const tap = (): Promise<void> => game.tap(`${card(0)}/BtnItem`);
+  const ask = async (type: HeroReqType, ...params: number[]): Promise<void> => {
+    HeroCtrl.Inst().SendHeroReq(type, params);
+    await game.wait(0.5);
+    game.views.CloseView('HeroActivateView');
+  };
+  await tap();
+  await give(ItemId.Energy, 1);
+  expect(stateOf(card(0))).toBe(HeroState.Offered);
+  await ask(HeroReqType.HERO_UP, CHERRY);
+  expect(stateOf(card(0))).toBe(HeroState.Owned);
+
+  await tap();
+  await give(ItemId.Energy, 1);
+  expect(stateOf(card(0))).toBe(HeroState.Selected);
+  game.views.CloseView('HeroView');
+  await game.open('HeroView');
+  expect(stateOf(card(0))).toBe(HeroState.Owned);
+
+  // Another hero takes the card.
+  await tap();
+  await ask(HeroReqType.HERO_BATTLE, CHERRY, 2);
+  expect([stateOf(card(0)), lineUp()[2]]).toEqual([HeroState.Owned, CHERRY]);
 });
 
 test('a free place is filled at once, a long press waits for a full one, and the wait can be given up', async () => {

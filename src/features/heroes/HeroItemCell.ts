@@ -85,6 +85,7 @@ export class HeroItemCell extends BaseItemCare {
 
   /** An id of 0 leaves the place empty. */
   override SetData(data: HeroDataModel | number): void {
+    const before = this.heroId;
     const hero = (this.hero = modelOf(data));
     this.FlushVisible();
     if (!hero?.data) return;
@@ -105,8 +106,14 @@ export class HeroItemCell extends BaseItemCare {
     BtnItem.longPress = hero.IsActive() && this.slot < 0 ? LONG_PRESS : 0;
     this.play(WEAPON_FIRE, hero.IsActiveWeapon());
     this.play(GAIN_LIGHT, todayGain()?.race === hero.data.hero_race);
-    this.FlushState();
+    // What a tap has brought up stays for as long as it is for this hero, and of use.
+    if (this.heroId !== before || this.getPage('HeroState') !== this.tappedState) this.FlushState();
     this.NameForGuides();
+  }
+
+  /** Who comes back finds the card at rest. */
+  override onDisable(): void {
+    this.FlushState();
   }
 
   get heroId(): number {
@@ -122,6 +129,12 @@ export class HeroItemCell extends BaseItemCare {
   private get hasPieces(): boolean {
     const [cost] = HeroData.Inst().GetDebrisConsume(this.heroId);
     return cost !== undefined && isHeld(cost);
+  }
+
+  /** The page with buttons that a tap leads to; undefined where it opens the detail instead. */
+  private get tappedState(): HeroState | undefined {
+    if (this.hero?.IsActive()) return HeroState.Selected;
+    return this.hasPieces ? HeroState.Offered : undefined;
   }
 
   private get restingState(): HeroState {
@@ -180,9 +193,8 @@ export class HeroItemCell extends BaseItemCare {
     } else {
       heroes.selectHeroId = this.heroId;
       AudioManager.Inst().PlayUIAudio(AudioTag.TongYongClick);
-      if (this.hero?.IsActive()) this.setPage('HeroState', HeroState.Selected);
-      else if (this.hasPieces) this.setPage('HeroState', HeroState.Offered);
-      else this.openDetail();
+      if (this.tappedState === undefined) this.openDetail();
+      else this.setPage('HeroState', this.tappedState);
     }
   }
 
