@@ -144,42 +144,52 @@ test('every skill that the page offers is one that the server takes', async () =
   }
 });
 
-test('the first time, guides lead from the hub through both pages to the match', async () => {
+/** A player of whom the arena's guides know nothing yet. */
+async function newcomer(): Promise<Client> {
   const game = await playingLate();
   for (const id of range(13, 16)) RoleData.Inst().ChangeRoleSystemSetInfo(ROLE_SETTING_TYPE.SettingGuideStart + id, 0);
   await game.open('GuideView');
+  return game;
+}
+
+async function follow(game: Client, steps: number): Promise<void> {
+  for (let i = 0; i < steps; i++) {
+    await game.until(() => GuideCtrl.Inst().IsGuiding() && game.see('Finger').visible, 'the finger shows');
+    await game.tapAt(400, 800);
+  }
+  await game.wait(0.6);
+}
+
+test.each([
+  ['the first time', [], 6],
+  [
+    'who has tried the first skill in the lesson',
+    [
+      ...['HeroPage/OkBtn', 'TabList/1', 'SkillPage/GourpList/0/List/0/CtrlBtn1', 'SkillPage/OkBtn'],
+      ...['SkillPage/OkBtn', 'TabList/0', 'HeroPage/OkBtn'],
+    ],
+    5,
+  ],
+])('%s, guides lead from the hub through both pages to the match', async (_, taps, steps) => {
+  const game = await newcomer();
   await game.open('ArenaMainView');
-  const follow = async (steps: number): Promise<void> => {
-    for (let i = 0; i < steps; i++) {
-      await game.until(() => GuideCtrl.Inst().IsGuiding() && game.see('Finger').visible, 'the finger shows');
-      await game.tapAt(400, 800);
-    }
-    await game.wait(0.6);
-  };
-  await follow(3);
+  await follow(game, 3);
   expect(game.views.IsOpened('DragGuideView')).toBe(true);
+  for (const button of taps) await game.tap(button);
   await drag(game, 0, 1);
-  await follow(6);
+  await follow(game, steps);
   expect([arena().heroLength, arena().GetSkillList().length]).toEqual([18, 1]);
   game.views.CloseView('ArenaReadyView');
-  await follow(1);
+  await follow(game, 1);
   expect([GuideCtrl.Inst().IsGuiding(), game.views.IsOpen('ArenaMatching')]).toEqual([false, false]);
 });
 
 test('who leaves without a line-up is led to it again, and not to a match', async () => {
-  const game = await playingLate();
-  for (const id of range(13, 16)) RoleData.Inst().ChangeRoleSystemSetInfo(ROLE_SETTING_TYPE.SettingGuideStart + id, 0);
-  await game.open('GuideView');
+  const game = await newcomer();
   for (const visit of ['first', 'second']) {
     await game.open('ArenaMainView');
-    for (let tap = 0; tap < 3; tap++) {
-      await game.until(
-        () => GuideCtrl.Inst().IsGuiding() && game.see('Finger').visible,
-        `a finger at the ${visit} visit`,
-      );
-      await game.tapAt(400, 800);
-    }
-    await game.until(() => game.views.IsOpened('DragGuideView'), 'the lesson');
+    await follow(game, 3);
+    expect(game.views.IsOpened('DragGuideView'), `the ${visit} visit`).toBe(true);
     game.views.CloseView('ArenaReadyView');
     await game.wait(0.5);
     expect(GuideCtrl.Inst().IsGuiding()).toBe(false);

@@ -26,6 +26,8 @@ const LINE = 175;
 const PER_LINE = 4;
 /** The colour of the group of skills that belong to no hero. */
 const COMMON = 2;
+/** The guide's name for the button that takes the first skill along. */
+const SELECT = 'ArenaReadySelectSkill';
 
 const SKILL_NODES = { BG: EGLoader, Icon: EGLoader, Num: UiText };
 
@@ -61,6 +63,10 @@ export class ArenaReadSkillItem extends BaseItemGBCare {
     this.FlushChosen();
   }
 
+  get isChosen(): boolean {
+    return this.shown !== undefined && ArenaData.Inst().smdData.selectSkillList.has(this.shown.skill);
+  }
+
   private choose(add: boolean): void {
     const { shown } = this;
     if (shown && !shown.lock.refuses()) ArenaData.Inst().AddSelectSkill(shown.skill, add);
@@ -68,7 +74,7 @@ export class ArenaReadSkillItem extends BaseItemGBCare {
 
   private FlushChosen(): void {
     const { Chosen, CtrlBtn1, CtrlBtn2 } = this.viewNode;
-    const isChosen = this.shown !== undefined && ArenaData.Inst().smdData.selectSkillList.has(this.shown.skill);
+    const { isChosen } = this;
     Chosen.visible = CtrlBtn2.visible = isChosen;
     CtrlBtn1.visible = !isChosen;
   }
@@ -153,6 +159,8 @@ export class ArenaReadSkill extends BaseItem {
     UH.SetText(SelectCount, Format(Language.Arena.SkillCountText, selectSkillList.size, MAX_IN_FIGHT_SKILL_COUNT));
     SkillInfo.SetData(selectSkill);
     Hint.visible = selectSkill === undefined;
+    // The button that the guide would point at has gone.
+    if (this.firstCell?.isChosen) GuideCtrl.Inst().SkipNext(SELECT);
   }
 
   private OnOkClick(): void {
@@ -161,13 +169,18 @@ export class ArenaReadSkill extends BaseItem {
     if (this.lock.isOn) ArenaCtrl.Inst().SendReq(ArenaReq.SetSkill, chosen);
   }
 
-  private nameFirstCell(): void {
+  private get firstCell(): ArenaReadSkillItem | undefined {
     const group = this.viewNode.GourpList.itemAt(0);
     const cell = group instanceof ArenaReadSkillGroup ? group.viewNode.List.itemAt(0) : undefined;
-    if (!(cell instanceof ArenaReadSkillItem)) return;
+    return cell instanceof ArenaReadSkillItem ? cell : undefined;
+  }
+
+  private nameFirstCell(): void {
+    const cell = this.firstCell;
+    if (!cell) return;
     const guide = GuideCtrl.Inst();
     guide.AddGuideUi('ArenaReadyClickSkill', cell);
-    guide.AddGuideUi('ArenaReadySelectSkill', cell.viewNode.CtrlBtn1);
+    guide.AddGuideUi(SELECT, cell.viewNode.CtrlBtn1);
     guide.AddGuideUi('ArenaReadyCancelSkill', cell.viewNode.CtrlBtn2);
   }
 }
