@@ -197,6 +197,25 @@ test('who leaves without a line-up is led to it again, and not to a match', asyn
   }
 });
 
+test('each visit points at the first match until the player has tapped there, and never once a fight is over', async () => {
+  const game = await newcomer();
+  await lineUp(until(game), [1]);
+  const visit = async (taps: number): Promise<boolean> => {
+    await game.open('ArenaMainView');
+    await follow(game, taps);
+    const isLed = GuideCtrl.Inst().IsGuiding();
+    game.views.CloseView('ArenaMainView');
+    await game.wait(0.1);
+    return isLed;
+  };
+  expect([await visit(0), await visit(1), await visit(0)]).toEqual([true, false, false]);
+
+  RoleData.Inst().ChangeRoleSystemSetInfo(ROLE_SETTING_TYPE.SettingGuideStart + 16, 0);
+  await findMatch(until(game));
+  await report(game, SceneType.Arena, 1, {});
+  expect(await visit(0)).toBe(false);
+});
+
 test('a match leads into a battle of two halves, and from its result to the change of tier', async () => {
   const game = await playingLate();
   await lineUp(until(game), range(1, 6));

@@ -290,6 +290,12 @@ export class ArenaData extends ArenaTables {
     );
   }
 
+  /** The first opponent can be looked for. Who has fought before has found the button. */
+  GetIsNeedMatchGuide(): boolean {
+    const mayFight = ActivityData.Inst().IsOpen(ACTIVITY_TYPE.Arena) && this.IsCanMatch() === MatchState.Ready;
+    return mayFight && this.totalFightCount === 0;
+  }
+
   AllRemind(): number {
     if (!this.IsOpen()) return 0;
     const isNew = !Prefskey.GetValue(Prefskey.GetArenaRemindKey());

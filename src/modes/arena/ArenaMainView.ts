@@ -34,7 +34,7 @@ import { UiText } from '../../uikit/UiText';
 import { ArenaCtrl } from './ArenaCtrl';
 import { ArenaData, MatchState } from './ArenaData';
 import { ArenaScreen, arenaScreen, countToSeasonEnd, SCREEN_NODES } from './ArenaScreen';
-import { ArenaMainViewGuideId, endArenaGuides } from './guides';
+import { ArenaMainViewGuideId, ArenaMatchGuideId, endLineUpGuides } from './guides';
 
 const HELP = 30;
 
@@ -110,7 +110,7 @@ export class ArenaMainView extends ArenaScreen {
 
   override CloseCallBack(): void {
     // Until there is a line-up, each visit begins with the way to it.
-    if (ArenaData.Inst().heroLength > 0) endArenaGuides();
+    if (ArenaData.Inst().heroLength > 0) endLineUpGuides();
     const key = Prefskey.GetArenaRemindKey();
     if (Prefskey.GetValue(key)) return;
     Prefskey.SetValue(key, '1');
@@ -159,6 +159,7 @@ export class ArenaMainView extends ArenaScreen {
     Progress.value = data.score;
     setDot(RewardBtn.getChild('redPoint'), data.RankRewardRemind());
     SetAutoBtn.SetData({ isSel: data.isQuickFight });
+    if (data.GetIsNeedMatchGuide()) GuideCtrl.Inst().StartOnce(ArenaMatchGuideId, 'ArenaMainView');
     if (this.isTriggedGuide || !data.GetIsNeedGuide()) return;
     this.isTriggedGuide = true;
     GuideCtrl.Inst().Start(ArenaMainViewGuideId);

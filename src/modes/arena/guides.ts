@@ -6,11 +6,11 @@ export const ArenaReadHeroGuideId = 14;
 export const ArenaReadSkillGuideId = 15;
 export const ArenaMatchGuideId = 16;
 
-const GUIDES = [ArenaMainViewGuideId, ArenaReadHeroGuideId, ArenaReadSkillGuideId, ArenaMatchGuideId];
+const TO_LINE_UP = [ArenaMainViewGuideId, ArenaReadHeroGuideId, ArenaReadSkillGuideId];
 
-/** They count as shown all at once, however far the player has come. */
-export function endArenaGuides(): void {
+/** Those that lead to a line-up count as shown all at once, however far the player has come. */
+export function endLineUpGuides(): void {
   const role = RoleData.Inst();
   if (!role.IsGuideNum(ArenaMainViewGuideId, false)) return;
-  for (const guide of GUIDES) role.IsGuideNum(guide);
+  for (const guide of TO_LINE_UP) role.IsGuideNum(guide);
 }

@@ -1,5 +1,4 @@
 import { Views } from '../../../core/mod/Views';
-import { RoleData } from '../../../core/model/RoleData';
 import { Language } from '../../../core/text/Language';
 import { GuideCtrl } from '../../../ui/guide/GuideCtrl';
 import { BaseItemGB } from '../../../ui/list/BaseItem';
@@ -11,7 +10,7 @@ import { UiList } from '../../../uikit/UiList';
 import { ArenaData } from '../ArenaData';
 import { BattleArenaSelectHeroItem } from '../ArenaHeroCard';
 import { ArenaScreen, arenaScreen, SCREEN_NODES } from '../ArenaScreen';
-import { ArenaMatchGuideId, ArenaReadHeroGuideId, endArenaGuides } from '../guides';
+import { ArenaMatchGuideId, ArenaReadHeroGuideId, endLineUpGuides } from '../guides';
 import { ArenaReadHero } from './ArenaReadHero';
 import { ArenaReadHeroBattleArray, ArenaReadHeroInFightItem } from './ArenaReadHeroBattleArray';
 import { ArenaReadSkill, ArenaReadSkillGroup, ArenaReadSkillInfo, ArenaReadSkillItem } from './ArenaReadSkill';
@@ -80,10 +79,8 @@ export class ArenaReadyView extends ArenaScreen {
 
   override CloseCallBack(): void {
     Views.Inst().CloseView('DragGuideView');
-    // Nobody is matched without a line-up.
-    if (!ArenaData.Inst().heroLength || !RoleData.Inst().IsGuideNum(ArenaMatchGuideId, false)) return;
-    endArenaGuides();
-    if (Views.Inst().IsOpen('ArenaMainView')) GuideCtrl.Inst().Start(ArenaMatchGuideId);
+    if (ArenaData.Inst().heroLength > 0) endLineUpGuides();
+    if (ArenaData.Inst().GetIsNeedMatchGuide()) GuideCtrl.Inst().StartOnce(ArenaMatchGuideId, 'ArenaMainView');
   }
 
   private OnTabClick(tab: Tab): void {
