@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { MemoryStore } from '../../server/host/Store';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleData } from '../../src/battle/state/BattleData';
 import { BattleState, MonsterObjBuffType } from '../../src/battle/state/BattleEnums';
@@ -19,7 +20,9 @@ import { DefenceRun } from '../../tools/play/DefenceRun';
 import { living } from '../../tools/play/living';
 import type { Client } from '../support/client';
 import { closeAll } from '../support/closeAll';
+import { FaultyDoor } from '../support/FaultyDoor';
 import { playing, playingLate } from '../support/playing';
+import { serverFor } from '../support/serverFor';
 import { overhear } from '../support/tester';
 
 const info = () => BattleData.Inst().battleInfo;
@@ -94,18 +97,31 @@ test('no more heroes are placed than there are pots', async () => {
   expect([scene.heroBattleCount, told]).toEqual([7, [Language.DefenseHome.Tip4]]);
 });
 
-test('the first time, guides lead to the list, and the lesson teaches swapping and removing', async () => {
-  const game = await playing();
+/** Taps for the finger so often. */
+async function follow(game: Client, steps: number): Promise<void> {
+  for (let i = 0; i < steps; i++) {
+    await game.until(() => game.see('Finger').visible, 'the finger shows');
+    await game.tapAt(400, 800);
+  }
+}
+
+/** The lesson and the guides around it are still to come. */
+function forget(): void {
   const { SettingBattleDefGuide, SettingGuideStart } = ROLE_SETTING_TYPE;
   for (const setting of [SettingBattleDefGuide, ...[10, 11, 12].map((id) => SettingGuideStart + id)])
     RoleData.Inst().ChangeRoleSystemSetInfo(setting, 0);
+}
+
+test('the first time, guides lead to the list, and the lesson teaches swapping and removing, once', async () => {
+  const at = '2027-03-01 12:00';
+  const door = new FaultyDoor(serverFor(at, undefined, true).handle);
+  const game = await playing({ at, server: door.open });
+  forget();
   await game.open('GuideView');
   const scene = await enter(game);
-  const follow = async (): Promise<void> => {
-    await game.until(() => game.see('Finger').visible, 'the finger shows');
-    await game.tapAt(400, 800);
-  };
-  for (let i = 0; i < 3; i++) await follow();
+  // The server's word that it has begun comes after its end.
+  Object.assign(door, { chance: 1, kinds: ['late'] });
+  await follow(game, 3);
   await game.until(() => game.views.IsOpened('BattleDefGuideView'), 'the lesson');
 
   await drag(game, potOf(scene, 9), potOf(scene, 11));
@@ -116,10 +132,49 @@ test('the first time, guides lead to the list, and the lesson teaches swapping a
   await drag(game, potOf(scene, 9));
   expect(standing(scene)).toEqual({ 10: 1 });
 
-  await follow();
+  await follow(game, 1);
   expect([GuideCtrl.Inst().IsGuiding(), info().battleState]).toEqual([false, BattleState.SanXiao]);
-  await game.wait(1);
-  expect([RoleData.Inst().IsBattleDefGuide(), BattleData.Inst().IsGuide()]).toEqual([false, false]);
+  await game.tap('List/0');
+  expect([scene.heroBattleCount, game.views.IsOpen('BattleDefGuideView'), BattleData.Inst().IsGuide()]).toEqual([
+    2,
+    false,
+    false,
+  ]);
+});
+
+test.each([1, 2])('who leaves after tap %i for the finger is led to the lesson at the next visit', async (taps) => {
+  const data = new MemoryStore();
+  let game = await playing({ data });
+  forget();
+  for (const steps of [taps, 3]) {
+    game = await playing({ data });
+    await game.open('GuideView');
+    await enter(game);
+    await follow(game, steps);
+    await game.wait(1);
+  }
+  expect(game.views.IsOpened('BattleDefGuideView')).toBe(true);
+});
+
+test.each([
+  ['a saved fight goes on before the lesson comes', BattleState.Figth, false],
+  ['where two heroes of a save stand, the lesson comes at once', BattleState.SanXiao, true],
+])('%s', async (_, state, comes) => {
+  const scene = await enter(await playing());
+  for (const heroId of [1, 2]) scene.PutHero({ heroId, heroLevel: 1 });
+  if (state === BattleState.Figth) scene.StartGame();
+  BattleCtrl.Inst().SaveBattleDef();
+  const save = BattleCtrl.Inst().GetSaveData();
+  const game = await playing();
+  forget();
+  await game.open('GuideView');
+  await enter(game, save);
+  const { battleState } = info();
+  expect([battleState, GuideCtrl.Inst().IsGuiding(), game.views.IsOpened('BattleDefGuideView')]).toEqual([
+    state,
+    false,
+    comes,
+  ]);
 });
 
 test('who has left in the lesson is still shown where the round begins', async () => {

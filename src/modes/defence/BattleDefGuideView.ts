@@ -6,7 +6,7 @@ import { BattleData } from '../../battle/state/BattleData';
 import { BattleEventType } from '../../battle/state/BattleEvents';
 import { EventCtrl } from '../../core/base/EventCtrl';
 import { ROLE_SETTING_TYPE } from '../../core/enums/Role';
-import { RoleCtrl } from '../../core/model/RoleCtrl';
+import { RoleData } from '../../core/model/RoleData';
 import { Language } from '../../core/text/Language';
 import { Time } from '../../engine/Time';
 import { UH } from '../../ui/res/UIHelper';
@@ -42,9 +42,8 @@ export class BattleDefGuideView extends BaseView {
   override InitData({ onEnd }: { onEnd: () => void }): void {
     this.onEnd = onEnd;
     BattleData.Inst().SetGuide(true);
-    RoleCtrl.Inst().SendRoleSystemSetReq([
-      { systemSetType: ROLE_SETTING_TYPE.SettingBattleDefGuide, systemSetParam: 1 },
-    ]);
+    // Known at once, also where the server's answer takes longer than the lesson.
+    RoleData.Inst().ChangeRoleSystemSetInfo(ROLE_SETTING_TYPE.SettingBattleDefGuide, 1);
     EventCtrl.Inst().on(BattleEventType.Swap, this.onSwap, this);
     EventCtrl.Inst().on(BattleEventType.ClickHero, this.onClickHero, this);
     const scene = defenceScene();

@@ -2,6 +2,7 @@ import { ENTRY_EXTENSIONS, ENTRY_NODES, EntryHud } from '../../battle/hud/EntryH
 import { BattleData } from '../../battle/state/BattleData';
 import { BattleState } from '../../battle/state/BattleEnums';
 import type { HeroRecord } from '../../battle/state/rows';
+import { FrameTimerHandle } from '../../core/base/TimerHandles';
 import { Views } from '../../core/mod/Views';
 import { HeroData } from '../../core/model/HeroData';
 import { RoleData } from '../../core/model/RoleData';
@@ -11,6 +12,7 @@ import { UH } from '../../ui/res/UIHelper';
 import { BaseView } from '../../ui/view/BaseView';
 import { nodes } from '../../ui/view/nodes';
 import { wholeScreen } from '../../ui/view/popup';
+import { ViewManager } from '../../ui/view/ViewManager';
 import { UiButton } from '../../uikit/UiButton';
 import { UiList } from '../../uikit/UiList';
 import { UiObject } from '../../uikit/UiObject';
@@ -25,6 +27,7 @@ enum Guide {
 
 /** The lesson in placing needs so many heroes on the board. */
 const LESSON_HEROES = 2;
+const LEAD = 'lead';
 
 export class BattleDefSelectHeroItem extends HeroCard {
   override readonly viewNode = nodes(CARD_NODES);
@@ -68,9 +71,7 @@ export class BattleDefView extends EntryHud {
   override OpenCallBack(): void {
     super.OpenCallBack();
     this.FlushHeroList();
-    // Whoever has left in the lesson still gets what comes after it.
-    if (RoleData.Inst().IsBattleDefGuide()) GuideCtrl.Inst().StartOnce(Guide.HeroButton, 'BattleDefView');
-    else this.TriggerGameStartGuide();
+    this.leadOn();
   }
 
   override CloseCallBack(): void {
@@ -86,6 +87,26 @@ export class BattleDefView extends EntryHud {
 
   TriggerGameStartGuide(): void {
     GuideCtrl.Inst().StartOnce(Guide.Start, 'BattleDefView');
+  }
+
+  /** Shows the next step as soon as the player can take it: the garden may still be loading, or a saved fight goes on. */
+  private leadOn(): void {
+    const look = (): void => {
+      if (!this.isFree || !ViewManager.Inst().IsTopView(this)) return;
+      this.handleCollector.KeyRemove(LEAD);
+      // Whoever has left in the lesson still gets what comes after it.
+      if (!RoleData.Inst().IsBattleDefGuide()) this.TriggerGameStartGuide();
+      else if (!this.teach()) GuideCtrl.Inst().Start(this.onSelect ? Guide.HeroList : Guide.HeroButton);
+    };
+    this.handleCollector.KeyAdd(LEAD, FrameTimerHandle.Create(look, 1));
+  }
+
+  /** Begins the lesson if it is due. Not tied to a guide: heroes of a save may stand on the board already. */
+  private teach(): boolean {
+    const heroes = defenceScene()?.heroBattleCount ?? 0;
+    if (heroes < LESSON_HEROES || !RoleData.Inst().IsBattleDefGuide()) return false;
+    Views.Inst().OpenView('BattleDefGuideView', { onEnd: () => this.TriggerGameStartGuide() });
+    return true;
   }
 
   protected FlushRound(): void {
@@ -121,7 +142,7 @@ export class BattleDefView extends EntryHud {
   private OnHeroClick(): void {
     if (!this.isFree) return;
     if (this.onSelect) this.showList(false);
-    else this.showList(true, () => GuideCtrl.Inst().StartOnce(Guide.HeroList, 'BattleDefView'));
+    else this.showList(true, () => this.leadOn());
   }
 
   private showList(open: boolean, done?: () => void): void {
@@ -140,9 +161,7 @@ export class BattleDefView extends EntryHud {
     }
     this.heroInfoList.splice(index, 1);
     this.FlushHeroList();
-    // Not tied to the guide before it: a player who has left in between still gets the lesson, which ends the guide flag.
-    if (scene.heroBattleCount >= LESSON_HEROES && RoleData.Inst().IsBattleDefGuide())
-      Views.Inst().OpenView('BattleDefGuideView', { onEnd: () => this.TriggerGameStartGuide() });
+    this.teach();
   }
 
   private OnStartGameClick(): void {
