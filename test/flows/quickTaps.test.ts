@@ -96,8 +96,8 @@ const HASTE: readonly Haste[] = [
   { taps: 2, every: 0.2, aside: 45 },
 ];
 
-test.each([
-  ['“Continue” after a battle', endOfBattle],
+test.each<[what: string, open: Open, slower?: Haste]>([
+  ['“Continue” after a battle', endOfBattle, { taps: 2, every: 0.45 }],
   ['“OK” after a fight of the arena', afterFight],
   ['a hero of the temple’s line-up', inTemple],
   ['the start of a research', opens('UpLevelBtn', 'InstituteView')],
@@ -105,7 +105,7 @@ test.each([
   ['the end of the choice of a weapon', opens('BtnClose', 'HorcruxesActivityView', 'HorcruxesOptionalView')],
   ['a price, with purchase cards in the bag', withCards],
   ['another order for the angler', opens('ShowList/0/BtnFlush', 'FishView', 'FishOrderView')],
-])('quick taps in the same place do what one does: %s', async (_what, open) => {
+])('quick taps in the same place do what one does: %s', async (_what, open, slower) => {
   const outcome = async ({ taps, every, aside = 0 }: Haste): Promise<unknown> => {
     const server = new WatchedServer(() => Time.I.wall);
     const game = await playingLate({ server: server.handle, screen: [780, 1688] });
@@ -121,7 +121,21 @@ test.each([
     return [server.payments.length, [...game.views._opens]];
   };
   const once = await outcome({ taps: 1, every: 0 });
-  for (const haste of HASTE) expect([haste, await outcome(haste)]).toEqual([haste, once]);
+  for (const haste of slower ? [...HASTE, slower] : HASTE) expect([haste, await outcome(haste)]).toEqual([haste, once]);
+});
+
+test('who taps “Battle” too early after a battle is heard the next time', async () => {
+  const game = await playingLate({ screen: [780, 1688] });
+  const button = await endOfBattle(game);
+  const { x, y } = button.toRoot(button.width / 2, button.height / 2);
+  const isNextOn = (): boolean => BattleData.Inst().battleInfo.sceneId !== undefined;
+  await game.tapAt(x, y);
+  await game.wait(0.35);
+  await game.tapAt(x, y);
+  expect(isNextOn()).toBe(false);
+  await game.wait(0.2);
+  await game.tapAt(x, y);
+  expect(isNextOn()).toBe(true);
 });
 
 test('who skips rewards with quick taps needs no more of them', async () => {

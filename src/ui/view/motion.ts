@@ -58,15 +58,16 @@ export function glide(
 const DAWN = 'Dawn';
 /** Seconds for which it stays dark, however long the next screen takes. */
 const LONGEST_NIGHT = 5;
-/** Seconds until all is light, and until everybody has seen what is there. */
+/** Seconds until all is light. */
 const SUNRISE = 0.35;
-const MORNING = 0.3;
+/** For so many seconds after a battle, a tap is still meant for the button that has ended it. */
+const LATE_TAPS = 0.5;
 
 /**
  * All screens come out of the dark, instead of taking the place of a battle from one frame to the next. It stays dark
  * until there is something to see, which `isReady` tells from the seconds that have passed. One plate over them all
- * fades: screens that faded themselves would let through what lies behind them. It stays a little longer than the dark,
- * and keeps taps from buttons that nobody has seen yet.
+ * fades: screens that faded themselves would let through what lies behind them. Until half of the light is there, it
+ * keeps taps from buttons that nobody has seen yet.
  */
 export function dawn(isReady: (waited: number) => boolean): void {
   const root = UiRoot.I;
@@ -75,21 +76,21 @@ export function dawn(isReady: (waited: number) => boolean): void {
   plate.setSize(root.width, root.height);
   // The page may be turned meanwhile.
   plate.pin = { x: 'both', y: 'both' };
+  // It listens to no tap: after one that was answered, the next quick one would not reach what has come to light there.
   plate.drawRect(NIGHT);
-  // A tap in the dark is one on the plate, and the next quick one does not reach what has come to light there.
-  plate.onFreeClick(() => {});
   plate.sortingOrder = Number.MAX_SAFE_INTEGER;
   root.addChild(plate);
   tween({
-    from: SUNRISE + MORNING,
-    to: 0,
-    time: SUNRISE + MORNING,
+    from: 0,
+    to: LATE_TAPS,
+    time: LATE_TAPS,
     while: () => !plate.isDisposed,
-    onUpdate: (left, dark) => {
+    onUpdate: (light, life) => {
       const waited = Time.I.now - from;
       const isDark = waited < LONGEST_NIGHT && !isReady(waited);
-      if (isDark) dark.elapsed = 0;
-      plate.alpha = isDark ? 1 : Math.max(0, left - MORNING) / SUNRISE;
+      if (isDark) life.elapsed = 0;
+      plate.alpha = isDark ? 1 : Math.max(0, 1 - light / SUNRISE);
+      plate.touchable = plate.alpha > 0.5 || waited < LATE_TAPS;
     },
     onDone: () => plate.dispose(),
   });

@@ -287,14 +287,20 @@ test('one plate fades before all screens; it covers a page that is turned, and t
   expect(plate(), 'it would take the first drag of the next battle').toBeUndefined();
 });
 
-test('a screen that a battle has hidden comes out of the dark with all its pictures', async () => {
+test('a screen that a battle has hidden comes out of the dark with all its pictures, and takes taps from then on', async () => {
   const arena = await game.open(ArenaMainView);
+  const { x, y } = game.see('BtnSun').toRoot(10, 10);
   game.views.ShowBattle(true);
   const come = losePicture(arena);
   game.views.ShowBattle(false);
   expect(await lightAfter(0.5)).toBe(0);
+  told();
+  await game.tapAt(x, y);
+  expect(told()).toEqual([]);
   come();
   expect(await lightAfter(0.4)).toBe(1);
+  await game.tapAt(x, y);
+  expect(told()).toEqual(['ArenaMainView clicked']);
 });
 
 test('screens are loaded out of sight, and appear when they are asked for', async () => {
