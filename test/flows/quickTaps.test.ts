@@ -8,6 +8,7 @@ import type { ViewName } from '../../src/core/mod/ViewName';
 import { ShowRewards } from '../../src/core/model/BagCtrl';
 import { Time } from '../../src/engine/Time';
 import { ArenaData } from '../../src/modes/arena/ArenaData';
+import { ArenaReadHeroBattleArray } from '../../src/modes/arena/ready/ArenaReadHeroBattleArray';
 import type { UiObject } from '../../src/uikit/UiObject';
 import { lineUp } from '../../tools/play/ArenaRun';
 import { WatchedServer } from '../checks/WatchedServer';
@@ -157,4 +158,18 @@ test('who leaves screen after screen with quick taps on the way back needs no mo
     await game.tapAt(x, y);
     expect(game.views.IsOpen('ArenaMainView')).toBe(left);
   }
+});
+
+test('who takes hero after hero out of the line-up with quick taps needs no more of them', async () => {
+  const game = await playingLate();
+  await game.open('ArenaReadyView');
+  await game.tap('HeroPage/UpBtn');
+  await game.wait(1);
+  const grid = game.see('HeroPage/BattleArray', ArenaReadHeroBattleArray);
+  // A thumb does not hit the middle each time.
+  for (const row of [0.65, 1.35, 2.65, 3.35, 4.65, 5.35]) {
+    const { x, y } = grid.toRoot(grid.width / 2, (grid.height * row) / 6);
+    await game.tapAt(x, y);
+  }
+  expect(grid.items.length).toBe(12);
 });

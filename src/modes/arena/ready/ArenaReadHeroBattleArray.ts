@@ -192,7 +192,7 @@ export class ArenaReadHeroBattleArray extends BaseItem {
 
   private makeItem(): ArenaReadHeroInFightItem {
     const item = addItem(this, 'ArenaReady/InFightHeroItem', ArenaReadHeroInFightItem);
-    item.onClick(() => this.swaping || this.owner?.onTap(item));
+    item.onFreeClick(() => this.swaping || this.owner?.onTap(item));
     item.events.on('dragStart', () => {
       if (!this.owner?.mayChange()) return item.stopDrag();
       item.stopMove();
