@@ -155,6 +155,7 @@ async function newcomer(): Promise<Client> {
 async function follow(game: Client, steps: number): Promise<void> {
   for (let i = 0; i < steps; i++) {
     await game.until(() => GuideCtrl.Inst().IsGuiding() && game.see('Finger').visible, 'the finger shows');
+    await game.wait(0.3);
     await game.tapAt(400, 800);
   }
   await game.wait(0.6);

@@ -101,6 +101,7 @@ test('no more heroes are placed than there are pots', async () => {
 async function follow(game: Client, steps: number): Promise<void> {
   for (let i = 0; i < steps; i++) {
     await game.until(() => game.see('Finger').visible, 'the finger shows');
+    await game.wait(0.3);
     await game.tapAt(400, 800);
   }
 }

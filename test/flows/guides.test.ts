@@ -61,6 +61,7 @@ async function follow(game: Client, most = Infinity, bright: string[] = []): Pro
     idle = guide().IsGuiding() ? 0 : idle + 1;
     const step = guide().CurStepCfg();
     if (!step || !finger.visible) continue;
+    await game.wait(0.3);
     const { x, y } = finger.toRoot();
     const isOnScreen = x > 0 && x < Stage.I.width && y > 0 && y < Stage.I.height;
     expect([step.step_param_1, isOnScreen, hasPicture(step.step_param_1)]).toEqual([step.step_param_1, true, true]);

@@ -3,7 +3,7 @@ import type { ViewName } from '../../core/mod/ViewName';
 import { LH } from '../../core/text/LH';
 import type { Node } from '../../engine/Node';
 import { UiComponent } from '../../uikit/UiComponent';
-import { UiObject } from '../../uikit/UiObject';
+import { UiObject, UNSEEN } from '../../uikit/UiObject';
 import { BaseView } from '../view/BaseView';
 import { nodes } from '../view/nodes';
 import { ViewLayer } from '../view/ViewLayer';
@@ -81,7 +81,9 @@ export class GuideView extends BaseView {
     this.Hide();
     const home = target.node.parent;
     if (!home) return listener.lost();
-    const { Shade, Parent, Finger, Word1, Word2 } = this.viewNode;
+    const { Block, Shade, Parent, Finger, Word1, Word2 } = this.viewNode;
+    // A quick second tap is meant for the step before.
+    Block.ignoreTaps(UNSEEN.moved);
     this.lifted = { ...listener, target, home, index: target.node.index };
     Parent.node.addChild(target.node);
     const word = step.arrow_dir === 1 ? Word1 : Word2;
