@@ -17,6 +17,7 @@ import { OwnedHeroes } from '../../src/core/model/OwnedHeroes';
 import { RoleData } from '../../src/core/model/RoleData';
 import { Input } from '../../src/engine/Input';
 import { Stage } from '../../src/engine/Stage';
+import { Time } from '../../src/engine/Time';
 import { LoginCtrl } from '../../src/features/login/LoginCtrl';
 import { TabPlace } from '../../src/features/menu/MainData';
 import { FirstHour, nextGuide } from '../../src/ui/guide/firstHour';
@@ -199,6 +200,17 @@ const HASTE: Readonly<Record<string, Haste>> = {
     },
     steps: stepsOf(2),
   },
+  'gets a letter after the first tap of a guide': {
+    play: async (game) => {
+      await game.until(() => guide().IsGuiding());
+      await follow(game, 1);
+      await game.open('MailView');
+      game.views.CloseView('MailView');
+      game.views.CloseView('HeroInfoView');
+      return game;
+    },
+    steps: stepsOf(1, 2),
+  },
   'has a finger on a button when the guide begins': {
     play: async (game) => {
       const { x, y } = game.see('BtnStart').toWorld(50, 50);
@@ -341,6 +353,28 @@ test.each(Object.keys(MISHAPS).flatMap((what) => [0, 1, 2, 3, 4].map((taps) => [
     ]);
   },
 );
+
+test('while an answer is late, a guide holds the taps for four seconds only; its finger still comes', async () => {
+  const game = await newcomer(0);
+  guide().StartOnce(1);
+  await follow(game, 1);
+  const { http } = game.platform;
+  game.platform.http = async (request) => {
+    const answer = await http.call(game.platform, request);
+    return request.method === 'GET' ? answer : new Promise((done) => Time.I.after(6, () => done(answer)));
+  };
+  await follow(game, 1);
+  const seen: boolean[][] = [];
+  for (const seconds of [3.5, 1, 5]) {
+    await game.wait(seconds);
+    seen.push([part(game, 'Block').visible, part(game, 'Finger').visible]);
+  }
+  expect(seen).toEqual([
+    [true, false],
+    [false, false],
+    [true, true],
+  ]);
+});
 
 test('what the player has found alone counts as shown when the game leads on, not when it only asks what is next', async () => {
   const game = await newcomer(0);

@@ -197,6 +197,11 @@ export class RoleData extends RoleTables {
     return due;
   }
 
+  /** Guide `n` no longer counts as shown. */
+  PutGuideOff(n: number): void {
+    this.ChangeRoleSystemSetInfo(ROLE_SETTING_TYPE.SettingGuideStart + n, 0);
+  }
+
   override onSwitch(): void {
     this.ResultData = new RoleResultData();
     this.avatar_out_texture = undefined;

@@ -34,8 +34,10 @@ export class GuideCtrl extends BaseCtrl {
   /** Controls that tell when they are disposed of; cards of a list change their keys often. */
   private readonly watched = new WeakSet<UiObject>();
   private cur_guide: GuideRow | undefined;
-  /** The player has not followed it yet. */
+  /** The player has not had it before. */
   private isNew = false;
+  /** Since the first tap, it counts as shown. */
+  private isHad = false;
   private step_list: readonly StepRow[] = [];
   /** How many steps have begun. */
   private step = 0;
@@ -84,10 +86,11 @@ export class GuideCtrl extends BaseCtrl {
     this.isNew = true;
   }
 
-  /** The player follows the guide, or nobody can: it won't come again. What stops it before that only puts it off. */
+  /** The player follows the guide, or nobody can: it won't come again, unless something breaks it off. */
   SetHad(): void {
-    if (this.isNew && this.cur_guide) RoleData.Inst().IsGuideNum(this.cur_guide.id);
-    this.isNew = false;
+    if (!this.isNew || this.isHad || !this.cur_guide) return;
+    this.isHad = true;
+    RoleData.Inst().IsGuideNum(this.cur_guide.id);
   }
 
   /**
@@ -124,8 +127,9 @@ export class GuideCtrl extends BaseCtrl {
     this.Continue();
   }
 
+  /** It holds the player's taps, or points at something. */
   IsGuiding(): boolean {
-    return this.cur_guide !== undefined;
+    return this.cur_guide !== undefined && !this.click_button.hasLetGo;
   }
 
   CurGuide(): GuideRow | undefined {
@@ -154,17 +158,18 @@ export class GuideCtrl extends BaseCtrl {
     this.step = 0;
     this.step_list = [];
     this.cur_guide = undefined;
-    this.isNew = false;
+    this.isNew = this.isHad = false;
     this.step_cfg = undefined;
     const view = GuideData.Inst().GetGuideView();
     view?.Hide();
     view?.ShowBlock(false);
   }
 
-  /** Something has come in between: what the player has not followed yet waits for a free screen again. */
+  /** Something has come in between: what the player has not followed to its end waits for a free screen again. */
   BreakOff(): void {
-    const { isNew } = this;
+    const { isNew, isHad, cur_guide } = this;
     this.ForceStop();
+    if (isHad && cur_guide) RoleData.Inst().PutGuideOff(cur_guide.id);
     if (isNew) this.LeadOn(CALM);
   }
 

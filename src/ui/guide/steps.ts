@@ -12,6 +12,8 @@ import type { GuideView } from './GuideView';
 
 /** Frames for which a target is looked for. */
 const MOST_POLLS = 800;
+/** Frames of it for which the player's taps are held: it may never come. */
+const HELD_POLLS = 240;
 /** Frames for which it must have been there: its window has come to rest by then. */
 const FINDS = 11;
 
@@ -43,10 +45,16 @@ export class GuideOpenView extends GuideBase {
 /** Waits for a control, points at it, and clicks it when the player taps. */
 export class GuideButton extends GuideBase {
   private search: TimerHandle | undefined;
+  private polls = 0;
+
+  /** The player has the screen back while the target is still being looked for. */
+  get hasLetGo(): boolean {
+    return this.search !== undefined && this.polls >= HELD_POLLS;
+  }
 
   override Start(step: StepRow, done: () => void): void {
     this.Finish();
-    let polls = 0;
+    this.polls = 0;
     let finds = 0;
     const poll = (): void => {
       const target = this.ctrl.GetGuideUi(step.step_param_1);
@@ -56,9 +64,11 @@ export class GuideButton extends GuideBase {
       if (view && isThere && ++finds >= FINDS) {
         this.Finish();
         view.Show(target, step, { tapped: () => this.click(target, done), lost: () => this.lose() });
-      } else if (++polls >= MOST_POLLS) {
+      } else if (++this.polls >= MOST_POLLS) {
         this.ctrl.SetHad();
         this.ctrl.ForceStop();
+      } else if (this.polls === HELD_POLLS) {
+        view?.ShowBlock(false);
       }
     };
     this.search = Timer.Inst().AddRunFrameTimer(poll, 1);
