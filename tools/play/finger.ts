@@ -1,10 +1,14 @@
 import { BattleData } from '../../src/battle/state/BattleData';
+import type { ViewName } from '../../src/core/mod/ViewName';
 import type { Vec } from '../../src/engine/geometry';
 import { Input } from '../../src/engine/Input';
 import { ViewManager } from '../../src/ui/view/ViewManager';
 import { UiComponent } from '../../src/uikit/UiComponent';
 
-/** What the tutorial's finger shows, in world coordinates: a tap, or a drag. */
+/** Each shows its lesson with a finger of the same kind. */
+const LESSONS: readonly ViewName[] = ['BattleGuideView', 'BattleDefGuideView', 'DragGuideView'];
+
+/** What a lesson's finger shows, in world coordinates: a tap, or a drag. */
 export interface Shown {
   from: Vec;
   to: Vec;
@@ -12,12 +16,15 @@ export interface Shown {
 
 /** Further than a finger trembles when it taps. */
 const MOVES = 40;
+/** Where a drag begins, its tip touches the piece so far to the lower right of its middle. */
+const ASIDE = 30;
 /** Seconds in which it has shown all of its movement. */
 const LOOP = 1.6;
 
 /** Where the finger stands, and where its tip is at the moment; undefined while nobody sees it. */
 export function look(): Shown | undefined {
-  const guide = ViewManager.Inst().getView('BattleGuideView');
+  const views = ViewManager.Inst();
+  const guide = LESSONS.map((name) => views.getView(name)).find(Boolean);
   if (!guide?.isBuilt || guide.view.alpha === 0) return undefined;
   const finger = guide.view.getChild('ShouZhi');
   const hand = finger instanceof UiComponent ? finger.getChild('Hand') : undefined;
@@ -38,7 +45,9 @@ export async function watchFinger(wait: Wait): Promise<Shown | undefined> {
     if (!now || now.from.x !== shown.from.x || now.from.y !== shown.from.y) return undefined;
     if (far(now) > far(shown)) shown = now;
   }
-  return shown && far(shown) < MOVES ? { ...shown, to: shown.from } : shown;
+  if (!shown) return undefined;
+  const { from, to } = shown;
+  return far(shown) < MOVES ? { from, to: from } : { from: { x: from.x + ASIDE, y: from.y - ASIDE }, to };
 }
 
 /** Does what the finger shows and nothing else, up to a step of the tutorial, or to its end. */
