@@ -18,11 +18,6 @@ import { defenceScene } from './DefBattleScene';
 
 /** A hero stands so far over the middle of its cell. */
 const RAISED = 20;
-/**
- * A dragging finger begins so far to the lower right of where it is put, and goes as far as a cell of the match-3 board
- * is wide. Put so far to the upper left, its tip ends over the next pot, not beyond it.
- */
-const ASIDE = 30;
 /** From the frame's middle down to the words. */
 const WORD_BELOW = 100;
 /** Seconds until everything stands where the new size of the screen has put it. */
@@ -103,8 +98,7 @@ export class BattleDefGuideView extends BaseView {
     rect?.setPosition(at.x - width / 2, at.y - height / 2);
 
     const { x, y } = BattleHelper.GetDefWorldPos(first.i, first.j);
-    if (this.isSwaping) ShouZhi.ShowShouZhi(x - ASIDE, y + ASIDE, [columns, rows]);
-    else ShouZhi.ShowShouZhi(x, y + RAISED);
+    ShouZhi.ShowShouZhi(x, y + RAISED, this.isSwaping ? [columns, rows] : undefined);
     UH.SetText(Word, this.isSwaping ? Language.DefenseHome.GuideTip1 : Language.DefenseHome.GuideTip2);
     Word.y = at.y + WORD_BELOW;
   }

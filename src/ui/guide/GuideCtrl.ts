@@ -146,10 +146,9 @@ export class GuideCtrl extends BaseCtrl {
     return left.length === 0 || (left.length === 1 && left[0]?.step_type === StepType.AutoOpenView);
   }
 
-  /** Leaves the present step or the next one out if it points at such a control: there is nothing left to do there. */
+  /** Leaves the next step out if it points at such a control: there is nothing left to do there. */
   SkipNext(keyStart: string): void {
-    if (this.step_cfg?.step_param_1.startsWith(keyStart)) this.Continue();
-    else if (this.step_list[this.step]?.step_param_1.startsWith(keyStart)) this.step += 1;
+    if (this.step_list[this.step]?.step_param_1.startsWith(keyStart)) this.step += 1;
   }
 
   /** Ends the guide where it is, and gives the screen back to the player. */
