@@ -99,18 +99,20 @@ export class Pupil {
     return childOf(this.game, 'GuideView', 'Finger');
   }
 
-  /** Until nothing comes up any more on the road's screen, or until something is so. */
-  async follow(until: () => boolean = () => false): Promise<void> {
+  /** Until nothing comes up any more on the road's screen; or until something is so, which must come first. */
+  async follow(until?: () => boolean): Promise<void> {
     const { game } = this;
     this.held = 0;
     let calm = 0;
-    for (let time = 0; !until(); time += STEP) {
+    for (let time = 0; ; time += STEP) {
+      if (until?.()) return;
       if (time > LONGEST_VISIT) throw new Error(`It never ends; open are ${[...game.views._opens].join()}`);
       const isBusy = GuideCtrl.Inst().IsGuiding() || game.views.IsOpen('WaitView');
       calm = isBusy ? 0 : calm + STEP;
       if ((await this.obey()) || (calm > CALM && (await this.moveOn()))) calm = 0;
-      else if (calm > 2 * CALM) return;
-      else await game.wait(STEP);
+      else if (calm <= 2 * CALM) await game.wait(STEP);
+      else if (until) throw new Error('It never comes to that');
+      else return;
     }
   }
 

@@ -181,7 +181,10 @@ test.each([...STARTS, ...STEPS].filter((_, at) => IS_LONG || at % 17 === 0))(
     const { faults, followed, spent } = pupil;
     for (const guide of road.guides) {
       const isDue = RoleData.Inst().IsGuideNum(guide, false);
-      const isSeen = stepsOf(guide).every((step, at, { length }) => at < length - 1 || followed.includes(nameOf(step)));
+      const isSeen = stepsOf(guide)
+        .slice(-1)
+        .map(nameOf)
+        .some((last) => followed.includes(last));
       if (!isDue && !isSeen && !LESSONS[guide]?.isLearnt?.() && !ended.includes(guide)) faults.add(`${guide} is lost`);
     }
     for (const item of DEAR) {
