@@ -10,6 +10,7 @@ import { Time } from '../../src/engine/Time';
 import { ArenaData } from '../../src/modes/arena/ArenaData';
 import { ArenaReadHeroBattleArray } from '../../src/modes/arena/ready/ArenaReadHeroBattleArray';
 import type { UiObject } from '../../src/uikit/UiObject';
+import { UiRoot } from '../../src/uikit/UiRoot';
 import { lineUp } from '../../tools/play/ArenaRun';
 import { WatchedServer } from '../checks/WatchedServer';
 import { enterTemple } from '../support/adventurer';
@@ -89,6 +90,14 @@ interface Haste {
   aside?: number;
 }
 
+/** By then the finger may know that something else has come, and yet go on. */
+const SLOW: readonly Haste[] = [
+  { taps: 2, every: 0.45 },
+  { taps: 5, every: 0.45 },
+  { taps: 3, every: 0.6 },
+  { taps: 5, every: 0.75 },
+];
+
 const HASTE: readonly Haste[] = [
   { taps: 2, every: 0.2 },
   { taps: 2, every: 0.35 },
@@ -97,8 +106,8 @@ const HASTE: readonly Haste[] = [
   { taps: 2, every: 0.2, aside: 45 },
 ];
 
-test.each<[what: string, open: Open, slower?: Haste]>([
-  ['“Continue” after a battle', endOfBattle, { taps: 2, every: 0.45 }],
+test.each<[what: string, open: Open, slower?: readonly Haste[]]>([
+  ['“Continue” after a battle', endOfBattle, SLOW],
   ['“OK” after a fight of the arena', afterFight],
   ['a hero of the temple’s line-up', inTemple],
   ['the start of a research', opens('UpLevelBtn', 'InstituteView')],
@@ -106,7 +115,7 @@ test.each<[what: string, open: Open, slower?: Haste]>([
   ['the end of the choice of a weapon', opens('BtnClose', 'HorcruxesActivityView', 'HorcruxesOptionalView')],
   ['a price, with purchase cards in the bag', withCards],
   ['another order for the angler', opens('ShowList/0/BtnFlush', 'FishView', 'FishOrderView')],
-])('quick taps in the same place do what one does: %s', async (_what, open, slower) => {
+])('quick taps in the same place do what one does: %s', async (_what, open, slower = []) => {
   const outcome = async ({ taps, every, aside = 0 }: Haste): Promise<unknown> => {
     const server = new WatchedServer(() => Time.I.wall);
     const game = await playingLate({ server: server.handle, screen: [780, 1688] });
@@ -122,22 +131,28 @@ test.each<[what: string, open: Open, slower?: Haste]>([
     return [server.payments.length, [...game.views._opens]];
   };
   const once = await outcome({ taps: 1, every: 0 });
-  for (const haste of slower ? [...HASTE, slower] : HASTE) expect([haste, await outcome(haste)]).toEqual([haste, once]);
+  for (const haste of [...HASTE, ...slower]) expect([haste, await outcome(haste)]).toEqual([haste, once]);
 });
 
-test('who taps “Battle” too early after a battle is heard the next time', async () => {
-  const game = await playingLate({ screen: [780, 1688] });
-  const button = await endOfBattle(game);
-  const { x, y } = button.toRoot(button.width / 2, button.height / 2);
-  const isNextOn = (): boolean => BattleData.Inst().battleInfo.sceneId !== undefined;
-  await game.tapAt(x, y);
-  await game.wait(0.35);
-  await game.tapAt(x, y);
-  expect(isNextOn()).toBe(false);
-  await game.wait(0.2);
-  await game.tapAt(x, y);
-  expect(isNextOn()).toBe(true);
-});
+test.each([0.1, 0.3])(
+  '“Battle” is tapped %s s after the first light, and once more if it does not hear that',
+  async (late) => {
+    const game = await playingLate({ screen: [780, 1688] });
+    const isNextOn = (): boolean => BattleData.Inst().battleInfo.sceneId !== undefined;
+    const light = (): number => 1 - (UiRoot.I.getChild('Dawn')?.alpha ?? 0);
+    const button = await endOfBattle(game);
+    const { x, y } = button.toRoot(button.width / 2, button.height / 2);
+    await game.tapAt(x, y);
+    await game.until(() => light() > 0);
+    await game.wait(late);
+    const next = game.see('BtnStart');
+    const at = next.toRoot(next.width / 2, next.height / 2);
+    await game.tapAt(at.x, at.y);
+    expect(isNextOn()).toBe(late >= 0.3);
+    if (!isNextOn()) await game.tapAt(at.x, at.y);
+    expect(isNextOn()).toBe(true);
+  },
+);
 
 test('who skips rewards with quick taps needs no more of them', async () => {
   const game = await playingLate();

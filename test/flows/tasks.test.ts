@@ -5,6 +5,7 @@ import { Deed } from '../../config/deeds';
 import { ItemId, pieceOf } from '../../config/ids';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleData } from '../../src/battle/state/BattleData';
+import { BattleState } from '../../src/battle/state/BattleEnums';
 import { SceneType } from '../../src/core/enums/Battle';
 import { HeroReqType } from '../../src/core/enums/Heroes';
 import { Notice } from '../../src/core/enums/Notice';
@@ -25,7 +26,7 @@ import { Client, hours } from '../support/client';
 import { command } from '../support/command';
 import { playing, playingLate } from '../support/playing';
 import { diamonds } from '../support/shopper';
-import { atHome, overhear, report, settle, tapInto } from '../support/tester';
+import { atHome, overhear, report, settle, shown, tapInto } from '../support/tester';
 
 const ROWS = daily_mission.missions;
 const rowOf = (deed: Deed, type = 0) => ROWS.find((row) => row.condition_type === deed && row.task_type === type);
@@ -183,6 +184,30 @@ test('taps go through the toast of a finished task', async () => {
     const at = toast.toWorld(x, toast.height / 2);
     for (let node = Input.I.pick(at.x, at.y); node; node = node.parent) expect(node).not.toBe(toast.node);
   }
+});
+
+test('the toast of a finished task covers neither “Continue” after a battle, nor “Battle” on the home screen', async () => {
+  const game = await atHome(await playingLate({ screen: [780, 1688] }));
+  BattleCtrl.Inst().EnterBattle(1);
+  await game.until(() => BattleCtrl.Inst().GetBattleScene()?.isLoaded === true, 'the battle begins');
+  BattleData.Inst().battleInfo.SetBattleState(BattleState.Win);
+  BattleCtrl.Inst().FightEnd();
+  await shown(game, 'BattleFinishView');
+  // The battle itself may have finished some.
+  await game.wait(5);
+  const [row] = ROWS;
+  if (row) TaskData.Inst().TopInfo = row;
+  const covers = (button: string): boolean => {
+    expect(game.see('TaskItem/Body').alpha).toBeGreaterThan(0.9);
+    const [toast, below] = [game.see('TaskItem'), game.see(button)];
+    const [top, edge] = [toast.toRoot().y, below.toRoot().y];
+    return top < edge + below.height && edge < top + toast.height;
+  };
+  await game.wait(0.5);
+  expect(covers('ContinueBtn')).toBe(false);
+  await game.tap('ContinueBtn');
+  await game.wait(0.5);
+  expect(covers('BtnStart')).toBe(false);
 });
 
 test('the spare tasks are finished by a few battles that are really fought, and a raised hero', async () => {

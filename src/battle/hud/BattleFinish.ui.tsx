@@ -70,8 +70,9 @@ const Cheering = ({ at, x, size }: { at: number; x: number; size: number }) => (
   <Loader name={`Hero${at}`} size={size} x={x} y={80 - size} angle={at < 2 ? -8 : 8} pivot={[0.5, 0.5]} />
 );
 
+/** Where the tab “Home” comes up next: whoever taps once more begins no other battle. */
 const Continue = ({ name, on }: { name: string; on: 'other' | 'douyin' }) => (
-  <Button name={name} kind="green" width={320} x={240} y={1400} only={{ pingtai: on }}>
+  <Button name={name} kind="green" width={320} bottom={30} only={{ pingtai: on }}>
     {{ sc: '点击继续', en: 'Continue' }}
   </Button>
 );
@@ -274,8 +275,8 @@ export const BattleFinishView = () => (
           {{ sc: '攻略', en: 'Guide' }}
         </Text>
       </Component>
-      <Continue name="ContinueBtn" on="other" />
-      <Continue name="ContinueBtnDouYin" on="douyin" />
     </Stack>
+    <Continue name="ContinueBtn" on="other" />
+    <Continue name="ContinueBtnDouYin" on="douyin" />
   </View>
 );

@@ -1,3 +1,5 @@
+import { CommonEvent } from '../../core/base/CommonEvent';
+import { EventCtrl } from '../../core/base/EventCtrl';
 import { RunTimerHandle } from '../../core/base/TimerHandles';
 import { Item } from '../../core/model/Item';
 import { BaseItem, BaseItemCare } from '../../ui/list/BaseItem';
@@ -13,8 +15,8 @@ import { TaskViewProgress } from './TaskViewProgress';
 
 /** Seconds for which a toast stays before the next one may take its place. */
 const TO_READ = 1.5;
-/** On a battle's result it stands at the lower edge: the cup and the heroes beside it are worth seeing. */
-const MARGIN = 6;
+/** On a battle's result it stands above “Continue”: the cup and the heroes beside it are worth seeing. */
+const MARGIN = 130;
 
 export class TopLayerViewRewardItem extends BaseItem {
   override readonly viewNode = nodes({ Cell: ItemCell });
@@ -37,10 +39,22 @@ export class TopLayerViewTaskItem extends BaseItemCare {
   });
   private isBusy = false;
   /** Where its package has put it. */
-  private high: number | undefined;
+  private high = 0;
 
   override InitData(): void {
     this.AddSmartDataCare(TaskData.Inst().FlushData, () => this.FlushShow(), 'FlushTopShow');
+    this.high = this.y;
+    EventCtrl.Inst().on(CommonEvent.VIEW_CLOSE, this.onViewClosed, this);
+  }
+
+  override onDispose(): void {
+    EventCtrl.Inst().off(CommonEvent.VIEW_CLOSE, this.onViewClosed, this);
+    super.onDispose();
+  }
+
+  /** On the home screen it would cover “Battle”. */
+  private onViewClosed(view: string): void {
+    if (view === 'BattleFinishView') this.y = this.high;
   }
 
   private FlushShow(): void {
@@ -57,7 +71,6 @@ export class TopLayerViewTaskItem extends BaseItemCare {
     ProgressShow.Fill(row.pram, row.pram);
     RewardList.SetData(Item.DefaultCreateListItem(row.missions));
     const isLow = ViewManager.Inst().IsOpen('BattleFinishView');
-    this.high ??= this.y;
     this.y = isLow ? (this.parent?.fromWorld(0, this.height + MARGIN).y ?? 0) : this.high;
     this.getTransition(isLow ? 'ItemShowLow' : 'ItemShow')?.play();
   }

@@ -60,8 +60,6 @@ const DAWN = 'Dawn';
 const LONGEST_NIGHT = 5;
 /** Seconds until all is light. */
 const SUNRISE = 0.35;
-/** For so many seconds after a battle, a tap is still meant for the button that has ended it. */
-const LATE_TAPS = 0.5;
 
 /**
  * All screens come out of the dark, instead of taking the place of a battle from one frame to the next. It stays dark
@@ -81,16 +79,16 @@ export function dawn(isReady: (waited: number) => boolean): void {
   plate.sortingOrder = Number.MAX_SAFE_INTEGER;
   root.addChild(plate);
   tween({
-    from: 0,
-    to: LATE_TAPS,
-    time: LATE_TAPS,
+    from: 1,
+    to: 0,
+    time: SUNRISE,
     while: () => !plate.isDisposed,
-    onUpdate: (light, life) => {
+    onUpdate: (dark, life) => {
       const waited = Time.I.now - from;
       const isDark = waited < LONGEST_NIGHT && !isReady(waited);
       if (isDark) life.elapsed = 0;
-      plate.alpha = isDark ? 1 : Math.max(0, 1 - light / SUNRISE);
-      plate.touchable = plate.alpha > 0.5 || waited < LATE_TAPS;
+      plate.alpha = isDark ? 1 : dark;
+      plate.touchable = plate.alpha > 0.5;
     },
     onDone: () => plate.dispose(),
   });

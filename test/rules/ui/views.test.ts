@@ -274,11 +274,11 @@ test('one plate fades before all screens; it covers a page that is turned, and t
   expect([x, y, width, height]).toEqual([0, 0, UiRoot.I.width, UiRoot.I.height]);
   const { x: sunX, y: sunY } = game.see('BtnSun').toRoot(10, 10);
   told();
-  for (let hasty = 0; hasty < 3; hasty++) await game.tapAt(sunX, sunY);
+  await game.tapAt(sunX, sunY);
   expect(told()).toEqual([]);
-  await game.wait(0.5);
   await game.tapAt(sunX, sunY);
   expect(told()).toEqual(['ShopView clicked']);
+  await game.wait(0.1);
   expect(plate()).toBeUndefined();
 
   game.views.ShowBattle(true);

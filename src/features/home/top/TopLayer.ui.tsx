@@ -40,7 +40,7 @@ const visit = (from: number) => [
   fade('Body', 1, 0, { at: 2.75, time: 0.15 }),
 ];
 const ABOVE = visit(-260);
-const BELOW = visit(160);
+const BELOW = visit(40);
 
 /** A task of the day is done. */
 export const TaskItem = () => (
