@@ -23,7 +23,7 @@ export async function writeContactSheets(path: string, tiles: readonly Tile[], w
         { input: Buffer.from(png), left, top: top + CAPTION },
       ];
     });
-    const size = { width: COLUMNS * across, height: Math.ceil(some.length / COLUMNS) * down };
+    const size = { width: Math.min(COLUMNS, some.length) * across, height: Math.ceil(some.length / COLUMNS) * down };
     const sheet = sharp({ create: { ...size, channels: 3, background: '#222' } }).composite(layers);
     const file = `${path}-${written.length + 1}.png`;
     writeFile(file, await sheet.png().toBuffer());
