@@ -1,4 +1,6 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { PieceLook } from '../../src/battle/board/PieceLook';
+import { CELL_WIDTH } from '../../src/battle/state/BattleConst';
 import { BattleCtrl } from '../../src/battle/state/BattleCtrl';
 import { BattleData } from '../../src/battle/state/BattleData';
 import { BattleState } from '../../src/battle/state/BattleEnums';
@@ -32,7 +34,16 @@ test('who only follows the finger learns to merge, choose and fight, and wins th
   const game = opening({ tutorial: true });
   expect(await arrive(game)).toBe('tutorial');
   expect(look(), 'the board is seen alone at first').toBeUndefined();
+  const join = vi.spyOn(PieceLook.prototype, 'Join');
   await follow(game);
+  const cells = join.mock.calls.map((way) => way.map((part) => Math.abs(part) / CELL_WIDTH).sort());
+  // Each piece vanishes into one of its own line.
+  expect(cells.length).toBeGreaterThanOrEqual(8);
+  for (const way of cells)
+    expect([
+      [0, 1],
+      [0, 2],
+    ]).toContainEqual(way);
   // The last tap is on the button for the speed; a second one would take it back.
   expect(info().globalTimeScaleShow).toBe(2);
   expect(info().comp_hero_num).toBeGreaterThanOrEqual(4);

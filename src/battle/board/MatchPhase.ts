@@ -167,7 +167,8 @@ export class MatchPhase {
     upgrades.extra(group, skillAttri, this.curRoundUpCount === 1);
     for (const hero of group) {
       const into = upgrades.has(hero) ? undefined : nearest(group, hero, upgrades);
-      if (into) hero.look.Join(into.node.x - hero.node.x, into.node.y - hero.node.y);
+      // Not the nodes': the tutorial may have lifted one of them into another parent.
+      if (into) hero.look.Join(into.initPos.x - hero.initPos.x, into.initPos.y - hero.initPos.y);
     }
     const { wuXiaoJiaBuShu } = skillAttri;
     if (group.length !== 5 || wuXiaoJiaBuShu <= 0) return;
