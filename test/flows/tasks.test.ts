@@ -186,7 +186,7 @@ test('taps go through the toast of a finished task', async () => {
   }
 });
 
-test('the toast of a finished task covers neither “Continue” after a battle, nor “Battle” on the home screen', async () => {
+test('the toast of a finished task covers neither “Continue” after a battle, nor “Battle” and the purses on the home screen', async () => {
   const game = await atHome(await playingLate({ screen: [780, 1688] }));
   BattleCtrl.Inst().EnterBattle(1);
   await game.until(() => BattleCtrl.Inst().GetBattleScene()?.isLoaded === true, 'the battle begins');
@@ -207,7 +207,7 @@ test('the toast of a finished task covers neither “Continue” after a battle,
   expect(covers('ContinueBtn')).toBe(false);
   await game.tap('ContinueBtn');
   await game.wait(0.5);
-  expect(covers('BtnStart')).toBe(false);
+  for (const one of ['BtnStart', 'GoldShow']) expect([one, covers(one)]).toEqual([one, false]);
 });
 
 test('the spare tasks are finished by a few battles that are really fought, and a raised hero', async () => {

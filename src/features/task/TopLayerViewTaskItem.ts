@@ -38,12 +38,11 @@ export class TopLayerViewTaskItem extends BaseItemCare {
     RewardList: UiList,
   });
   private isBusy = false;
-  /** Where its package has put it. */
-  private high = 0;
+  /** Where its package has put it, known when the first toast comes: `InitData` runs before the layout. */
+  private high: number | undefined;
 
   override InitData(): void {
     this.AddSmartDataCare(TaskData.Inst().FlushData, () => this.FlushShow(), 'FlushTopShow');
-    this.high = this.y;
     EventCtrl.Inst().on(CommonEvent.VIEW_CLOSE, this.onViewClosed, this);
   }
 
@@ -54,7 +53,7 @@ export class TopLayerViewTaskItem extends BaseItemCare {
 
   /** On the home screen it would cover “Battle”. */
   private onViewClosed(view: string): void {
-    if (view === 'BattleFinishView') this.y = this.high;
+    if (view === 'BattleFinishView' && this.high !== undefined) this.y = this.high;
   }
 
   private FlushShow(): void {
@@ -71,6 +70,7 @@ export class TopLayerViewTaskItem extends BaseItemCare {
     ProgressShow.Fill(row.pram, row.pram);
     RewardList.SetData(Item.DefaultCreateListItem(row.missions));
     const isLow = ViewManager.Inst().IsOpen('BattleFinishView');
+    this.high ??= this.y;
     this.y = isLow ? (this.parent?.fromWorld(0, this.height + MARGIN).y ?? 0) : this.high;
     this.getTransition(isLow ? 'ItemShowLow' : 'ItemShow')?.play();
   }
