@@ -8,6 +8,7 @@ import { CommonEvent } from '../../src/core/base/CommonEvent';
 import { EventCtrl } from '../../src/core/base/EventCtrl';
 import { SceneType } from '../../src/core/enums/Battle';
 import { CommonId } from '../../src/core/enums/Items';
+import { ROLE_SETTING_TYPE } from '../../src/core/enums/Role';
 import { Item } from '../../src/core/model/Item';
 import { RoleData } from '../../src/core/model/RoleData';
 import { NetManager } from '../../src/core/net/NetManager';
@@ -15,7 +16,7 @@ import { Time } from '../../src/engine/Time';
 import { MainFBReqType } from '../../src/features/mainline/MainFBConfig';
 import { atRest } from '../support/atRest';
 import type { Client } from '../support/client';
-import { FaultyDoor } from '../support/FaultyDoor';
+import { type Fault, FaultyDoor } from '../support/FaultyDoor';
 import { playing, playingLate } from '../support/playing';
 import { serverFor } from '../support/serverFor';
 import { diamonds } from '../support/shopper';
@@ -76,6 +77,23 @@ test('stamina that came back while requests were lost shows with the next answer
   door.chance = 0;
   await goodAnswer();
   expect(Item.GetNum(CommonId.Energy)).toBe(spent + 2);
+});
+
+test.each<[what: string, ...Fault[]]>([
+  ['is late, too', 'late'],
+  ['is lost, and sent again', 'lostRequest', 'late'],
+])('an older answer does not undo a newer setting that %s', async (_what, ...faults) => {
+  const { game, door } = await onBadNetwork();
+  const { SettingMusic, SettingAudio } = ROLE_SETTING_TYPE;
+  const role = RoleData.Inst();
+  door.next('late', ...faults);
+  role.ChangeRoleSystemSetInfo(SettingMusic, 1);
+  await game.wait(1);
+  role.ChangeRoleSystemSetInfo(SettingAudio, 1);
+  for (let second = 1; second <= 8; second++) {
+    await game.wait(1);
+    expect([SettingMusic, SettingAudio].map((setting) => role.GetRoleSystemSetInfo(setting))).toEqual([1, 1]);
+  }
 });
 
 test('a revival that is bought in the last second, by three taps, is paid once and given', async () => {

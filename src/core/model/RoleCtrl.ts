@@ -2,6 +2,7 @@ import {
   PB_CSAdvertisementFetch,
   PB_CSRoleOtherOperReq,
   PB_CSRoleSetHeadFrame,
+  PB_CSRoleSystemSetReq,
   PB_SCAdvertisementInfo,
   PB_SCRoleExpChange,
   PB_SCRoleInfoAck,
@@ -79,6 +80,8 @@ export class RoleCtrl extends BaseCtrl {
   /** The first settings after the login screen has opened end the login: the role is complete. */
   OnRoleSystemSetInfo(message: PB_SCRoleSystemSetInfo): void {
     const role = RoleData.Inst();
+    // Each answer brings the whole list: an older one would undo what the player has changed since.
+    if (role.inGame && NetManager.Inst().node.isWanted(PB_CSRoleSystemSetReq)) return;
     role.SetRoleSystemSetInfo(message);
     if (role.inGame) return;
     role.inGame = true;
