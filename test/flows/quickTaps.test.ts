@@ -7,6 +7,7 @@ import { FunOpen } from '../../src/core/mod/FunOpen';
 import type { ViewName } from '../../src/core/mod/ViewName';
 import { ShowRewards } from '../../src/core/model/BagCtrl';
 import { Time } from '../../src/engine/Time';
+import { PlaceReturnsData } from '../../src/features/returns/PlaceReturnsData';
 import { ArenaData } from '../../src/modes/arena/ArenaData';
 import { ArenaReadHeroBattleArray } from '../../src/modes/arena/ready/ArenaReadHeroBattleArray';
 import type { UiObject } from '../../src/uikit/UiObject';
@@ -61,6 +62,12 @@ async function endOfBattle(game: Client): Promise<UiObject> {
   return game.see('ContinueBtn');
 }
 
+/** The idle rewards greet the player at home, as they do after the first battle of each visit. */
+function beforeGreeting(game: Client): Promise<UiObject> {
+  PlaceReturnsData.Inst().ClearFirstShow = () => {};
+  return endOfBattle(game);
+}
+
 async function inTemple(game: Client): Promise<UiObject> {
   await enterTemple(game);
   return game.see('HeroList/1');
@@ -108,6 +115,14 @@ const HASTE: readonly Haste[] = [
 
 test.each<[what: string, open: Open, slower?: readonly Haste[]]>([
   ['“Continue” after a battle', endOfBattle, SLOW],
+  [
+    '“Continue”, before a greeting at home',
+    beforeGreeting,
+    [
+      { taps: 2, every: 0.45 },
+      { taps: 2, every: 0.6 },
+    ],
+  ],
   ['“OK” after a fight of the arena', afterFight],
   ['a hero of the temple’s line-up', inTemple],
   ['the start of a research', opens('UpLevelBtn', 'InstituteView')],

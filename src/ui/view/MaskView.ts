@@ -1,8 +1,10 @@
 import { Time } from '../../engine/Time';
 import { tween } from '../../engine/Tween';
 import { UiGraph } from '../../uikit/UiGraph';
+import { UNSEEN } from '../../uikit/UiObject';
 import { BaseView } from './BaseView';
 import { DrawOrders } from './DrawOrders';
+import { isDawn } from './motion';
 import { nodes } from './nodes';
 import { closesByTap, dims } from './ViewLayer';
 
@@ -30,6 +32,8 @@ export class MaskView extends BaseView {
     this.dim(dims(ViewMask));
     this.viewNode.Block.visible = closesByTap(ViewMask);
     this.viewNode.Block.node.harmless = IsNotice;
+    // What greets the player after a battle would vanish under a second tap on “Continue”.
+    if (isDawn()) this.viewNode.Block.ignoreTaps(UNSEEN.surprise);
     this.parentView = closesByTap(ViewMask) ? view : undefined;
     this.over = view;
     this.view.opaque = true;

@@ -94,6 +94,9 @@ export function dawn(isReady: (waited: number) => boolean): void {
   });
 }
 
+/** It is still dark, or getting light. */
+export const isDawn = (): boolean => UiRoot.I.getChild(DAWN) !== undefined;
+
 /** A battle begins, and has its own light. */
 export function endDawn(): void {
   UiRoot.I.getChild(DAWN)?.dispose();
