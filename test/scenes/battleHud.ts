@@ -263,3 +263,8 @@ export const keepEntryChosen = async () => {
   ViewManager.Inst().getView(BattleSaveSkillView)?.viewNode.PlayBtn.click();
   await wait(4);
 };
+
+export const pauseBeforeSkills = async () => {
+  await battle();
+  await open(BattlePauseView);
+};

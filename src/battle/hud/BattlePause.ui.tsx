@@ -62,7 +62,7 @@ export const BattlePause = () => (
           clip
         />
         <Empty name="EmptyShow" of="sign/star" hidden>
-          {{ sc: '在战斗中选择的技能会显示在这里', en: 'The skills that you choose will gather here' }}
+          {{ sc: '在战斗中选择的技能会显示在这里', en: 'Your skills will gather here' }}
         </Empty>
       </Stack>
       <Column gap={6} width={612} padding={[10, 0]} skin="boardLight">
