@@ -43,7 +43,8 @@ export const EntryGroup = {
 
 type Rates = readonly (readonly [skill: number, rate: number])[];
 
-// Each group has three entries of every colour that never run out, so that an offer always finds its three.
+// Each group has three entries of every colour that never run out, so that an offer always finds its three; only `Defence`
+// has just one of each.
 const COMMON: Rates = [
   [1, 60],
   [4, 40],

@@ -140,7 +140,7 @@ type Order = Omit<FishRow<'daily_order'>, 'order_id' | 'order_name' | 'dec'> & {
   about: readonly [sc: string, en: string];
 };
 
-/** An order always pays more than its fish would sell for. */
+/** An order for a single species usually pays more than its fish would sell for. */
 const ORDERS: Order[] = [
   ...TYPE_NAMES.map(([sc, en, platter], i): Order => ({
     name: [`${sc}拼盘`, platter],

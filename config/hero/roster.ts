@@ -78,7 +78,7 @@ const hero = (
   more: Pick<Hero, 'leaves' | 'bullet' | 'hit'> = {},
 ): Hero => ({ id, sc, en, race, quality, reach, att, speed, stage, look, word: { sc: wordSc, en: wordEn }, ...more });
 
-/** All plant heroes, in the order in which lists show them. */
+/** All plant heroes, by id. */
 export const HEROES: readonly Hero[] = [
   hero(
     HeroId.TouDanShou,

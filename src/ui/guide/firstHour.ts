@@ -43,7 +43,7 @@ function lookAhead(): { found: readonly FirstHour[]; next?: FirstHour } {
   } else {
     const [first = 0] = heroes.GetInBattleHeros();
     if (isDue(FirstHour.Raise) && heroes.CanRaise(first)) return { found, next: FirstHour.Raise };
-    // A guide that was broken off does not come again. The next one does, after one more stage.
+    // After a reload, a guide that the player had begun to follow does not come again. The next one does, one stage later.
     if (!RoleData.Inst().IsBarrierPass(2)) return { found };
   }
   if (isDue(FirstHour.Chest) && Item.GetNum(ItemId.GreenKey) > 0) return { found, next: FirstHour.Chest };
