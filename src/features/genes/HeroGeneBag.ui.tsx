@@ -17,7 +17,7 @@ export const HeroGeneBagView = () => (
       <Empty name="EmptyShow" of="Offer/Helix">
         {{
           sc: '还没有适合这里的基因。\n去魔王城挑战，或者合成一个吧。',
-          en: 'No gene fits this slot yet.\nWin one in Demon City, or combine your own.',
+          en: 'No gene fits this slot yet.\nWin one in Demon City, or combine one.',
         }}
       </Empty>
     </Stack>
