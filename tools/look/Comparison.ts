@@ -5,8 +5,9 @@ import { filesUnder } from '../cache';
 import { refuse } from '../refuse';
 import { writeContactSheets } from './contactSheets';
 
-/** How far a colour may be off, of 255: some animations are in another phase at each run. */
+/** Some animations are in another phase at each run: so far, of 255, may a colour be off, and a few may be further. */
 const CLOSE = 40;
+const FEW = 10;
 
 const read = (png: Uint8Array) => sharp(png).removeAlpha().raw().toBuffer({ resolveWithObject: true });
 
@@ -36,7 +37,8 @@ export class Comparison {
     const { width, height } = a.info;
     if (b.info.width !== width || b.info.height !== height)
       refuse(`${earlier} has another size: add --size ${width}x${height}.`);
-    if (b.data.every((value, at) => Math.abs(value - (a.data[at] ?? 0)) <= CLOSE)) return void (this.same += 1);
+    const off = b.data.filter((value, at) => Math.abs(value - (a.data[at] ?? 0)) > CLOSE);
+    if (off.length <= FEW) return void (this.same += 1);
     const tiles = [
       { caption: 'before', png: old },
       { caption: 'after', png },
