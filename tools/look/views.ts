@@ -3,6 +3,7 @@ import { Assets } from '../../src/engine/assets/Assets';
 import { BrowserPlatform } from '../../src/engine/platform/BrowserPlatform';
 import { platform, setPlatform } from '../../src/engine/platform/Platform';
 import { startScreen } from '../../src/engine/platform/screen';
+import { Chance } from '../../src/engine/Random';
 import { Phase, Time } from '../../src/engine/Time';
 import type { BaseView } from '../../src/ui/view/BaseView';
 import { FillView } from '../../src/ui/view/FillView';
@@ -68,6 +69,9 @@ async function prepare(scenes: Scenes, still: boolean): Promise<void> {
   const show = async (name: string): Promise<void> => {
     for (const key of [...views._views.keys()]) if (!ALWAYS.includes(key)) views.CloseView(key);
     const scene = scenes[name];
+    // A scene that is added changes nothing in those after it.
+    Chance.I.rules.seed(1);
+    Chance.I.looks.seed(2);
     if (typeof scene === 'function') await scene();
     await wait(0.4);
     draw();
