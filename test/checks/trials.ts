@@ -16,15 +16,20 @@ const LATE = 3.2;
 export const SLOW = 2.5;
 
 /** After one good answer, the client must show what the server has. */
-export async function compare({ game, server, door, explorer }: AtHome): Promise<void> {
+export async function compare(home: AtHome): Promise<void> {
+  const { game, door } = home;
   const { chance } = door;
   door.chance = 0;
   if (NetManager.Inst().node.isUnderWay(PB_CSTimeReq)) await game.wait(LATE);
   NetManager.Inst().SendProtoBuf(PB_CSTimeReq.create());
+  // The answer comes at once. If any time passed, a purchase that was held up might reach the server after it.
+  await new Promise((done) => setImmediate(done));
+  if (NetManager.Inst().hasSession()) findDifferences(home);
   await game.wait(0.05);
   door.chance = chance;
-  if (!NetManager.Inst().hasSession()) return;
-  const { role } = server;
+}
+
+function findDifferences({ server: { role }, explorer }: AtHome): void {
   const pairs: [what: string, client: number, server: unknown][] = [
     ['the level', RoleData.Inst().InfoRoleLevel, profile(role).level],
     ...allCounts(role).map(({ itemId, num }): (typeof pairs)[number] => [
